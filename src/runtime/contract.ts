@@ -1,0 +1,133 @@
+import {
+  exact,
+  type Fields,
+  type FieldsValue,
+  LongInteger,
+  list,
+  type RecordType,
+  type Type,
+} from './record.ts'
+import { versionOf } from './version.ts'
+
+/** One operation of the server: where it is called, what goes in and what comes out. */
+export interface Operation<In extends Fields = any, Out extends Fields = any> {
+  /** The operation's own name, which is the same wherever it is called. */
+  name: string
+  address: string
+  /** Tells the server which declaration the app was built with. */
+  readonly version: string
+  inputs: RecordType<In>
+  outputs: RecordType<Out>
+  /** Whether the client variables go along. */
+  variables: boolean
+}
+export type Inputs<O> = O extends Operation<infer In, any> ? FieldsValue<In> : never
+export type Outputs<O> = O extends Operation<any, infer Out> ? FieldsValue<Out> : never
+
+function operation<In extends Fields, Out extends Fields>(
+  address: string,
+  name: string,
+  inputs: In,
+  outputs: Out,
+  version = '',
+  variables = false,
+): Operation<In, Out> {
+  const [ins, outs] = [exact(inputs), exact(outputs)]
+  return {
+    name,
+    address: `screenservices/mirtal/${address}`,
+    // Found when first asked for: declarations may refer to each other.
+    get version() {
+      version ||= versionOf(`${variables ? address : name}(${ins.form()}):${outs.form()}`)
+      return version
+    },
+    inputs: ins,
+    outputs: outs,
+    variables,
+  }
+}
+
+/** A server action that screens call at their own addresses; it keeps one version everywhere. */
+export interface Action<In extends Fields, Out extends Fields> {
+  name: string
+  inputs: In
+  outputs: Out
+  version?: string
+}
+export const action = <In extends Fields, Out extends Fields>(
+  name: string,
+  inputs: In,
+  outputs: Out,
+  version?: string,
+): Action<In, Out> => ({ name, inputs, outputs, ...(version && { version }) })
+
+/** A server action called by the app itself and not by a screen. */
+export const moduleAction = <In extends Fields, Out extends Fields>(
+  name: string,
+  inputs: In,
+  outputs: Out,
+  version?: string,
+) => operation(`Action${name}`, name, inputs, outputs, version)
+
+export const Page = { maxRecords: LongInteger, startIndex: LongInteger }
+
+/**
+ * A screen or block, named flow first: its address, its inputs, and the operations that it calls at its own address.
+ * Wrap an input in `hidden(…)` when it is personal or large: it then stays out of the page's address.
+ */
+export function screen<In extends Fields>(name: string, inputs: In) {
+  const [flow, unit] = name.split('.')
+  const at = (call: string) => `${flow}/${unit}/${call}`
+  return {
+    name,
+    path: `/mirtal/${unit}`,
+    inputs: exact(inputs),
+
+    /** A read whose reply fills a record of the screen. It gets the screen's inputs and the `values` that it works on. */
+    dataAction: <Out extends Fields, Values extends Fields = {}>(
+      name: string,
+      outputs: Out,
+      { version = '', values = {} as Values } = {},
+    ): Operation<In & Values, Out> =>
+      operation(
+        at(`DataAction${name}`),
+        `DataAction${name}`,
+        { ...inputs, ...values },
+        outputs,
+        version,
+        true,
+      ),
+
+    /** One page of a query on the server. */
+    dataSet: <Row, Values extends Fields = {}>(
+      name: string,
+      row: Type<Row>,
+      { version = '', values = {} as Values } = {},
+    ): Operation<In & Values & typeof Page, { List: Type<Row[]> }> =>
+      operation(
+        at(`ScreenDataSet${name}`),
+        `ScreenDataSet${name}`,
+        { ...inputs, ...values, ...Page },
+        { List: list(row) },
+        version,
+        true,
+      ),
+
+    /** An operation with named inputs and outputs. */
+    serverAction: <I extends Fields, O extends Fields>(
+      name: string,
+      inputs: I,
+      outputs: O,
+      version?: string,
+    ) => operation(at(`Action${name}`), name, inputs, outputs, version),
+
+    /** A server action that other screens call too. */
+    uses: <I extends Fields, O extends Fields>(action: Action<I, O>) =>
+      operation(at(`Action${action.name}`), action.name, action.inputs, action.outputs, action.version),
+  }
+}
+export type Screen<In extends Fields = any> = ReturnType<typeof screen<In>>
+export type ScreenInputs<S> = S extends { inputs: RecordType<infer In> } ? FieldsValue<In> : never
+
+/** An input that waits in the tab's own storage instead of standing in the address. */
+export const hidden = <T>(type: Type<T>): Type<T> & { hidden: true } => ({ ...type, hidden: true })
