@@ -1,0 +1,17 @@
+/** How people read dates, times and amounts. Dates are ISO text; the null date shows nothing. */
+export const formatDate = (iso: string) => iso.slice(0, 10).split('-').reverse().join('/')
+export const formatTime = (iso: string) => iso.slice(-8)
+export const formatDateTime = (iso: string) => iso && `${formatDate(iso)} ${iso.slice(11, 19)}`
+
+const reais = new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' })
+export const formatMoney = (amount: number) => reais.format(amount)
+
+/** The weekday's long name; months count from 0, and days or months beyond the end roll over. */
+export function DiaDaSemana(Ano: number, Mes: number, Dia: number) {
+  const date = new Date(Ano, Mes, Dia)
+  return Number.isNaN(date.getTime()) ? '' : date.toLocaleDateString('pt-BR', { weekday: 'long' })
+}
+
+const cents = new Intl.NumberFormat('en', { useGrouping: false, maximumFractionDigits: 2 })
+/** Rounded as one does on paper, which 1.005 in binary would not be. */
+export const ConverteNotaPara2CasasDecimais = (nota: number) => Number(cents.format(nota))

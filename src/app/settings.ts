@@ -1,0 +1,22 @@
+/** What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. */
+const env = import.meta.env ?? {}
+const json = <T>(text: string | undefined, otherwise: T): T => (text ? JSON.parse(text) : otherwise)
+
+export const settings = {
+  /** The captcha service's script, and the name under which it puts its library on the page. */
+  captchaScript: env.VITE_CAPTCHA_SCRIPT || '/captcha/api.js',
+  captchaLibrary: env.VITE_CAPTCHA_LIBRARY || 'captcha',
+
+  /** Where the profiles of the professional network live. */
+  professionalNetwork: env.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',
+
+  /** The address of the analytics client's module, and what it is set up with; without them events stay on the device. */
+  analyticsClient: env.VITE_ANALYTICS_CLIENT || '',
+  analytics: json<Record<string, string>>(env.VITE_ANALYTICS, {}),
+
+  /** Agencies whose servants may use the retirement simulator. */
+  retirementSimulatorAgencies: json<number[]>(
+    env.VITE_RETIREMENT_SIMULATOR_AGENCIES,
+    [26256, 26404, 36201, 40116, 40301, 40806, 41231, 45203, 45205, 59000],
+  ),
+}
