@@ -69,6 +69,7 @@ export interface Query<Row> {
 }
 
 /** Declares a table: its columns, the key first. Rows are plain records, and columns added later read as empty. */
+/* @__NO_SIDE_EFFECTS__ */
 export function table<F extends Fields>(name: string, columns: F, options: Options = {}) {
   type Row = FieldsValue<F>
   const Rec = exact(columns) as RecordType<F>

@@ -80,13 +80,17 @@ export const Passed: Type<unknown> = {
   write: value => value,
 }
 
+// The mark below lets a page leave out the declarations that it doesn't use.
+
 /** The same type with another start. */
+/* @__NO_SIDE_EFFECTS__ */
 export const starting = <T>(type: Type<T>, value: T): Type<T> => ({
   ...type,
   empty: () => value,
   read: json => (json == null ? value : type.read(json)),
 })
 
+/* @__NO_SIDE_EFFECTS__ */
 export const list = <T>(item: Type<T>): Type<T[]> => ({
   form: () => `[${item.form()}]`,
   empty: () => [],
@@ -126,10 +130,12 @@ function declare<F extends Fields>(fields: F, jsonName: (field: string) => strin
  * letter unless `names` says otherwise. Records that refer to each other do so in getters:
  * `record({ Nome: Text, get Filhos() { return list(Pessoa) } })`.
  */
+/* @__NO_SIDE_EFFECTS__ */
 export const record = <F extends Fields>(fields: F, names: JsonNames<F> = {}) =>
   declare(fields, field => names[field] ?? lowerFirst(field))
 
 /** Declares a record whose fields travel under their own names: compounds, rows of the device's tables, inputs and outputs. */
+/* @__NO_SIDE_EFFECTS__ */
 export const exact = <F extends Fields>(fields: F, names: JsonNames<F> = {}) =>
   declare(fields, field => names[field] ?? field)
 

@@ -1,0 +1,61 @@
+import { LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { AnexoItemRec } from './files.ts'
+
+/** One request in the user's list; as JSON in `JsonPreparacao` it is handed to its wizard. */
+export const ListaRequerimentoRestDTOItemRec = record({
+  CodigoRequerimento: LongInteger,
+  CodigoPacoteRequerimento: Text,
+  Estado: Text,
+  DataModificacao: Text,
+  Situacao: Text,
+  DataCriacao: Text,
+  DescricaoCodigoTemplateGed: Text,
+  CodigoTemplateGed: Text,
+  CodigoModuloResponsavel: Text,
+  CodigoSistemaOrigem: Text,
+  VinculoServidor: Text,
+})
+export type ListaRequerimentoRestDTOItemRec = Value<typeof ListaRequerimentoRestDTOItemRec>
+
+/** A dispatch issued on a request. Its text may hold HTML. */
+export const DespachoItemRec = record({
+  Id: Text,
+  TextoDespacho: Text,
+  responsavel: Text,
+  dataInicio: Text,
+  dataFim: Text,
+  tarefaExecutada: Text,
+})
+export type DespachoItemRec = Value<typeof DespachoItemRec>
+
+export const RequerimentoDetalheRestDTORec = record({
+  CodigoRequerimento: LongInteger,
+  Anexos: list(AnexoItemRec),
+  Despachos: list(DespachoItemRec),
+})
+export type RequerimentoDetalheRestDTORec = Value<typeof RequerimentoDetalheRestDTORec>
+
+export const ServicoDetalharRequerimentoDTORec = record({
+  RequerimentoDetalheRestDTO: RequerimentoDetalheRestDTORec,
+})
+export type ServicoDetalharRequerimentoDTORec = Value<typeof ServicoDetalharRequerimentoDTORec>
+
+export const GetRequerimentoPesquisarDetalheResponseRec = record({
+  ServicoDetalharRequerimentoDTO: ServicoDetalharRequerimentoDTORec,
+})
+export type GetRequerimentoPesquisarDetalheResponseRec = Value<
+  typeof GetRequerimentoPesquisarDetalheResponseRec
+>
+
+// Second forms and search envelopes that no screen reads.
+export {
+  Passed as GetRequerimentoPesquisarDetalheResponse2Rec,
+  Passed as GetRequerimentoPesquisarMetadadosRestResponseRec,
+  Passed as GetRequerimentoPesquisarResponseRec,
+  Passed as ListaRequerimentoRestDTOItem2Rec,
+  Passed as ProcessoItemRec,
+  Passed as RequerimentoDetalheRestDTO2Rec,
+  Passed as RequerimentoRec,
+  Passed as ServicoConsultaListaRequerimentoDTORec,
+  Passed as ServicoDetalharRequerimentoDTO2Rec,
+} from '../../runtime/record.ts'
