@@ -1,0 +1,56 @@
+/**
+ * Moves the focus to an element once the screen has drawn it. Where its id repeats in a list, the element shown
+ * nearest to where the person was is meant.
+ */
+export function SetFocus(InputId: string, TimeOut = 200) {
+  const from = document.activeElement
+  setTimeout(() => {
+    for (const element of nearestFirst(shown(InputId), from)) {
+      // Headings and containers take the focus too, without becoming stops of the tab key.
+      if (element.tabIndex < 0) element.tabIndex = -1
+      element.focus()
+      if (element === document.activeElement) return
+    }
+  }, TimeOut)
+}
+
+const shown = (id: string) =>
+  [...document.querySelectorAll<HTMLElement>(`#${CSS.escape(id)}`)].filter(
+    element => element.getClientRects().length > 0,
+  )
+
+function nearestFirst(elements: HTMLElement[], from: Element | null) {
+  const steps = (element: HTMLElement) => {
+    let count = 0
+    for (let around = from; around && !around.contains(element); around = around.parentElement) count++
+    return count
+  }
+  return elements.sort((a, b) => steps(a) - steps(b))
+}
+
+let region: HTMLElement | undefined
+
+/** Has a screen reader say something that is not read by itself. */
+export function announce(text: string) {
+  region ??= Object.assign(document.createElement('div'), { role: 'status', className: 'unseen' })
+  // What lies behind an open dialog is not read.
+  const place = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body
+  if (region.parentElement !== place) place.append(region)
+  // Only a change is read, even when the same is said again.
+  region.textContent = ''
+  requestAnimationFrame(() => {
+    region!.textContent = text
+  })
+}
+
+const PANEL = '.section-expandable-content'
+const skipWithTab = (panel: Element | null | undefined) => panel?.setAttribute('tabindex', '-1')
+
+/** Takes the content panel of an accordion out of the tab order. */
+export const SetaAcessibilidadeAccordion = (elementId: string) => {
+  setTimeout(() => skipWithTab(document.getElementById(elementId)?.querySelector(PANEL)), 200)
+}
+/** The same for every accordion of the screen. */
+export const AcesssibilidadeAccordionsAbaExpandida2 = () => {
+  setTimeout(() => document.querySelectorAll(PANEL).forEach(skipWithTab), 300)
+}

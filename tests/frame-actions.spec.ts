@@ -1,0 +1,132 @@
+import { expect, test } from './modules.ts'
+
+test('HTML from the server keeps its text and loses what could do harm', async ({ page, put }) => {
+  await put('')
+  const clean = (html: string) =>
+    page.evaluate(async html => (await import('/src/app/html.ts' as string)).sanitizeHtml(html), html)
+  const harmless =
+    '<h2>Aviso</h2><p><b>Prazo</b></p><table><tbody><tr><td colspan="2">1</td></tr></tbody></table>'
+  expect(await clean(harmless)).toBe(harmless)
+  for (const [html, safe] of [
+    ['<p onclick="x()">a<script>x()</script><iframe src="https://a.b"></iframe></p>', '<p>a</p>'],
+    ['<form action="https://a.b"><input name="senha"><button>Entrar</button></form>', 'Entrar'],
+    ['<img src="x" onerror="x()">a<style>*{display:none}</style>', 'a'],
+    ['<a href="javascript:x()">a</a><a href="/mirtal/Home">b</a>', '<a>a</a><a>b</a>'],
+    ['<p class="veil" id="app" style="position:fixed;inset:0">a</p>', '<p>a</p>'],
+    [
+      '<p style="text-align: center; background: url(https://a.b)">a</p>',
+      '<p style="text-align: center;">a</p>',
+    ],
+    [
+      '<a href="https://a.b/?c=1" target="_self">a</a>',
+      '<a href="https://a.b/?c=1" target="_blank" rel="noopener noreferrer">a</a>',
+    ],
+  ] as const)
+    expect(await clean(html)).toBe(safe)
+})
+
+test('the focus finds the element that is meant', async ({ page, put }) => {
+  await put(`
+    <ul>
+      <li><button>Um</button><h2 id="titulo" hidden>Um</h2><p id="texto">um</p></li>
+      <li><button>Dois</button><h2 id="titulo">Dois</h2><p id="texto">dois</p></li>
+    </ul>
+    <dialog><h2 id="aviso">No diálogo</h2></dialog><h2 id="aviso">Atrás</h2>`)
+  const focus = (id: string) =>
+    page.evaluate(async id => (await import('/src/app/accessibility.ts' as string)).SetFocus(id, 0), id)
+
+  await focus('titulo')
+  await expect(page.getByRole('heading', { name: 'Dois' })).toBeFocused()
+  await page.getByRole('button', { name: 'Dois' }).focus()
+  await focus('texto')
+  await expect(page.getByText('dois', { exact: true })).toBeFocused()
+  await focus('falta')
+  await expect(page.getByText('dois', { exact: true })).toBeFocused()
+  await page.evaluate(() => document.querySelector('dialog')!.showModal())
+  await focus('aviso')
+  await expect(page.getByText('No diálogo')).toBeFocused()
+})
+
+test('what a screen reader should say is said again when it is repeated', async ({ page, put }) => {
+  await put('<dialog>Diálogo</dialog>')
+  const said = page.getByRole('status')
+  const announce = () =>
+    page.evaluate(async () => {
+      const { announce } = await import('/src/app/accessibility.ts' as string)
+      announce('Dados carregados')
+      return document.querySelector('[role=status]')!.textContent
+    })
+  for (const open of [false, true]) {
+    if (open) await page.evaluate(() => document.querySelector('dialog')!.showModal())
+    expect(await announce()).toBe('')
+    await expect(said).toHaveText('Dados carregados')
+  }
+  await expect(page.getByRole('dialog').getByRole('status')).toHaveText('Dados carregados')
+})
+
+test('a cut description opens and closes with its link', async ({ page, put }) => {
+  await put(`<p id="d" class="hideContent" style="width: 10em">${'palavra '.repeat(50)}</p>
+    <button><span id="t">Ver mais</span><i id="i"></i></button>`)
+  const height = async () => (await page.locator('#d').boundingBox())!.height
+  const toggle = () =>
+    page.evaluate(async () =>
+      (await import('/src/app/disclosure.ts' as string)).ToggleHideShowContentFromLink('d', 't', 'i'),
+    )
+  await toggle()
+  const whole = await height()
+  await expect(page.getByRole('button', { name: 'Ver menos', expanded: true })).toBeVisible()
+  await toggle()
+  expect(await height()).toBeLessThan(whole / 3)
+  await expect(page.getByRole('button', { name: 'Ver mais', expanded: false })).toBeVisible()
+})
+
+test('the captcha is drawn when its script arrives, and once', async ({ page, put }) => {
+  await put('<div id="aqui"></div>')
+  let release = () => {}
+  let asked = 0
+  const late = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route('**/captcha/api.js*', async route => {
+    if (++asked === 1) return route.abort()
+    await late
+    await route.fulfill({
+      contentType: 'text/javascript',
+      body: `captcha = {
+        render: (element, { sitekey }) => element.append(sitekey) ?? 7,
+        getResponse: widget => 'resposta ' + widget,
+        reset: widget => { captcha.getResponse = () => 'nova ' + widget },
+      }`,
+    })
+  })
+  const results = await page.evaluate(async () => {
+    const { showCaptcha } = await import('/src/app/captcha.ts' as string)
+    const failure = await showCaptcha('chave', 'aqui').catch((fault: Error) => fault.message)
+    Object.assign(window, {
+      twice: Promise.all([showCaptcha('chave', 'aqui'), showCaptcha('chave', 'aqui')]),
+    })
+    return failure
+  })
+  expect(results).toContain('Tente novamente')
+  release()
+  await expect(page.locator('#aqui')).toHaveText('chave')
+  const answers = await page.evaluate(async () => {
+    const { captchaReset, captchaResponse } = await import('/src/app/captcha.ts' as string)
+    await (window as unknown as { twice: Promise<void> }).twice
+    const first = captchaResponse()
+    captchaReset()
+    return [first, captchaResponse(), document.getElementById('aqui')!.textContent]
+  })
+  expect(answers).toEqual(['resposta 7', 'nova 7', 'chave'])
+  expect(asked).toBe(2)
+})
+
+test('events are noted on the device, whatever becomes of them', async ({ page, put }) => {
+  await put('')
+  const events = await page.evaluate(async () => {
+    const { LogEventoAnalytics } = await import('/src/app/analytics.ts' as string)
+    for (let count = 0; count < 250; count++) LogEventoAnalytics(`evento_${count}`)
+    return (window as unknown as { mirtalEvents: { event: string }[] }).mirtalEvents.map(({ event }) => event)
+  })
+  expect([events.length, events.at(-1)]).toEqual([200, 'evento_249'])
+})
