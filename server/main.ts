@@ -1,10 +1,37 @@
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
-import { app } from './answers.ts'
+import { loadAreas } from './local.ts'
+import { app } from './runtime/answers.ts'
+import { plantSeeds } from './runtime/store.ts'
 
-app.get('/assets/*', serveStatic({ root: 'dist' }))
-app.get('*', serveStatic({ path: 'dist/index.html' }))
+await loadAreas()
+plantSeeds()
 
-serve({ fetch: app.fetch, port: 8099, hostname: 'localhost' }, ({ port }) =>
+const YEAR = 'public, max-age=31536000, immutable'
+app.get(
+  '/assets/*',
+  serveStatic({
+    root: 'dist',
+    precompressed: true,
+    onFound: (_, context) => context.header('cache-control', YEAR),
+  }),
+)
+app.get('/moduleservices/pwa/manifest', serveStatic({ path: 'dist/manifest.webmanifest' }))
+app.get(
+  '/pwaServiceWorker.js',
+  serveStatic({ root: 'dist', onFound: (_, context) => context.header('cache-control', 'no-cache') }),
+)
+app.get('/mirtal/img/*', serveStatic({ root: 'dist' }))
+app.get('/error.html', serveStatic({ root: 'dist' }))
+// Every other address is one of the app's screens.
+app.get(
+  '*',
+  serveStatic({
+    path: 'dist/index.html',
+    onFound: (_, context) => context.header('cache-control', 'no-cache'),
+  }),
+)
+
+serve({ fetch: app.fetch, port: Number(process.env.PORT ?? 8099), hostname: 'localhost' }, ({ port }) =>
   console.log(`http://localhost:${port}`),
 )

@@ -1,0 +1,177 @@
+/** The people of the sample data. Everything else that the server knows hangs on their CPF or on a registration. */
+export interface Link {
+  /** Agency code (5 digits) and registration number (7 digits). */
+  registration: string
+  agency: Agency
+  unit: Unit
+  post: string
+  /** The function held, or empty. */
+  role: string
+  status: 'Ativo' | 'Aposentado' | 'Pensionista' | 'Estagiário' | 'Desligado'
+  active: boolean
+  since: string
+  /** Units that the person heads. */
+  heads: Unit[]
+}
+export interface Agency {
+  code: string
+  acronym: string
+  name: string
+}
+export interface Unit {
+  code: string
+  acronym: string
+  name: string
+  parent?: string
+}
+export interface Person {
+  cpf: string
+  name: string
+  email: string
+  phone: string
+  birth: string
+  city: string
+  state: string
+  links: Link[]
+  formerServant?: boolean
+  external?: boolean
+  /** Approved in the entrance examination and being brought into service. */
+  candidate?: boolean
+  courtOrder?: boolean
+  lacksTrustLevel?: boolean
+  support?: boolean
+}
+
+export const agencies = {
+  map: { code: '17000', acronym: 'MAP', name: 'Ministério da Administração Pública' },
+  ufp: { code: '26271', acronym: 'UFP', name: 'Universidade Federal do Planalto' },
+  ina: { code: '39202', acronym: 'INA', name: 'Instituto Nacional de Águas' },
+} satisfies Record<string, Agency>
+
+export const units: Unit[] = [
+  { code: '000120', acronym: 'CGGP', name: 'Coordenação-Geral de Gestão de Pessoas' },
+  { code: '000121', acronym: 'COPAG', name: 'Coordenação de Pagamento', parent: '000120' },
+  { code: '000122', acronym: 'COCAD', name: 'Coordenação de Cadastro', parent: '000120' },
+  { code: '000123', acronym: 'DIBEN', name: 'Divisão de Benefícios', parent: '000122' },
+  { code: '000310', acronym: 'DEST', name: 'Departamento de Estatística' },
+  {
+    code: '000311',
+    acronym: 'CPG-EST',
+    name: 'Coordenação de Pós-Graduação em Estatística',
+    parent: '000310',
+  },
+  { code: '000450', acronym: 'SUREG-DF', name: 'Superintendência Regional do Distrito Federal' },
+]
+export const unit = (acronym: string) => units.find(unit => unit.acronym === acronym)!
+
+/** A CPF for nine given digits, with the two that check them. */
+function cpf(digits: string) {
+  const check = (text: string) => {
+    const sum = [...text].reduce((sum, digit, at) => sum + Number(digit) * (text.length + 1 - at), 0)
+    return text + (((sum * 10) % 11) % 10)
+  }
+  return check(check(digits))
+}
+
+const link = (
+  agency: Agency,
+  number: string,
+  unitAcronym: string,
+  post: string,
+  since: string,
+  more: Partial<Link> = {},
+) =>
+  ({
+    registration: agency.code + number,
+    agency,
+    unit: unit(unitAcronym),
+    post,
+    role: '',
+    status: 'Ativo',
+    active: true,
+    since,
+    heads: [],
+    ...more,
+  }) satisfies Link as Link
+
+const person = (
+  digits: string,
+  name: string,
+  birth: string,
+  links: Link[],
+  more: Partial<Person> = {},
+): Person => ({
+  cpf: cpf(digits),
+  name,
+  email: `${name
+    .normalize('NFD')
+    .replace(/[^A-Za-z ]/g, '')
+    .toLowerCase()
+    .split(' ')
+    .filter((_, at, all) => !at || at === all.length - 1)
+    .join('.')}@exemplo.gov.br`,
+  phone: `(61) 9${digits.slice(0, 4)}-${digits.slice(4, 8)}`,
+  birth,
+  city: 'Brasília',
+  state: 'DF',
+  links,
+  ...more,
+})
+
+const { map, ufp, ina } = agencies
+export const people: Person[] = [
+  person('314159265', 'Marina Duarte Campos', '1984-03-17', [
+    link(map, '1234567', 'CGGP', 'Analista de Políticas Públicas', '2009-02-02', {
+      role: 'Coordenadora-Geral de Gestão de Pessoas',
+      heads: [unit('CGGP')],
+    }),
+    link(ufp, '2098341', 'CPG-EST', 'Professora do Magistério Superior', '2016-08-01'),
+  ]),
+  person(
+    '271828182',
+    'João Batista Moreira',
+    '1979-11-05',
+    [
+      link(ina, '1502277', 'SUREG-DF', 'Técnico em Regulação', '2006-04-10', {
+        status: 'Desligado',
+        active: false,
+      }),
+    ],
+    { formerServant: true, external: true },
+  ),
+  person('161803398', 'Letícia Prado Gonçalves', '1996-07-23', [], { external: true }),
+  person('141421356', 'Antônio Carlos Siqueira', '1952-01-30', [
+    link(map, '0456123', 'COPAG', 'Agente Administrativo', '1976-05-03', { status: 'Aposentado' }),
+  ]),
+  person('173205080', 'Helena Vasconcelos Rocha', '1958-09-12', [
+    link(ina, '6012345', 'SUREG-DF', 'Pensão civil', '2019-06-01', { status: 'Pensionista' }),
+  ]),
+  person('223606797', 'Rafael Nogueira Lopes', '2004-12-02', [
+    link(map, '9100482', 'COCAD', 'Estágio de nível superior', '2026-02-01', { status: 'Estagiário' }),
+  ]),
+  person('264575131', 'Camila Teixeira Borges', '1993-05-19', [], { external: true, candidate: true }),
+  person(
+    '331662479',
+    'Sérgio Albuquerque Melo',
+    '1975-08-08',
+    [link(map, '1345790', 'COPAG', 'Analista Administrativo', '2004-03-15')],
+    { courtOrder: true },
+  ),
+  person(
+    '360555127',
+    'Beatriz Fontes Carvalho',
+    '1988-10-27',
+    [link(ufp, '1876540', 'DEST', 'Assistente em Administração', '2012-01-09')],
+    { lacksTrustLevel: true },
+  ),
+  person(
+    '412310562',
+    'Paulo Henrique Lima',
+    '1981-06-14',
+    [link(map, '1567832', 'DIBEN', 'Analista em Tecnologia da Informação', '2010-07-19')],
+    { support: true },
+  ),
+]
+export const byCpf = (cpf: string) => people.find(person => person.cpf === cpf)
+export const ownerOf = (registration: string) =>
+  people.find(person => person.links.some(link => link.registration === registration))

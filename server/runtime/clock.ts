@@ -1,0 +1,23 @@
+import { setting } from './store.ts'
+
+const shift = setting(2, 0)
+const pad = (number: number) => String(number).padStart(2, '0')
+
+/** The server's present, which can be set: sample data, terms and ages all follow it. */
+export const now = () => new Date(Date.now() + shift.get())
+export const isoDate = (date: Date) =>
+  `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`
+export const isoDateTime = (date: Date) =>
+  `${isoDate(date)}T${pad(date.getHours())}:${pad(date.getMinutes())}:${pad(date.getSeconds())}`
+export const today = () => isoDate(now())
+
+/** The date so many days from today. */
+export const inDays = (days: number) => {
+  const date = now()
+  date.setDate(date.getDate() + days)
+  return isoDate(date)
+}
+
+/** Sets today ("2027-03-01"); an empty text returns to the real one. */
+export const setToday = (date: string) =>
+  shift.set(date ? new Date(`${date}T12:00:00`).getTime() - Date.now() : 0)

@@ -1,0 +1,35 @@
+import { randomBytes } from 'node:crypto'
+import type { Person } from '../people.ts'
+import { people } from '../people.ts'
+import { isoDateTime, now } from './clock.ts'
+import { collection } from './store.ts'
+
+export interface Session {
+  token: string
+  cpf: string
+  /** The registration of the employment link in use. */
+  registration: string
+  installation: string
+  browser: string
+  start: string
+}
+const sessions = collection<Session>('session')
+
+export function startSession(person: Person, installation = '', browser = '') {
+  return sessions.add(person.cpf, {
+    token: randomBytes(32).toString('base64url'),
+    cpf: person.cpf,
+    registration: person.links.find(link => link.active)?.registration ?? person.links[0]?.registration ?? '',
+    installation,
+    browser,
+    start: isoDateTime(now()),
+  })
+}
+export const sessionOf = (token: string) =>
+  token ? sessions.all().find(session => session.token === token) : undefined
+export const sessionsOf = (cpf: string) => sessions.of(cpf)
+export const endSession = (id: number) => sessions.delete(id)
+export const useLink = (session: Session & { id: number }, registration: string) =>
+  sessions.put(session.cpf, { ...session, registration })
+
+export const personOf = (session: Session) => people.find(person => person.cpf === session.cpf)

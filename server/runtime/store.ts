@@ -1,0 +1,77 @@
+import { mkdirSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { DatabaseSync } from 'node:sqlite'
+
+const file = process.env.DATA ?? 'data/mirtal.sqlite'
+if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true })
+const db = new DatabaseSync(file)
+db.exec(`
+  pragma journal_mode = wal;
+  create table if not exists item (
+    collection text not null, id integer not null, owner text not null, value text not null,
+    primary key (collection, id)
+  ) strict;
+  create index if not exists item_owner on item (collection, owner);
+`)
+const one = db.prepare('select value from item where collection = ? and id = ?')
+const every = db.prepare('select id, value from item where collection = ? order by id')
+const owned = db.prepare('select id, value from item where collection = ? and owner = ? order by id')
+const next = db.prepare('select coalesce(max(id), ?) + 1 as id from item where collection = ?')
+const write = db.prepare('insert or replace into item (collection, id, owner, value) values (?, ?, ?, ?)')
+const remove = db.prepare('delete from item where collection = ? and id = ?')
+
+type Row = { id: number; value: string }
+export type Kept<T> = T & { id: number }
+
+/** Sample data that lasts: things of one kind, each with a number and an owner (a CPF or a registration). */
+export function collection<T extends object>(name: string, firstId = 0) {
+  const read = ({ id, value }: Row): Kept<T> => ({ ...JSON.parse(value), id })
+  return {
+    get: (id: number) => {
+      const row = one.get(name, id) as { value: string } | undefined
+      return row && read({ id, value: row.value })
+    },
+    all: () => (every.all(name) as Row[]).map(read),
+    of: (owner: string) => (owned.all(name, owner) as Row[]).map(read),
+    add(owner: string, value: T): Kept<T> {
+      const { id } = next.get(firstId, name) as { id: number }
+      write.run(name, id, owner, JSON.stringify(value))
+      return { ...value, id }
+    },
+    put(owner: string, value: Kept<T>) {
+      write.run(name, value.id, owner, JSON.stringify(value))
+      return value
+    },
+    delete: (id: number) => remove.run(name, id).changes > 0,
+  }
+}
+
+const settings = collection<{ value: unknown }>('setting')
+/** One lasting value of the server itself. */
+export const setting = <T>(id: number, start: T) => ({
+  get: () => (settings.get(id)?.value ?? start) as T,
+  set: (value: T) => settings.put('', { id, value }),
+})
+
+const seeds: (() => void)[] = []
+/** Sample data of an area, stored when the file is new and after a reset. */
+export const seed = (plant: () => void) => seeds.push(plant)
+
+export function plantSeeds() {
+  const planted = setting(1, false)
+  if (planted.get()) return
+  db.exec('begin')
+  try {
+    for (const plant of seeds) plant()
+    planted.set(true)
+    db.exec('commit')
+  } catch (fault) {
+    db.exec('rollback')
+    throw fault
+  }
+}
+
+export function reset() {
+  db.exec('delete from item')
+  plantSeeds()
+}

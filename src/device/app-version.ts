@@ -1,0 +1,18 @@
+import { isNative } from './native.ts'
+
+export interface BuildInfo {
+  Version: string
+  Build: string
+  PackageName: string
+  Debug: boolean
+}
+
+/** The installed app tells its build only inside the native shell. */
+export const CheckBuildInfoPlugin = () => isNative
+
+export async function GetBuildInfo(): Promise<BuildInfo> {
+  if (!isNative) throw new Error('As informações do aplicativo só existem no celular.')
+  const { App } = await import('@capacitor/app')
+  const info = await App.getInfo()
+  return { Version: info.version, Build: info.build, PackageName: info.id, Debug: import.meta.env.DEV }
+}

@@ -1,0 +1,52 @@
+import { shallowRef } from 'vue'
+
+export const MESSAGE_TYPES = ['Info', 'Success', 'Warning', 'Error'] as const
+export type MessageType = (typeof MESSAGE_TYPES)[number]
+
+export interface Message {
+  text: string
+  type: MessageType
+  /** Lines in place of the text. */
+  lines?: string[]
+  /** The text is markup; it is cleaned before it shows. */
+  markup?: boolean
+  extraCssClasses?: string
+  closeOnClick?: boolean
+}
+
+/** The one feedback bar: a new message takes the place of the one before. */
+export const message = shallowRef<Message>()
+
+export const showMessage = (text: string, type: MessageType, options: Partial<Message> = {}) => {
+  message.value = { text, type, closeOnClick: true, ...options }
+}
+
+export const ClearFeedbackMessage = () => {
+  message.value = undefined
+}
+
+/** Closes, after a while, whatever message shows then. */
+export function FecharFeedbackMessage(milliseconds = 5000) {
+  setTimeout(ClearFeedbackMessage, milliseconds)
+}
+
+export function FeedbackMessage(
+  text: string,
+  messageType: number,
+  encodeHTML: boolean,
+  extraCssClasses: string,
+  closeOnClick: boolean,
+  Milesimos: number,
+) {
+  showMessage(text, MESSAGE_TYPES[messageType] ?? 'Info', {
+    markup: !encodeHTML,
+    extraCssClasses,
+    closeOnClick,
+  })
+  if (Milesimos > 0) FecharFeedbackMessage(Milesimos)
+}
+
+export function ShowFeedbackMessage(text: string, messageType: number, timeOut: number) {
+  showMessage(text, MESSAGE_TYPES[messageType] ?? 'Info')
+  if (timeOut > 0) FecharFeedbackMessage(timeOut)
+}

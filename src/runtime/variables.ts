@@ -1,0 +1,81 @@
+import { reactive } from 'vue'
+import { readSecret, writeSecret } from '../device/secure-storage.ts'
+import { exact, type Fields, type FieldsValue, type RecordType } from './record.ts'
+
+interface Options<F> {
+  /** The session's token: kept in the device's safe place, and sent in the header of every call. */
+  session: keyof F
+  /** What belongs to the device and not to a person. */
+  keep: (keyof F)[]
+}
+
+const PREFIX = 'mirtal.'
+let session = () => ''
+let travelling = (): Record<string, unknown> => ({})
+
+/** The session's token, for the header of a call. */
+export const sessionToken = () => session()
+/** The client variables that hold something, as they go along with reads. The session travels in the header alone. */
+export const travellingVariables = () => travelling()
+
+/**
+ * Declares the app's client variables: values that outlive the screens and, kept on the device, the page.
+ * They are read and written like fields, and templates follow them.
+ */
+export function clientVariables<F extends Fields>(fields: F, { session: sessionName, keep }: Options<F>) {
+  const Rec = exact(fields) as RecordType<F>
+  const names = Object.keys(fields)
+  const values = reactive(Rec()) as Record<string, unknown>
+  const isEmpty = (name: string) => values[name] === fields[name].empty()
+
+  function read(name: string) {
+    const stored = localStorage.getItem(PREFIX + name)
+    try {
+      values[name] = fields[name].read(stored && JSON.parse(stored))
+    } catch {
+      values[name] = fields[name].empty()
+    }
+  }
+  function write(name: string, value: unknown) {
+    values[name] = value
+    if (name === sessionName) void writeSecret(PREFIX + name, String(value))
+    else if (isEmpty(name)) localStorage.removeItem(PREFIX + name)
+    else localStorage.setItem(PREFIX + name, JSON.stringify(fields[name].write(value)))
+  }
+
+  const client = {} as FieldsValue<F>
+  for (const name of names) {
+    if (name !== sessionName) read(name)
+    Object.defineProperty(client, name, {
+      get: () => values[name],
+      set: value => write(name, value),
+      enumerable: true,
+    })
+  }
+  // Another tab of this browser may have written.
+  addEventListener('storage', event => {
+    const name = event.key?.slice(PREFIX.length) ?? ''
+    if (event.key?.startsWith(PREFIX) && name in fields) read(name)
+  })
+
+  session = () => String(values[sessionName as string])
+  travelling = () =>
+    Object.fromEntries(
+      names
+        .filter(name => name !== sessionName && !isEmpty(name))
+        .map(name => [name, fields[name].write(values[name])]),
+    )
+
+  return {
+    client,
+    Rec,
+    /** Must have ended before the first screen opens. */
+    loadSession: async () => {
+      values[sessionName as string] = await readSecret(PREFIX + String(sessionName))
+    },
+    /** Forgets the session and all that belongs to the person. */
+    clearPersonal: () => {
+      for (const name of names) if (!keep.includes(name)) write(name, fields[name].empty())
+    },
+  }
+}

@@ -1,0 +1,70 @@
+import { spawn } from 'node:child_process'
+import AxeBuilder from '@axe-core/playwright'
+import { test as base, expect, type Page } from '@playwright/test'
+
+export { expect }
+
+interface Trouble {
+  mode: 'refuse' | 'fail' | 'wait'
+  text?: string
+  ms?: number
+  times?: number
+}
+export interface Server {
+  url: string
+  // biome-ignore lint/suspicious/noExplicitAny: what comes back depends on the path
+  post(path: string, body?: object): Promise<any>
+  /** Makes an operation refuse, fail or wait; without a trouble it answers well again. */
+  trouble(operation: string, trouble?: Trouble): Promise<void>
+}
+interface Journey {
+  /** Opens an address with a sample person's session, as if they had signed in before. */
+  signIn(name: string, path?: string): Promise<void>
+}
+
+/** Each worker has a server of its own with fresh sample data. */
+export const test = base.extend<Journey, { server: Server }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the pattern
+    async ({}, use) => {
+      const child = spawn('node', ['server/main.ts'], {
+        env: { ...process.env, PORT: '0', DATA: ':memory:' },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      })
+      const url = await new Promise<string>((resolve, reject) => {
+        child.stdout.on('data', text => resolve(String(text).trim()))
+        child.on('exit', code => reject(new Error(`The server ended with ${code}`)))
+      })
+      const post: Server['post'] = async (path, body = {}) =>
+        (await fetch(`${url}${path}`, { method: 'POST', body: JSON.stringify(body) })).json()
+      await use({
+        url,
+        post,
+        trouble: (operation, trouble) => post('/local/trouble', { operation, ...trouble }),
+      })
+      child.kill()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ server }, use) => use(server.url),
+
+  signIn: async ({ page, server }, use) => {
+    await use(async (name, path = '/') => {
+      const { client } = await server.post('/local/session', { name })
+      await page.goto('/error.html')
+      await page.evaluate(client => {
+        for (const [name, value] of Object.entries(client))
+          if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
+          else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
+      }, client)
+      await page.goto(path)
+    })
+  },
+})
+
+/** The screen as it stands breaks no rule of accessibility that a machine can check. */
+export async function accessible(page: Page) {
+  const rules = ['wcag2a', 'wcag2aa', 'wcag21aa', 'wcag22aa']
+  const { violations } = await new AxeBuilder({ page }).withTags(rules).analyze()
+  expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html).join(' ')}`)).toEqual([])
+}
