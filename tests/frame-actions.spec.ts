@@ -130,3 +130,65 @@ test('events are noted on the device, whatever becomes of them', async ({ page, 
   })
   expect([events.length, events.at(-1)]).toEqual([200, 'evento_249'])
 })
+
+test('an input suggests what the server knows for the text typed', async ({ page, put }) => {
+  await put('<label for="area">Área</label><input id="area"><button>Outro</button>')
+  const asked: string[] = []
+  await page.route('**/areas?*', async route => {
+    const query = new URL(route.request().url()).searchParams
+    const text = query.get('texto')!
+    asked.push(`${query.get('de')} ${text} ${route.request().headers().authorization}`)
+    if (text === 'lento') await new Promise(resolve => setTimeout(resolve, 600))
+    const areas = text.startsWith('falha')
+      ? { erro: 1 }
+      : [
+          { nome: `${text} 1`, id: 1 },
+          { nome: `${text} 2`, id: 2 },
+        ]
+    await route.fulfill({ json: areas })
+  })
+  const bind = (from: string) =>
+    page.evaluate(
+      async from =>
+        (await import('/src/app/typeahead.ts' as string)).typeInput(
+          `/areas?de=${from}&texto=`,
+          'area',
+          'senha',
+        ),
+      from,
+    )
+  await bind('antes')
+  await bind('depois')
+  await page.evaluate(() => {
+    const input = document.getElementById('area')!
+    input.addEventListener('suggestion', event => {
+      document.title += (event as CustomEvent).detail
+    })
+  })
+  const input = page.getByRole('combobox', { name: 'Área' })
+  const options = page.getByRole('option')
+
+  await input.pressSequentially('R&D #1', { delay: 20 })
+  await expect(options).toHaveText(['R&D #1 1', 'R&D #1 2'])
+  expect(asked).toEqual(['depois R&D #1 senha'])
+  await input.press('ArrowUp')
+  await expect(page.getByRole('option', { selected: true })).toHaveText('R&D #1 2')
+  await input.press('Enter')
+  await expect(input).toHaveValue('R&D #1 2')
+  await expect(page).toHaveTitle('Teste{"nome":"R&D #1 2","id":2}')
+  await expect(options).toHaveCount(0)
+
+  // A slow reply comes too late to show under a newer text.
+  await input.fill('lento')
+  await expect.poll(() => asked.length).toBe(2)
+  await input.fill('novo')
+  await expect(options).toHaveText(['novo 1', 'novo 2'])
+  await page.waitForTimeout(600)
+  await options.first().click()
+  await expect(input).toHaveValue('novo 1')
+
+  await input.fill('falha')
+  await expect.poll(() => asked.length).toBe(4)
+  await expect(page.getByRole('status')).toHaveText('Nenhuma sugestão')
+  await expect(options).toHaveCount(0)
+})
