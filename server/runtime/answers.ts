@@ -1,5 +1,12 @@
 import { Hono } from 'hono'
-import type { Inputs, Operation, Outputs } from '../../src/runtime/contract.ts'
+import {
+  type Action,
+  type Inputs,
+  moduleAction,
+  type Operation,
+  type Outputs,
+} from '../../src/runtime/contract.ts'
+import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people.ts'
 import { type Trouble, troubleFor } from './control.ts'
 import { personOf, type Session, sessionOf } from './sessions.ts'
@@ -13,6 +20,8 @@ export interface Caller {
   link: Link | undefined
   session: Session & { id: number }
   installation: string
+  /** The page from which the call came. */
+  referrer: string
   variables: Record<string, unknown>
 }
 
@@ -70,6 +79,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
           session,
           link: person?.links.find(link => link.registration === session?.registration),
           installation: context.req.header('x-installation') ?? '',
+          referrer: context.req.header('referer') ?? '',
           variables: body.variables ?? {},
         } as Caller
         outputs = {
@@ -104,3 +114,14 @@ export const answer = <O extends Operation>(operation: O, handler: Handler<O, Ca
 /** Answers an operation that needs no session; there may be one all the same. */
 export const answerAnyone = <O extends Operation>(operation: O, handler: Handler<O, Partial<Caller>>) =>
   route(operation, handler as never, false)
+
+/** Answers a shared server action wherever it is called: at any screen's address and at the app's own. */
+export function answerAction<I extends Fields, O extends Fields>(
+  { name, inputs, outputs, version }: Action<I, O>,
+  handler: Handler<Operation<I, O>, Caller>,
+) {
+  const operation = moduleAction(name, inputs, outputs, version)
+  const anywhere = operation.address.replace('Action', ':flow/:unit/Action')
+  answer(operation, handler)
+  answer({ ...operation, version: operation.version, address: anywhere }, handler)
+}

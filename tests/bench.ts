@@ -1,0 +1,58 @@
+import { spawn } from 'node:child_process'
+import { readFileSync, statSync } from 'node:fs'
+import { chromium } from '@playwright/test'
+
+/** What the first load weighs, and how long people wait on a slow phone. */
+const child = spawn('node', ['server/main.ts'], {
+  env: { ...process.env, PORT: '0', DATA: ':memory:' },
+  stdio: ['ignore', 'pipe', 'inherit'],
+})
+const url = await new Promise<string>(resolve =>
+  child.stdout.on('data', text => resolve(String(text).trim())),
+)
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+const context = await browser.newContext({
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  serviceWorkers: 'block',
+})
+const page = await context.newPage()
+const slow = await context.newCDPSession(page)
+await slow.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+
+const loaded = new Set<string>()
+page.on('request', request => loaded.add(new URL(request.url()).pathname))
+const weigh = (path: string) =>
+  statSync(`dist${path}.br`, { throwIfNoEntry: false })?.size ?? readFileSync(`dist${path}`).length
+const report = (what: string, value: number, unit: string, most: number) =>
+  console.log(
+    `${value > most ? '✗' : '✓'} ${what}: ${value.toFixed(unit === 'KB' ? 1 : 0)} ${unit} (at most ${most})`,
+  )
+
+const firstLoad = async (what: string, path: string, ready: string) => {
+  loaded.clear()
+  const start = performance.now()
+  await page.goto(url + path)
+  await page.locator(ready).first().waitFor()
+  const time = performance.now() - start
+  await page.waitForTimeout(500)
+  const bytes = [...loaded]
+    .filter(path => /^\/assets\/.*\.(js|css)$/.test(path))
+    .reduce((sum, path) => sum + weigh(path), 0)
+  report(`${what}, JavaScript and CSS`, bytes / 1024, 'KB', 60)
+  report(`${what}, until it can be used`, time, 'ms', 1000)
+}
+
+await firstLoad('Sign-in', '/mirtal/Login', 'main button')
+const { client } = await (
+  await fetch(`${url}/local/session`, { method: 'POST', body: '{"name":"Marina"}' })
+).json()
+await page.evaluate(client => {
+  for (const [name, value] of Object.entries(client))
+    if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
+    else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
+}, client)
+await firstLoad('Home', '/mirtal/Home', 'main h2')
+
+await browser.close()
+child.kill()
