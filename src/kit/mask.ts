@@ -9,7 +9,7 @@ const signsOf = (text: string) => [...text].filter(isSign).join('')
  * them come and go, so the caret is kept by counting letters and digits.
  */
 export function format(mask: Mask, typed: string, caret: number, inputType = 'insertText'): [string, number] {
-  const text = mask(typed)
+  const text = typed && mask(typed)
   const deletes = inputType.startsWith('delete')
   if (caret === typed.length && !deletes) return [text, text.length]
 
