@@ -7,27 +7,28 @@ import { plantSeeds } from './runtime/store.ts'
 await loadAreas()
 plantSeeds()
 
+const dist = process.env.DIST ?? 'dist'
 const YEAR = 'public, max-age=31536000, immutable'
 app.get(
   '/assets/*',
   serveStatic({
-    root: 'dist',
+    root: dist,
     precompressed: true,
     onFound: (_, context) => context.header('cache-control', YEAR),
   }),
 )
-app.get('/moduleservices/pwa/manifest', serveStatic({ path: 'dist/manifest.webmanifest' }))
+app.get('/moduleservices/pwa/manifest', serveStatic({ path: `${dist}/manifest.webmanifest` }))
 app.get(
   '/pwaServiceWorker.js',
-  serveStatic({ root: 'dist', onFound: (_, context) => context.header('cache-control', 'no-cache') }),
+  serveStatic({ root: dist, onFound: (_, context) => context.header('cache-control', 'no-cache') }),
 )
-app.get('/mirtal/img/*', serveStatic({ root: 'dist' }))
-app.get('/error.html', serveStatic({ root: 'dist' }))
+app.get('/mirtal/img/*', serveStatic({ root: dist }))
+app.get('/error.html', serveStatic({ root: dist }))
 // Every other address is one of the app's screens.
 app.get(
   '*',
   serveStatic({
-    path: 'dist/index.html',
+    path: `${dist}/index.html`,
     onFound: (_, context) => context.header('cache-control', 'no-cache'),
   }),
 )

@@ -22,27 +22,34 @@ interface Journey {
   signIn(name: string, path?: string): Promise<void>
 }
 
-/** Each worker has a server of its own with fresh sample data. */
+/** A server with fresh sample data, which ends by `stop`. */
+export async function startServer(env: Record<string, string> = {}): Promise<Server & { stop(): void }> {
+  const child = spawn('node', ['server/main.ts'], {
+    env: { ...process.env, PORT: '0', DATA: ':memory:', ...env },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  const url = await new Promise<string>((resolve, reject) => {
+    child.stdout.on('data', text => resolve(String(text).trim()))
+    child.on('exit', code => reject(new Error(`The server ended with ${code}`)))
+  })
+  const post: Server['post'] = async (path, body = {}) =>
+    (await fetch(`${url}${path}`, { method: 'POST', body: JSON.stringify(body) })).json()
+  return {
+    url,
+    post,
+    trouble: (operation, trouble) => post('/local/trouble', { operation, ...trouble }),
+    stop: () => void child.kill(),
+  }
+}
+
+/** Each worker has a server of its own. */
 export const test = base.extend<Journey, { server: Server }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the pattern
     async ({}, use) => {
-      const child = spawn('node', ['server/main.ts'], {
-        env: { ...process.env, PORT: '0', DATA: ':memory:' },
-        stdio: ['ignore', 'pipe', 'inherit'],
-      })
-      const url = await new Promise<string>((resolve, reject) => {
-        child.stdout.on('data', text => resolve(String(text).trim()))
-        child.on('exit', code => reject(new Error(`The server ended with ${code}`)))
-      })
-      const post: Server['post'] = async (path, body = {}) =>
-        (await fetch(`${url}${path}`, { method: 'POST', body: JSON.stringify(body) })).json()
-      await use({
-        url,
-        post,
-        trouble: (operation, trouble) => post('/local/trouble', { operation, ...trouble }),
-      })
-      child.kill()
+      const server = await startServer()
+      await use(server)
+      server.stop()
     },
     { scope: 'worker' },
   ],

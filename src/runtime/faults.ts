@@ -16,8 +16,14 @@ export const GONE = 'Gone'
 /** The whole page is unusable: the error page shows in place of the screen. */
 export const fatal = shallowRef<ErrorKind>()
 
+const noNetwork = () => showMessage('Seu dispositivo está sem conexão de internet', 'Warning')
+/** A part of the app that loads when it is needed didn't come: no network, or a newer version took its place. */
+const missesFile = (fault: Error) => /dynamically imported|importing a module|preload/i.test(fault.message)
+const loadAgain = () => (navigator.onLine ? reloadOnce('file', 'defaultMessage') : noNetwork())
+
 const treatments = new Map<string, (fault: Error) => unknown>([
   [GONE, () => {}],
+  ['Offline', noNetwork],
   ['IncompatibleProducer', () => reloadOnce('version', 'incompatibleProducer')],
 ])
 
@@ -28,7 +34,7 @@ export const treat = (name: string, treatment: (fault: Error) => unknown) => tre
 export function report(thrown: unknown, flow = 'Common') {
   const fault = thrown instanceof Error ? thrown : new Fault(String(thrown))
   if (fault.name !== GONE) console.error(`${flow}: ${fault.message} (${fault.name})`)
-  const treatment = treatments.get(fault.name)
+  const treatment = missesFile(fault) ? loadAgain : treatments.get(fault.name)
   return treatment ? treatment(fault) : showMessage(fault.message, 'Error')
 }
 
