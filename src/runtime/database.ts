@@ -70,11 +70,12 @@ export interface Query<Row> {
 
 /** Declares a table: its columns, the key first. Rows are plain records, and columns added later read as empty. */
 /* @__NO_SIDE_EFFECTS__ */
-export function table<F extends Fields>(name: string, columns: F, options: Options = {}) {
+export function table<F extends Fields, O extends Options>(name: string, columns: F, options?: O) {
   type Row = FieldsValue<F>
+  type RowKey = O['key'] extends 'given' ? string : number
   const Rec = exact(columns) as RecordType<F>
   const keyColumn = Object.keys(columns)[0] as keyof Row
-  const place: Place = options.keep ? 'device' : 'person'
+  const place: Place = options?.keep ? 'device' : 'person'
   const range = () => IDBKeyRange.bound([name], [name, []])
   const run = <T>(within: Transaction | undefined, step: (store: Store) => Promise<T>) =>
     within ? step(within(place)) : transaction(own => step(own(place)))
@@ -96,12 +97,12 @@ export function table<F extends Fields>(name: string, columns: F, options: Optio
     insert: (row: Partial<Row>, within?: Transaction) =>
       run(within, async store => {
         const whole = Rec(row)
-        if (options.key !== 'given' && !whole[keyColumn]) {
+        if (options?.key !== 'given' && !whole[keyColumn]) {
           const last = await store.openKeyCursor(range(), 'prev')
           whole[keyColumn] = ((last ? Number(last.key[1]) : 0) + 1) as never
         }
         await put(store, whole)
-        return whole[keyColumn]
+        return whole[keyColumn] as RowKey
       }),
 
     /** Writes the whole row over the one with its key. */

@@ -70,6 +70,12 @@ export const Time = basic(
   json => String(json).replace(/^.*T/, '').slice(0, 8),
   v => v || '00:00:00',
 )
+/** This moment on the device's clock. */
+export function now() {
+  const date = new Date()
+  return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19)
+}
+
 /** A file's content, as Base64 text. */
 export const Binary = basic('binary', '', String)
 /** What the app only passes on: its JSON, untouched. */

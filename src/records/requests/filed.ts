@@ -16,6 +16,8 @@ export const ListaRequerimentoRestDTOItemRec = record({
   VinculoServidor: Text,
 })
 export type ListaRequerimentoRestDTOItemRec = Value<typeof ListaRequerimentoRestDTOItemRec>
+/** What the home shows of a request to be brought into service. */
+export { ListaRequerimentoRestDTOItemRec as ListaRequerimentosHomeVrdaRec }
 
 /** A dispatch issued on a request. Its text may hold HTML. */
 export const DespachoItemRec = record({

@@ -1,0 +1,56 @@
+import { table } from '../../runtime/database.ts'
+import { Binary, Bool, LongInteger, Reference, Text, type Value } from '../../runtime/record.ts'
+
+// The medical certificate being filed. `AtestadoId` is the server's.
+
+export const LocalAtestado = table('LocalAtestado', {
+  Id: LongInteger,
+  AtestadoId: LongInteger,
+  Cid: Text,
+  Conselho: Text,
+  Profissional: Text,
+  RegistroConselho: Text,
+  SiglaUFConselho: Text,
+  TipoLogradouro: Text,
+  TipoLogradouroDescricao: Text,
+  CodigoCidadeBELMAR: Text,
+  DescricaoCidade: Text,
+  IncapacidadeLocomocao: Bool,
+  IncapacidLocomocaoNomeArq: Text,
+})
+export type LocalAtestadoRec = Value<typeof LocalAtestado.Rec>
+
+/** Its picture or file, and what was read from it. */
+export const LocalAtestadoOCR = table('LocalAtestadoOCR', {
+  Id: LongInteger,
+  Cid: Text,
+  DataAtestado: Text,
+  DiasAfastamento: LongInteger,
+  Especie: LongInteger,
+  TextoOCR: Text,
+  Conselho: Text,
+  Profissional: Text,
+  RegistroConselho: Text,
+  SiglaUFConselho: Text,
+  URLArquivo: Text,
+  BucketArquivo: Text,
+  AtestadoId: LongInteger,
+  Arquivo: Binary,
+  ArquivoBase64: Text,
+})
+export type LocalAtestadoOCRRec = Value<typeof LocalAtestadoOCR.Rec>
+
+export const LocalAtestadoDeclaracaoMedica = table('LocalAtestadoDeclaracaoMedica', {
+  Id: LongInteger,
+  LocalAtestadoId: Reference,
+  IncapacidLocomocaoArquivo: Binary,
+})
+export type LocalAtestadoDeclaracaoMedicaRec = Value<typeof LocalAtestadoDeclaracaoMedica.Rec>
+
+/** Holds the enciphered id of the certificate that the wizard works on. */
+export const LocalAtestadoKeyValue = table(
+  'LocalAtestadoKeyValue',
+  { Key: Text, Value: Text },
+  { key: 'given' },
+)
+export type LocalAtestadoKeyValueRec = Value<typeof LocalAtestadoKeyValue.Rec>

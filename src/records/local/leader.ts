@@ -1,0 +1,48 @@
+import { table } from '../../runtime/database.ts'
+import { Bool, DateTime, exact, LongInteger, Text, type Value } from '../../runtime/record.ts'
+
+/** The units that a leader heads, as titular or as substitute. */
+export const LocalChefe = table('LocalChefe', {
+  Id: LongInteger,
+  GrMatricula: Text,
+  CodigoOrgao: Text,
+  CodigoUorg: Text,
+  SiglaUorg: Text,
+  NomeUorg: Text,
+  Chefe: Bool,
+  Substituto: Bool,
+  CodigoUpag: Text,
+  SiglaUpag: Text,
+  NomeUpag: Text,
+})
+export type LocalChefeRec = Value<typeof LocalChefe.Rec>
+
+export const TextLocalChefeRecord = exact({ CargoUORG: Text, LocalChefe: LocalChefe.Rec })
+export type TextLocalChefeRecord = Value<typeof TextLocalChefeRecord>
+
+export const LocalGestorTotalizadores = table('LocalGestorTotalizadores', {
+  Id: LongInteger,
+  QtdAfastados: LongInteger,
+  QtdComFeriasAHomologar: LongInteger,
+  QtdEmAtividade: LongInteger,
+  QtdEmFerias: LongInteger,
+  QtdTotalServidores: LongInteger,
+  LastSync: DateTime,
+  GrMatricula: Text,
+  DataCarga: Text,
+  OcultarUorgsFilhas: Bool,
+})
+export type LocalGestorTotalizadoresRec = Value<typeof LocalGestorTotalizadores.Rec>
+
+/** A servant's two chiefs. */
+export const LocalObterChefes = table('LocalObterChefes', {
+  Id: LongInteger,
+  GrMatricula: Text,
+  paSgUorg1: Text,
+  sNomeChefe1: Text,
+  paNoAtivFuncao1: Text,
+  paSgUorg2: Text,
+  sNomeChefe2: Text,
+  paNoAtivFuncao2: Text,
+})
+export type LocalObterChefesRec = Value<typeof LocalObterChefes.Rec>

@@ -1,0 +1,74 @@
+import { type Query, type Transaction, table, transaction } from '../../runtime/database.ts'
+import { DateTime, LongInteger, now, Reference, Text, type Value } from '../../runtime/record.ts'
+import {
+  ContrachequeResponseRec,
+  ReferenciaResponseRec,
+  RubricasRendimentoItemRec,
+} from '../people/payslip.ts'
+
+const columns = { Id: LongInteger, ...ReferenciaResponseRec.fields, GrMatricula: Text, LastSync: DateTime }
+/** The payslips that the server offers. */
+export const LocalReferencia = table('LocalReferencia', columns)
+export type LocalReferenciaRec = Value<typeof LocalReferencia.Rec>
+
+/** The payslips seen so far, each with its lines in the two tables below. */
+export const LocalContracheque = table('LocalContracheque', columns)
+export type LocalContrachequeRec = Value<typeof LocalContracheque.Rec>
+
+const line = { Id: LongInteger, LocalContrachequeId: Reference, ...RubricasRendimentoItemRec.fields }
+export const LocalRubricaRendimento = table('LocalRubricaRendimento', line)
+export const LocalRubricaDesconto = table('LocalRubricaDesconto', line)
+
+export const cacheReferencias = (GrMatricula: string, referencias: ReferenciaResponseRec[]) =>
+  transaction(async within => {
+    await excluirReferencias(GrMatricula, within)
+    for (const referencia of referencias)
+      await LocalReferencia.insert({ ...referencia, GrMatricula, LastSync: now() }, within)
+  })
+
+/** Newest first, so that the limit drops the oldest. */
+export const getLocalReferenciasByGrMatricula = (GrMatricula: string) =>
+  LocalReferencia.query({ where: { GrMatricula }, order: ['-Ano', '-Mes', 'Id'], limit: 240 })
+
+export const excluirReferencias = (GrMatricula: string, within?: Transaction) =>
+  LocalReferencia.deleteWhere({ where: { GrMatricula } }, within)
+
+type Referencia = Pick<ReferenciaResponseRec, 'Ano' | 'Mes' | 'IdTipoFolha' | 'Previa'>
+const which = (GrMatricula: string, { Ano, Mes, IdTipoFolha, Previa }: Referencia) => ({
+  where: { GrMatricula, Ano, Mes, IdTipoFolha, Previa },
+})
+
+/** Stores a payslip in the place of its earlier copy: either all of it changes or nothing. */
+export const cacheContracheque = (GrMatricula: string, contracheque: ContrachequeResponseRec) =>
+  transaction(async within => {
+    await remove(which(GrMatricula, contracheque), within)
+    const row = { ...contracheque, GrMatricula, LastSync: now() }
+    const LocalContrachequeId = await LocalContracheque.insert(row, within)
+    for (const line of contracheque.Rendimentos)
+      await LocalRubricaRendimento.insert({ ...line, LocalContrachequeId }, within)
+    for (const line of contracheque.Descontos)
+      await LocalRubricaDesconto.insert({ ...line, LocalContrachequeId }, within)
+  })
+
+export const getContracheque = (GrMatricula: string, referencia: Referencia) =>
+  transaction(async within => {
+    const [stored] = await LocalContracheque.query(which(GrMatricula, referencia), within)
+    if (!stored) return
+    const lines = { where: { LocalContrachequeId: stored.Id } }
+    return ContrachequeResponseRec({
+      ...stored,
+      Rendimentos: await LocalRubricaRendimento.query(lines, within),
+      Descontos: await LocalRubricaDesconto.query(lines, within),
+    })
+  })
+
+export const excluirContracheque = (GrMatricula: string) =>
+  transaction(within => remove({ where: { GrMatricula } }, within))
+
+async function remove(payslips: Query<LocalContrachequeRec>, within: Transaction) {
+  for (const { Id } of await LocalContracheque.deleteWhere(payslips, within)) {
+    const lines = { where: { LocalContrachequeId: Id } }
+    await LocalRubricaRendimento.deleteWhere(lines, within)
+    await LocalRubricaDesconto.deleteWhere(lines, within)
+  }
+}
