@@ -23,7 +23,10 @@ const database = () =>
     upgrade: db => {
       for (const place of PLACES) db.createObjectStore(place, { keyPath: ['table', 'key'] })
     },
-    blocking: (_, __, event) => (event.target as IDBDatabase).close(),
+    blocking: (_, __, event) => {
+      ;(event.target as IDBDatabase).close()
+      opened = undefined
+    },
     terminated: () => {
       opened = undefined
     },
@@ -80,33 +83,48 @@ export function table<F extends Fields, O extends Options>(name: string, columns
   const run = <T>(within: Transaction | undefined, step: (store: Store) => Promise<T>) =>
     within ? step(within(place)) : transaction(own => step(own(place)))
 
-  async function put(store: Store, row: Row) {
-    await store.put({ table: name, key: row[keyColumn] as Key, row: Rec.write(row) })
+  const put = (store: Store, row: Row) =>
+    store.put({ table: name, key: row[keyColumn] as Key, row: Rec.write(row) })
+
+  async function read(store: Pick<Store, 'getAll'>, { where = {}, filter = () => true }: Query<Row>) {
+    const wanted = Object.entries(where)
+    const rows = (await store.getAll(range())).map(stored => stored.row as Record<string, unknown>)
+    // Reading a row whole is the dear part: only those that match are worth it.
+    return rows
+      .filter(row => wanted.every(([column, value]) => columns[column].read(row[column]) === value))
+      .map(row => Rec.read(row))
+      .filter(filter)
   }
-  const matching = (query: Query<Row>) => (row: Row) =>
-    Object.entries(query.where ?? {}).every(([column, value]) => row[column] === value) &&
-    (query.filter?.(row) ?? true)
-  const read = async (store: Pick<Store, 'getAll'>, query: Query<Row>) =>
-    (await store.getAll(range())).map(stored => Rec.read(stored.row)).filter(matching(query))
+
+  const insertAll = (rows: Partial<Row>[], within?: Transaction) =>
+    run(within, async store => {
+      const whole = rows.map(row => Rec(row))
+      if (options?.key !== 'given') {
+        let last = Number((await store.openKeyCursor(range(), 'prev'))?.key[1] ?? 0)
+        for (const row of whole) {
+          row[keyColumn] ||= (last + 1) as never
+          last = Math.max(last, Number(row[keyColumn]))
+        }
+      }
+      await Promise.all(whole.map(row => put(store, row)))
+      return whole.map(row => row[keyColumn] as RowKey)
+    })
 
   return {
     name,
     Rec,
 
     /** Stores a new row and gives its key. */
-    insert: (row: Partial<Row>, within?: Transaction) =>
-      run(within, async store => {
-        const whole = Rec(row)
-        if (options?.key !== 'given' && !whole[keyColumn]) {
-          const last = await store.openKeyCursor(range(), 'prev')
-          whole[keyColumn] = ((last ? Number(last.key[1]) : 0) + 1) as never
-        }
-        await put(store, whole)
-        return whole[keyColumn] as RowKey
-      }),
+    insert: async (row: Partial<Row>, within?: Transaction) => (await insertAll([row], within))[0]!,
+
+    /** Stores new rows, in their order, and gives their keys. */
+    insertAll,
 
     /** Writes the whole row over the one with its key. */
-    update: (row: Row, within?: Transaction) => run(within, store => put(store, Rec(row))),
+    update: (row: Row, within?: Transaction) =>
+      run(within, async store => {
+        await put(store, Rec(row))
+      }),
 
     delete: (key: Key, within?: Transaction) => run(within, store => store.delete([name, key])),
 
@@ -116,7 +134,7 @@ export function table<F extends Fields, O extends Options>(name: string, columns
     deleteWhere: (query: Pick<Query<Row>, 'where' | 'filter'>, within?: Transaction) =>
       run(within, async store => {
         const rows = await read(store, query)
-        for (const row of rows) await store.delete([name, row[keyColumn] as Key])
+        await Promise.all(rows.map(row => store.delete([name, row[keyColumn] as Key])))
         return rows
       }),
 

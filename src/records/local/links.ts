@@ -25,8 +25,8 @@ export type TextVinculoLocalRecord = Value<typeof TextVinculoLocalRecord>
 export const carregarVinculosLocal = ({ Vinculos }: Pick<PessoaRestRec, 'Vinculos'>) =>
   transaction(async within => {
     await VinculoLocal.deleteAll(within)
-    for (const vinculo of Vinculos)
-      await VinculoLocal.insert({ ...vinculo, GrMatricula: toGrMatricula(vinculo) }, within)
+    const rows = Vinculos.map(vinculo => ({ ...vinculo, GrMatricula: toGrMatricula(vinculo) }))
+    await VinculoLocal.insertAll(rows, within)
   })
 
 /** The links to choose from, each with its agency and registration as people read them. */

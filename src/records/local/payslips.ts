@@ -22,8 +22,8 @@ export const LocalRubricaDesconto = table('LocalRubricaDesconto', line)
 export const cacheReferencias = (GrMatricula: string, referencias: ReferenciaResponseRec[]) =>
   transaction(async within => {
     await excluirReferencias(GrMatricula, within)
-    for (const referencia of referencias)
-      await LocalReferencia.insert({ ...referencia, GrMatricula, LastSync: now() }, within)
+    const rows = referencias.map(referencia => ({ ...referencia, GrMatricula, LastSync: now() }))
+    await LocalReferencia.insertAll(rows, within)
   })
 
 /** Newest first, so that the limit drops the oldest. */
@@ -44,10 +44,10 @@ export const cacheContracheque = (GrMatricula: string, contracheque: Contrachequ
     await remove(which(GrMatricula, contracheque), within)
     const row = { ...contracheque, GrMatricula, LastSync: now() }
     const LocalContrachequeId = await LocalContracheque.insert(row, within)
-    for (const line of contracheque.Rendimentos)
-      await LocalRubricaRendimento.insert({ ...line, LocalContrachequeId }, within)
-    for (const line of contracheque.Descontos)
-      await LocalRubricaDesconto.insert({ ...line, LocalContrachequeId }, within)
+    const lines = (rubricas: RubricasRendimentoItemRec[]) =>
+      rubricas.map(rubrica => ({ ...rubrica, LocalContrachequeId }))
+    await LocalRubricaRendimento.insertAll(lines(contracheque.Rendimentos), within)
+    await LocalRubricaDesconto.insertAll(lines(contracheque.Descontos), within)
   })
 
 export const getContracheque = (GrMatricula: string, referencia: Referencia) =>

@@ -25,6 +25,7 @@ export const LocalHistoricoFerias = table('LocalHistoricoFerias', {
   IsAntiga: Bool,
   IsAtual: Bool,
 })
+export type LocalHistoricoFeriasRec = Value<typeof LocalHistoricoFerias.Rec>
 
 export const LocalParcelaFerias = table('LocalParcelaFerias', {
   Id: LongInteger,
@@ -39,12 +40,14 @@ export const LocalParcelaFerias = table('LocalParcelaFerias', {
   CodigoSituacaoParcela: Text,
   DescricaoSituacaoParcela: Text,
 })
+export type LocalParcelaFeriasRec = Value<typeof LocalParcelaFerias.Rec>
 
 export const LocalMensagemFerias = table('LocalMensagemFerias', {
   Id: LongInteger,
   LocalFeriasId: Reference,
   Mensagem: Text,
 })
+export type LocalMensagemFeriasRec = Value<typeof LocalMensagemFerias.Rec>
 
 /** Stores the vacation of a registration in the place of the earlier copy. */
 export const alterarFerias = (ferias: GetFeriasRestResponseRec) =>
@@ -57,14 +60,16 @@ export const alterarFerias = (ferias: GetFeriasRestResponseRec) =>
     ]
     for (const year of years) {
       const LocalHistoricoFeriasId = await LocalHistoricoFerias.insert({ ...year, LocalFeriasId }, within)
-      for (const { SituacaoParcela, ...parcela } of year.Parcelas) {
-        const { Codigo: CodigoSituacaoParcela, Descricao: DescricaoSituacaoParcela } = SituacaoParcela
-        const row = { ...parcela, CodigoSituacaoParcela, DescricaoSituacaoParcela, LocalHistoricoFeriasId }
-        await LocalParcelaFerias.insert(row, within)
-      }
+      const parcelas = year.Parcelas.map(({ SituacaoParcela: { Codigo, Descricao }, ...parcela }) => ({
+        ...parcela,
+        LocalHistoricoFeriasId,
+        CodigoSituacaoParcela: Codigo,
+        DescricaoSituacaoParcela: Descricao,
+      }))
+      await LocalParcelaFerias.insertAll(parcelas, within)
     }
-    for (const Mensagem of ferias.Mensagens)
-      await LocalMensagemFerias.insert({ LocalFeriasId, Mensagem }, within)
+    const mensagens = ferias.Mensagens.map(Mensagem => ({ LocalFeriasId, Mensagem }))
+    await LocalMensagemFerias.insertAll(mensagens, within)
   })
 
 /** The stored vacation of a registration, or nothing. */
