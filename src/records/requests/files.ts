@@ -1,4 +1,4 @@
-import { Binary, Bool, exact, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+import { Binary, Bool, exact, LongInteger, Passed, record, Text, type Value } from '../../runtime/record.ts'
 
 /** One attachment of a request. Without `CodigoDocumentoAnexo` it is a place that still waits for its document. */
 export const AnexoItemRec = record({
@@ -64,5 +64,8 @@ export const BinaryListRec = exact({ BinaryImage: Binary })
 export type BinaryListRec = Value<typeof BinaryListRec>
 export const Base64ListRec = exact({ Base64Image: Text })
 export type Base64ListRec = Value<typeof Base64ListRec>
+
+/** The two documents that prove a relocation, under their types' codes; `DocumentoRec` each. */
+export const DocumentoDocumentoRecord = exact({ compCORES: Passed, compPTNOM: Passed })
 
 export { Passed as DocumentoRec, Passed as ParametrosArquivoRec } from '../../runtime/record.ts'
