@@ -1,5 +1,8 @@
 import { expect, test } from './modules.ts'
 
+// One server of modules serves them all.
+test.describe.configure({ mode: 'default' })
+
 test('HTML from the server keeps its text and loses what could do harm', async ({ page, put }) => {
   await put('')
   const clean = (html: string) =>
@@ -87,7 +90,7 @@ test('the captcha is drawn when its script arrives, and once', async ({ page, pu
   const late = new Promise<void>(resolve => {
     release = resolve
   })
-  await page.route('**/captcha/api.js*', async route => {
+  await page.route('**/local/captcha.js*', async route => {
     if (++asked === 1) return route.abort()
     await late
     await route.fulfill({
@@ -119,6 +122,22 @@ test('the captcha is drawn when its script arrives, and once', async ({ page, pu
   })
   expect(answers).toEqual(['resposta 7', 'nova 7', 'chave'])
   expect(asked).toBe(2)
+})
+
+test('the local captcha gives an answer when it is ticked', async ({ page, put }) => {
+  await put('<div id="aqui"></div>')
+  const response = () =>
+    page.evaluate(async () => (await import('/src/app/captcha.ts' as string)).captchaResponse())
+  await page.evaluate(async () =>
+    (await import('/src/app/captcha.ts' as string)).showCaptcha('local', 'aqui'),
+  )
+  const box = page.getByRole('checkbox', { name: 'Não sou um robô' })
+  expect(await response()).toBe('')
+  await box.check()
+  await expect.poll(response).toMatch(/.{20}/)
+  await page.evaluate(async () => (await import('/src/app/captcha.ts' as string)).captchaReset())
+  await expect(box).not.toBeChecked()
+  expect(await response()).toBe('')
 })
 
 test('events are noted on the device, whatever becomes of them', async ({ page, put }) => {

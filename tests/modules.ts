@@ -1,15 +1,32 @@
-import { test as base } from '@playwright/test'
 import { createServer } from 'vite'
+import { test as base } from './app.ts'
 
-/** A page that holds nothing but what a test puts there, on which the app's own modules can be imported. */
-export const test = base.extend<{ put(html: string): Promise<void> }, { modules: string }>({
+export { accessible, expect } from './app.ts'
+
+interface Bare {
+  /** Opens a page that holds nothing but this. */
+  put(html: string): Promise<void>
+  /** Shows one component of the app with these properties, for a sample person. */
+  show(file: string, properties: object): Promise<void>
+}
+
+/** Pages on which the app's own modules can be imported and tried one by one. */
+export const test = base.extend<Bare, { modules: string }>({
   modules: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the pattern
-    async ({}, use) => {
+    async ({ server }, use) => {
       const vite = await createServer({
         logLevel: 'error',
-        server: { port: 0, watch: null, hmr: false },
-        optimizeDeps: { noDiscovery: true },
+        cacheDir: 'node_modules/.vite-tests',
+        server: {
+          port: 0,
+          watch: null,
+          hmr: false,
+          proxy: { '/screenservices': server.url, '/local': server.url },
+        },
+        optimizeDeps: {
+          noDiscovery: true,
+          include: ['vue', 'vue-router', '@vueuse/core', '@lucide/vue', 'dompurify'],
+        },
       })
       await vite.listen()
       await use(vite.resolvedUrls!.local[0]!)
@@ -25,5 +42,14 @@ export const test = base.extend<{ put(html: string): Promise<void> }, { modules:
       )
       await page.goto(`${modules}empty.html`)
     }),
+  show: ({ page, put, server }, use) =>
+    use(async (file, properties) => {
+      await put('<div id="app" class="content"></div>')
+      const { client } = await server.post('/local/session', { name: 'Marina' })
+      await page.evaluate(
+        async ([file, properties, token]) =>
+          (await import('/tests/show.ts' as string)).show(file, properties, token),
+        [file, properties, client.TokenJWT],
+      )
+    }),
 })
-export { expect } from '@playwright/test'

@@ -1,7 +1,5 @@
+import type { Mask } from '../kit/mask.ts'
 import { digitsOf, withoutPunctuation } from './text.ts'
-
-/** Rewrites a text while it is typed. Applied to its own result, a mask changes nothing. */
-export type Mask = (text: string) => string
 
 const FITS: Record<string, RegExp> = { 0: /[0-9]/, 9: /[0-9]/, A: /[A-Za-z0-9]/ }
 interface MaskOptions {

@@ -4,7 +4,7 @@ const json = <T>(text: string | undefined, otherwise: T): T => (text ? JSON.pars
 
 export const settings = {
   /** The captcha service's script, and the name under which it puts its library on the page. */
-  captchaScript: env.VITE_CAPTCHA_SCRIPT || '/captcha/api.js',
+  captchaScript: env.VITE_CAPTCHA_SCRIPT || '/local/captcha.js',
   captchaLibrary: env.VITE_CAPTCHA_LIBRARY || 'captcha',
 
   /** Where the profiles of the professional network live. */

@@ -1,0 +1,69 @@
+import { accessible, expect, test } from './modules.ts'
+
+// One server of modules serves them all.
+test.describe.configure({ mode: 'default' })
+
+const NOTHING = { Codigo: '', Descricao: '' }
+const EMPTY = {
+  Cep: '',
+  TipoLogradouro: NOTHING,
+  Logradouro: '',
+  Numero: '',
+  Complemento: '',
+  Bairro: '',
+  Estado: { Sigla: '', Nome: '', Codigo: '' },
+  Municipio: NOTHING,
+}
+
+test.beforeEach(({ show }) =>
+  show('/src/app/blocks/Common.AddressForm.vue', { modelValue: structuredClone(EMPTY) }),
+)
+
+test('a postal code fills in what it tells, and leaves the rest to the person', async ({ page }) => {
+  const field = (name: string) => page.getByLabel(name, { exact: true })
+  await expect(field('Estado').getByRole('option')).toHaveCount(27)
+  await field('CEP').pressSequentially('70040906')
+  await expect(field('CEP')).toHaveValue('70.040-906')
+  await expect(field('Logradouro')).toHaveValue('de Autarquias Sul Quadra 1')
+  await expect(field('Município').locator('option:checked')).toHaveText('Brasília')
+  await expect(field('Estado').locator('option:checked')).toHaveText('Distrito Federal')
+  await accessible(page)
+  await page.screenshot({ path: 'test-results/address.png', fullPage: true })
+
+  // A code for the whole town: what the last one told goes, what the person wrote stays.
+  await field('Bairro').fill('Pampulha')
+  await field('CEP').fill('31270-901')
+  await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
+  await expect(field('Logradouro')).toHaveValue('')
+  await expect(field('Bairro')).toHaveValue('Pampulha')
+
+  await field('CEP').fill('99999999')
+  await expect(page.getByText('CEP não encontrado. Preencha o endereço.').first()).toBeVisible()
+  await field('Logradouro').fill('Rua Nova')
+  await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
+})
+
+test('municipalities never show under another state', async ({ page, server }) => {
+  const state = page.getByLabel('Estado')
+  const city = page.getByLabel('Município')
+  await state.selectOption('Goiás')
+  await city.selectOption('Anápolis')
+
+  await server.trouble('ActionGetMunicipio', { mode: 'wait', ms: 700, times: 1 })
+  await state.selectOption('Acre')
+  await expect(city.locator('option:checked')).toHaveText('Carregando…')
+  await state.selectOption('Roraima')
+  await expect(city.getByRole('option', { name: 'Boa Vista' })).toBeAttached()
+  await page.waitForTimeout(800)
+  await expect(city.getByRole('option', { name: 'Rio Branco' })).not.toBeAttached()
+
+  await server.trouble('ActionGetMunicipio', { mode: 'refuse', text: 'Lista indisponível.', times: 1 })
+  await state.selectOption('Amapá')
+  await expect(page.getByText('Lista indisponível.')).toBeVisible()
+  await expect(city.getByRole('option')).toHaveCount(0)
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await city.selectOption('Oiapoque')
+  expect(await page.evaluate(() => (globalThis as unknown as { shown: object }).shown)).toMatchObject({
+    modelValue: { Estado: { Sigla: 'AP' }, Municipio: { Descricao: 'Oiapoque' } },
+  })
+})

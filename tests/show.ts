@@ -1,0 +1,18 @@
+import { createApp, h, reactive } from 'vue'
+import { client } from '../src/app/client.ts'
+import '../src/kit/kit.css'
+
+/** Runs in the page: shows a component whose models are kept in `window.shown`. */
+export async function show(file: string, properties: Record<string, unknown>, token: string) {
+  client.TokenJWT = token
+  const { default: component } = await import(/* @vite-ignore */ file)
+  const shown = reactive(properties)
+  Object.assign(globalThis, { shown })
+  const models = Object.keys(properties).map(name => [
+    `onUpdate:${name}`,
+    (value: unknown) => {
+      shown[name] = value
+    },
+  ])
+  createApp(() => h(component, { ...shown, ...Object.fromEntries(models) })).mount('#app')
+}
