@@ -1,3 +1,4 @@
+import type { Kind } from './catalogue.ts'
 import { client } from './client.ts'
 
 /** Each kind of user has a home of its own. */
@@ -7,3 +8,16 @@ export const homePath = () =>
     : client.UsuarioExterno
       ? '/mirtal/HomeUsuarioExterno'
       : '/mirtal/Home'
+
+export const userKind = (): Kind =>
+  client.IsExServidor
+    ? 'exServidor'
+    : client.UsuarioExterno
+      ? 'externo'
+      : client.IsPensionista
+        ? 'pensionista'
+        : client.IsServidorAposentado
+          ? 'aposentado'
+          : client.IsEstagiario
+            ? 'estagiario'
+            : 'servidor'

@@ -1,0 +1,8 @@
+import { ref } from 'vue'
+
+const query = matchMedia('(min-width: 1025px)')
+/** Whether the app has a desk's width; a phone's layout serves all below. */
+export const atDesk = ref(query.matches)
+query.addEventListener('change', () => {
+  atDesk.value = query.matches
+})
