@@ -150,6 +150,38 @@ test('events are noted on the device, whatever becomes of them', async ({ page, 
   expect([events.length, events.at(-1)]).toEqual([200, 'evento_249'])
 })
 
+test('the analytics client is started once, and its failures disturb nobody', async ({ page, put }) => {
+  await put('')
+  await page.route('**/client.js*', route =>
+    route.fulfill({
+      contentType: 'text/javascript',
+      body: `export const start = ({ project }) => {
+        document.title = 'started ' + project
+        return {
+          log(event, parameters) {
+            if (event === 'ruim') throw new Error(event)
+            document.title += ' ' + event + JSON.stringify(parameters)
+          },
+          screen: name => { document.title += ' ' + name },
+        }
+      }`,
+    }),
+  )
+  const faults: Error[] = []
+  page.on('pageerror', fault => faults.push(fault))
+  await page.evaluate(async () => {
+    const { settings } = await import('/src/app/settings.ts' as string)
+    const analytics = await import('/src/app/analytics.ts' as string)
+    Object.assign(settings, { analyticsClient: '/client.js', analytics: { project: 'p' } })
+    analytics.LogEventoAnalyticsWeb('abrir', { vezes: 1 })
+    analytics.SetScreenNameWeb('Home')
+    analytics.LogEventoAnalytics('ruim')
+    setTimeout(analytics.SetScreenNameWeb, 300, 'Ferias')
+  })
+  await expect(page).toHaveTitle('started p abrir{"vezes":1} Home Ferias')
+  expect(faults).toEqual([])
+})
+
 test('an input suggests what the server knows for the text typed', async ({ page, put }) => {
   await put('<label for="area">Área</label><input id="area"><button>Outro</button>')
   const asked: string[] = []

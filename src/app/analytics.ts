@@ -22,19 +22,21 @@ const happenings: Happening[] = []
 Object.assign(globalThis, { mirtalEvents: happenings })
 
 let client: Promise<Client> | undefined
-const started = () =>
-  (client ??= import(/* @vite-ignore */ settings.analyticsClient).then((module: ClientModule) =>
-    module.start(settings.analytics),
-  ))
+async function start() {
+  try {
+    const module: ClientModule = await import(/* @vite-ignore */ settings.analyticsClient)
+    return await module.start(settings.analytics)
+  } catch (fault) {
+    client = undefined
+    throw fault
+  }
+}
 
 /** Nobody waits for the analytics service, and its failures are its own. */
 function tell(step: (client: Client) => void) {
   if (!settings.analyticsClient) return
-  started()
-    .then(step)
-    .catch(() => {
-      client = undefined
-    })
+  client ??= start()
+  client.then(step).catch(() => {})
 }
 
 /** Records that something was used. */

@@ -42,6 +42,7 @@ export function GetMargemConsignacao(Mes: number, Ano: number) {
 export const DeParaSituacaoSolicitacao = lookUp(
   {
     RASCUNHO: 'Em Rascunho',
+    EM_PREPARACAO: 'Aguardando Preenchimento',
     EM_ANALISE: 'Em Análise',
     DEVOLVIDO: 'Devolvido',
     DEFERIDO: 'Deferido',
