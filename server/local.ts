@@ -1,4 +1,6 @@
 import { readdirSync } from 'node:fs'
+import { variablesOf } from '../src/app/link-facts.ts'
+import { loginReply } from './access/reply.ts'
 import { people } from './people.ts'
 import { app, operations } from './runtime/answers.ts'
 import { setToday, today } from './runtime/clock.ts'
@@ -35,18 +37,7 @@ app.post('/local/session', async context => {
   const person = people.find(person => person.name.startsWith(name))
   if (!person) return context.json({}, 404)
   const session = startSession(person)
-  const link = person.links.find(link => link.registration === session.registration)
-  const client = {
-    TokenJWT: session.token,
-    UserCPF: person.cpf,
-    UserNomeCompleto: person.name,
-    UserGrMatricula: session.registration,
-    IsExServidor: person.formerServant,
-    UsuarioExterno: person.external,
-    IsServidor: Boolean(link) && link?.status !== 'Pensionista',
-    IsVinculoAtivo: link?.active,
-  }
-  return context.json({ client })
+  return context.json({ client: variablesOf(loginReply(person, session)) })
 })
 
 /** Every other module of this folder answers the operations of one area. */

@@ -27,6 +27,8 @@ export interface Unit {
 export interface Person {
   cpf: string
   name: string
+  /** Why one would sign in as this person. */
+  about: string
   email: string
   phone: string
   birth: string
@@ -97,12 +99,14 @@ const link = (
 const person = (
   digits: string,
   name: string,
+  about: string,
   birth: string,
   links: Link[],
   more: Partial<Person> = {},
 ): Person => ({
   cpf: cpf(digits),
   name,
+  about,
   email: `${name
     .normalize('NFD')
     .replace(/[^A-Za-z ]/g, '')
@@ -120,16 +124,23 @@ const person = (
 
 const { map, ufp, ina } = agencies
 export const people: Person[] = [
-  person('314159265', 'Marina Duarte Campos', '1984-03-17', [
-    link(map, '1234567', 'CGGP', 'Analista de Políticas Públicas', '2009-02-02', {
-      role: 'Coordenadora-Geral de Gestão de Pessoas',
-      heads: [unit('CGGP')],
-    }),
-    link(ufp, '2098341', 'CPG-EST', 'Professora do Magistério Superior', '2016-08-01'),
-  ]),
+  person(
+    '314159265',
+    'Marina Duarte Campos',
+    'Servidora com dois vínculos, chefe de uma unidade',
+    '1984-03-17',
+    [
+      link(map, '1234567', 'CGGP', 'Analista de Políticas Públicas', '2009-02-02', {
+        role: 'Coordenadora-Geral de Gestão de Pessoas',
+        heads: [unit('CGGP')],
+      }),
+      link(ufp, '2098341', 'CPG-EST', 'Professora do Magistério Superior', '2016-08-01'),
+    ],
+  ),
   person(
     '271828182',
     'João Batista Moreira',
+    'Ex-servidor',
     '1979-11-05',
     [
       link(ina, '1502277', 'SUREG-DF', 'Técnico em Regulação', '2006-04-10', {
@@ -139,20 +150,26 @@ export const people: Person[] = [
     ],
     { formerServant: true, external: true },
   ),
-  person('161803398', 'Letícia Prado Gonçalves', '1996-07-23', [], { external: true }),
-  person('141421356', 'Antônio Carlos Siqueira', '1952-01-30', [
+  person('161803398', 'Letícia Prado Gonçalves', 'Usuária externa, sem vínculo', '1996-07-23', [], {
+    external: true,
+  }),
+  person('141421356', 'Antônio Carlos Siqueira', 'Servidor aposentado', '1952-01-30', [
     link(map, '0456123', 'COPAG', 'Agente Administrativo', '1976-05-03', { status: 'Aposentado' }),
   ]),
-  person('173205080', 'Helena Vasconcelos Rocha', '1958-09-12', [
+  person('173205080', 'Helena Vasconcelos Rocha', 'Pensionista', '1958-09-12', [
     link(ina, '6012345', 'SUREG-DF', 'Pensão civil', '2019-06-01', { status: 'Pensionista' }),
   ]),
-  person('223606797', 'Rafael Nogueira Lopes', '2004-12-02', [
+  person('223606797', 'Rafael Nogueira Lopes', 'Estagiário', '2004-12-02', [
     link(map, '9100482', 'COCAD', 'Estágio de nível superior', '2026-02-01', { status: 'Estagiário' }),
   ]),
-  person('264575131', 'Camila Teixeira Borges', '1993-05-19', [], { external: true, candidate: true }),
+  person('264575131', 'Camila Teixeira Borges', 'Candidata aprovada, em ingresso', '1993-05-19', [], {
+    external: true,
+    candidate: true,
+  }),
   person(
     '331662479',
     'Sérgio Albuquerque Melo',
+    'Servidor com impedimento judicial',
     '1975-08-08',
     [link(map, '1345790', 'COPAG', 'Analista Administrativo', '2004-03-15')],
     { courtOrder: true },
@@ -160,6 +177,7 @@ export const people: Person[] = [
   person(
     '360555127',
     'Beatriz Fontes Carvalho',
+    'Servidora sem o nível de confiabilidade',
     '1988-10-27',
     [link(ufp, '1876540', 'DEST', 'Assistente em Administração', '2012-01-09')],
     { lacksTrustLevel: true },
@@ -167,6 +185,7 @@ export const people: Person[] = [
   person(
     '412310562',
     'Paulo Henrique Lima',
+    'Servidor da equipe de suporte',
     '1981-06-14',
     [link(map, '1567832', 'DIBEN', 'Analista em Tecnologia da Informação', '2010-07-19')],
     { support: true },

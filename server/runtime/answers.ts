@@ -41,6 +41,9 @@ export class ServerFault extends Error {
 const FLAGS = ['Sucesso', 'IsSucesso', 'sucesso', 'isSucesso']
 const REASONS = ['MensagemErro', 'mensagemErro', 'messageError']
 
+const linkOf = (person?: Person, registration?: string) =>
+  person?.links.find(link => link.registration === registration)
+
 type Handler<O extends Operation, C> = (
   inputs: Inputs<O>,
   caller: C,
@@ -77,7 +80,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         const caller = {
           person,
           session,
-          link: person?.links.find(link => link.registration === session?.registration),
+          link: linkOf(person, context.req.header('x-link')) ?? linkOf(person, session?.registration),
           installation: context.req.header('x-installation') ?? '',
           referrer: context.req.header('referer') ?? '',
           variables: body.variables ?? {},

@@ -29,6 +29,12 @@ export const sessionOf = (token: string) =>
   token ? sessions.all().find(session => session.token === token) : undefined
 export const sessionsOf = (cpf: string) => sessions.of(cpf)
 export const endSession = (id: number) => sessions.delete(id)
+/** Ends the sessions that match: all tabs of a browser, all but one, every one of a person. */
+export const endSessions = (which: (session: Session & { id: number }) => boolean) =>
+  sessions
+    .all()
+    .filter(which)
+    .forEach(({ id }) => void sessions.delete(id))
 export const useLink = (session: Session & { id: number }, registration: string) =>
   sessions.put(session.cpf, { ...session, registration })
 

@@ -7,6 +7,9 @@ export const settings = {
   captchaScript: env.VITE_CAPTCHA_SCRIPT || '/local/captcha.js',
   captchaLibrary: env.VITE_CAPTCHA_LIBRARY || 'captcha',
 
+  /** Where people who forgot the password of their account at the identity platform get a new one. */
+  passwordRecovery: env.VITE_PASSWORD_RECOVERY || '/pravex/senha',
+
   /** Where the profiles of the professional network live. */
   professionalNetwork: env.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',
 

@@ -5,16 +5,21 @@ import { exact, type Fields, type FieldsValue, type RecordType } from './record.
 interface Options<F> {
   /** The session's token: kept in the device's safe place, and sent in the header of every call. */
   session: keyof F
+  /** The registration of the employment link in use, which every call names. */
+  link: keyof F
   /** What belongs to the device and not to a person. */
   keep: (keyof F)[]
 }
 
 const PREFIX = 'mirtal.'
 let session = () => ''
+let link = () => ''
 let travelling = (): Record<string, unknown> => ({})
 
 /** The session's token, for the header of a call. */
 export const sessionToken = () => session()
+/** The registration whose data the app shows: what is asked for and what is answered belong to it. */
+export const linkInUse = () => link()
 /** The client variables that hold something, as they go along with reads. The session travels in the header alone. */
 export const travellingVariables = () => travelling()
 
@@ -22,7 +27,10 @@ export const travellingVariables = () => travelling()
  * Declares the app's client variables: values that outlive the screens and, kept on the device, the page.
  * They are read and written like fields, and templates follow them.
  */
-export function clientVariables<F extends Fields>(fields: F, { session: sessionName, keep }: Options<F>) {
+export function clientVariables<F extends Fields>(
+  fields: F,
+  { session: sessionName, link: linkName, keep }: Options<F>,
+) {
   const Rec = exact(fields) as RecordType<F>
   const names = Object.keys(fields)
   const values = reactive(Rec()) as Record<string, unknown>
@@ -57,8 +65,13 @@ export function clientVariables<F extends Fields>(fields: F, { session: sessionN
     const name = event.key?.slice(PREFIX.length) ?? ''
     if (event.key?.startsWith(PREFIX) && name in fields) read(name)
   })
+  // A page that the browser had put to sleep didn't hear of it.
+  addEventListener('pageshow', event => {
+    if (event.persisted) for (const name of names) if (name !== sessionName) read(name)
+  })
 
   session = () => String(values[sessionName as string])
+  link = () => String(values[linkName as string])
   travelling = () =>
     Object.fromEntries(
       names

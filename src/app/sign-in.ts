@@ -1,0 +1,29 @@
+import { toGrMatricula } from '../records/people/identity.ts'
+import type { Outputs } from '../runtime/contract.ts'
+import { openPath } from '../runtime/navigation.ts'
+import type { LoginMirtalV2 } from './access.ts'
+import { client } from './client.ts'
+import { forgetPerson } from './forget.ts'
+import { homePath } from './home.ts'
+import { variablesOf } from './link-facts.ts'
+import { AlterarVinculoAtual, ultimoVinculo } from './links.ts'
+import { belongsTo } from './session.ts'
+
+/** Starts the session that the server gave. Whoever was here before leaves nothing behind. */
+export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
+  const { UserCPF, Vinculos } = reply.Retorno
+  if (client.UserCPF !== UserCPF) await forgetPerson()
+  const last = await ultimoVinculo(UserCPF)
+  const own = variablesOf(reply)
+  if (Vinculos.some(vinculo => toGrMatricula(vinculo) === last)) own.UserGrMatricula = last
+  belongsTo(UserCPF)
+  Object.assign(client, own)
+  await AlterarVinculoAtual()
+}
+
+/** Opens what was wanted before signing in, or the home. */
+export function Redirect() {
+  const wanted = client.UrlRedirect
+  client.UrlRedirect = ''
+  return openPath(wanted.startsWith('/mirtal/') ? wanted : homePath(), { replace: true })
+}
