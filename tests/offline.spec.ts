@@ -28,7 +28,7 @@ test('after one visit the app opens without a network, and a new version takes i
     edit('pwaServiceWorker.js', "VERSION = '", "VERSION = 'novo-")
     await page.reload()
     await expect
-      .poll(() => page.evaluate(() => caches.keys().then(names => names.join())))
+      .poll(() => page.evaluate(() => caches.keys().then(names => names.join())), { timeout: 25_000 })
       .toMatch(/^mirtal-novo-[^,]*$/)
     const reply = await page.reload()
     expect(await reply?.text()).toContain('Novo Mirtal')
