@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './modules.ts'
+
+type Steps = typeof import('./server-calls.page.ts')
+const run = <K extends keyof Steps>(page: Page, step: K, ...inputs: Parameters<Steps[K]>) =>
+  page.evaluate(
+    async ([step, inputs]) => (await import('/tests/server-calls.page.ts' as string))[step](...inputs),
+    [step, inputs] as const,
+  )
+
+/** The server's replies, by the year that was asked for. */
+const replies: Record<string, { status?: number; wait?: number; json: object }> = {
+  2025: { wait: 400, json: { outputs: { Nome: '2025', Sucesso: true } } },
+  2026: { json: { outputs: { Nome: '2026', Sucesso: true } } },
+  falha: { status: 500, json: { name: 'ServerFault', message: 'Sem serviço' } },
+  recusa: { json: { outputs: { Sucesso: false, MensagemErro: 'Não pode' } } },
+}
+test.beforeEach(async ({ page, put }) => {
+  await put('')
+  await page.route('**/screenservices/**', async route => {
+    const { wait = 0, ...reply } = replies[route.request().postDataJSON().inputs.Ano]!
+    await new Promise(resolve => setTimeout(resolve, wait))
+    await route.fulfill(reply).catch(() => {})
+  })
+})
+
+test('a slow reply never replaces the newer one, and whoever waited for it goes on', async ({ page }) => {
+  expect(await run(page, 'chooseAnotherYearWhileOneLoads')).toEqual({ shown: '2026', after: ['2026'] })
+})
+
+test('a failed load keeps what was there and says why; a refusal is told apart from it', async ({ page }) => {
+  expect(await run(page, 'loadThrice', ['2026', 'falha', 'recusa'])).toEqual([
+    ['done', '2026', '', ''],
+    ['failed', '2026', 'Sem serviço', 'Sem serviço'],
+    ['done', '', 'Não pode', ''],
+  ])
+})
+
+test('an action runs once at a time, and its busy flag ends with it, also after a fault', async ({
+  page,
+}) => {
+  expect(await run(page, 'tapTwice')).toEqual([1, true, false, ['rejected', 'rejected']])
+})
