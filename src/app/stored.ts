@@ -1,0 +1,99 @@
+import { computed, reactive, shallowRef, watch } from 'vue'
+import { online } from '../device/network.ts'
+import type { Inputs, Operation, Outputs } from '../runtime/contract.ts'
+import { report } from '../runtime/faults.ts'
+import { refusal, useDataAction } from '../runtime/server.ts'
+import { vinculoEmUso } from './links.ts'
+
+interface Options<O extends Operation, T, K> {
+  /** What a reply brings to the screen, and what the device keeps of it. */
+  value: (outputs: Outputs<O>) => T
+  /** The copy for a registration, or nothing. */
+  read: (GrMatricula: string, key: K) => Promise<T | undefined>
+  /** Stores a reply in its place, under the registration and key for which it was asked. */
+  write: (value: T, GrMatricula: string, key: K) => Promise<unknown>
+  /** What else the copy depends on, such as the month that the screen shows. */
+  key?: () => K
+  inputs?: () => Partial<Inputs<O>>
+  /** Runs whenever a reply has come that counts. */
+  after?: (value: T) => unknown
+}
+
+export interface Stored<T> {
+  readonly value: T | undefined
+  readonly status: 'idle' | 'loading' | 'done' | 'failed'
+  /** Whether there is something to show. */
+  readonly fetched: boolean
+  readonly error: string
+  /** Asks the server for newer data. */
+  refresh(): Promise<void>
+}
+
+/**
+ * The data of a screen that the device keeps a copy of. The copy shows at once. The server is asked when there is none, or
+ * when the person asks for newer data, and only with a network. All of it starts again for another employment link or
+ * key; a reply that comes too late for the screen is still stored where it belongs. Hand the result to `Common.LoadState`.
+ *
+ * ```ts
+ * const ferias = useStored(CarregarFerias, { value: ({ Response }) => Response, read: GetFerias, write: AlterarFerias })
+ * ```
+ */
+export function useStored<O extends Operation, T, K = undefined>(
+  operation: O,
+  options: Options<O, T, K>,
+): Stored<T> {
+  const { inputs, key = () => undefined as K } = options
+  const value = shallowRef<T>()
+  const offline = shallowRef(false)
+  /** What the screen shows now, and what the newest call was made for. */
+  let shown = { key: key() }
+  let asked = shown
+
+  const action = useDataAction(operation, {
+    start: false,
+    inputs,
+    async after(outputs, sent) {
+      if (refusal(outputs)) return
+      const own = asked
+      const fresh = options.value(outputs)
+      if (own === shown) value.value = fresh
+      await options.write(fresh, String(sent.UserGrMatricula ?? ''), own.key).catch(unkept)
+      if (own === shown) await options.after?.(fresh)
+    },
+  })
+
+  async function load() {
+    asked = shown
+    offline.value = !online.value
+    if (online.value) await action.refresh()
+  }
+  async function start() {
+    const own = { key: key() }
+    shown = own
+    value.value = undefined
+    offline.value = false
+    const copy = await options.read(vinculoEmUso.value, own.key).catch(unkept)
+    if (own !== shown) return
+    if (copy === undefined) await load()
+    else value.value = copy
+  }
+  const begin = () => start().catch(fault => report(fault))
+  begin()
+  watch([vinculoEmUso, () => JSON.stringify(key())], begin)
+  watch(online, now => now && offline.value && begin())
+
+  const error = computed(() => {
+    if (offline.value) return value.value === undefined ? 'Seu dispositivo está sem conexão de internet' : ''
+    return asked === shown ? action.error : ''
+  })
+  return reactive({
+    value,
+    error,
+    status: computed(() => (error.value ? 'failed' : action.status)),
+    fetched: computed(() => value.value !== undefined),
+    refresh: load,
+  }) as Stored<T>
+}
+
+/** Without its database the device shows what the server sends, and keeps nothing. */
+const unkept = (fault: Error) => console.error(fault.message)
