@@ -1,0 +1,86 @@
+import {
+  AnexoItemRec,
+  AnexoRec,
+  ExcluirAnexoRec,
+  PostPesquisarAssociadosResponseRec,
+} from '../../records/requests/files.ts'
+import {
+  ExcluirRascunhoRec,
+  PostGravaRequerimentoRequestRec,
+  RejeitarRequerimentoRec,
+} from '../../records/requests/request.ts'
+import { action, moduleAction, screen } from '../../runtime/contract.ts'
+import { Binary, Bool, LongInteger, list, Text } from '../../runtime/record.ts'
+
+// What every screen that files or shows a request may call at its own address: `MinhaTela.uses(ExcluirRascunho)`.
+
+const reply = { Sucesso: Bool, MensagemErro: Text }
+const filing = { TokenJWT: Text, Request: PostGravaRequerimentoRequestRec }
+
+/** Keeps a request as a draft. A request with the code 0 is new, and gets its code. */
+export const GravarRequerimento = action('GravarRequerimento', filing, {
+  ...reply,
+  CodigoRequerimento: LongInteger,
+})
+/** Files a request with the administration. */
+export const EnviarRequerimento = action('EnviarRequerimento', filing, {
+  ...reply,
+  CodigoRequerimento: LongInteger,
+})
+
+export const ExcluirRascunho = action(
+  'ExcluirRascunho',
+  { TokenJWT: Text, Request: ExcluirRascunhoRec },
+  reply,
+  'xiKTmKCz+QAj_awxauZxdw',
+)
+/** Gives up a request that has been filed or prepared. */
+export const RejeitarRequerimento = action(
+  'RejeitarRequerimento',
+  { TokenJWT: Text, Request: RejeitarRequerimentoRec },
+  reply,
+)
+export const ExcluirAnexo = action(
+  'ExcluirAnexo',
+  { TokenJWT: Text, Request: ExcluirAnexoRec },
+  reply,
+  'iMgQFbAf7opqVEaRTQkWew',
+)
+
+/** A stored document's file. */
+export const GetDocumento = moduleAction(
+  'GetDocumento',
+  { TokenJWT: Text, CodigoDocumento: Text },
+  { ...reply, Arquivo: Binary, Nome: Text },
+)
+/** Wraps pictures (JPEG or PNG) in a PDF, one on each page. */
+export const ConvertImagetoPDF = moduleAction(
+  'ConvertImagetoPDF',
+  { Imagens: list(Binary) },
+  { ...reply, Pdf: Binary },
+)
+
+/** The slot of one document of a request. */
+export const AnexoRequerimento = screen('Common.AnexoRequerimento', {})
+export const BuscaDocumentosGed = AnexoRequerimento.dataAction(
+  'BuscaDocumentosGed',
+  {
+    Response: list(PostPesquisarAssociadosResponseRec),
+    IsSucesso: Bool,
+    MensagemErro: Text,
+    TokenVrda: Text,
+  },
+  { version: 'LoTQRZVONVrHhf3YTkwT8Q', values: { TiposDocumento: list(Text) } },
+)
+/** Attaches a file, or a stored document by its code. */
+export const AnexarDocumento = AnexoRequerimento.serverAction(
+  'AnexarDocumento',
+  {
+    TokenJWT: Text,
+    CodigoRequerimento: LongInteger,
+    TipoDocumento: Text,
+    Anexo: AnexoRec,
+    CodigoDocumento: Text,
+  },
+  { ...reply, CodigoDocumentoInserido: Text, AnexosRequerimento: list(AnexoItemRec), AnexoJaAssociado: Bool },
+)

@@ -1,0 +1,28 @@
+/** A document that a request takes. */
+export interface DocumentType {
+  TipoDocumento: string
+  NomeDocumento: string
+}
+
+export interface RequestKind {
+  name: string
+  /** What it is for, in a few words. */
+  text?: string
+  /** The screen on which a new one begins. */
+  start: string
+  /** Where a draft goes on: an address to which the request's code is added. */
+  resume: string
+  /** Where a request that came back is corrected, if elsewhere. */
+  correct?: string
+  /** Without these it is not accepted. Those that depend on what was filled in are the wizard's to ask for. */
+  documents?: DocumentType[]
+  /** Who gives it up says why. */
+  asksReason?: boolean
+}
+
+/** The kinds of request by the template code that names them everywhere. */
+export type RequestKinds = Record<string, RequestKind>
+
+/** Each area declares its kinds in a file of this name, beside its contract. */
+const files = import.meta.glob<RequestKinds>('../../**/request-kinds.ts', { import: 'default', eager: true })
+export const kinds: RequestKinds = Object.assign({}, ...Object.values(files))

@@ -1,0 +1,153 @@
+import { computed, type Ref, reactive, ref } from 'vue'
+import { AnexoItemRec } from '../../records/requests/files.ts'
+import { clearValorItem, getValores, getValorItem, setValorItem } from '../../records/requests/metadata.ts'
+import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
+import type { Action, Screen } from '../../runtime/contract.ts'
+import { showMessage } from '../../runtime/feedback.ts'
+import {
+  exact,
+  type Fields,
+  type FieldsValue,
+  fromJson,
+  list,
+  type RecordType,
+  toJson,
+  type Value,
+} from '../../runtime/record.ts'
+import { refusal, useAction, useServer } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { formatDate } from '../formats.ts'
+import { typedDate } from '../validation.ts'
+import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
+
+/** What a wizard carries from step to step. One that needs more declares a record of its own with these fields. */
+export const RequerimentoEmPreenchimentoRec = exact({
+  Requerimento: PostGravaRequerimentoRequestRec,
+  Anexos: list(AnexoItemRec),
+})
+
+export type RequerimentoEmPreenchimentoRec = Value<typeof RequerimentoEmPreenchimentoRec>
+
+type JsonVariable = Extract<keyof typeof client, `Json${string}`>
+type SetOptions = Parameters<typeof setValorItem>[3]
+
+interface Options<F extends Fields> {
+  /** The template code of the request, or all those among which the wizard chooses. */
+  kind: string | readonly string[]
+  record?: RecordType<F>
+  /** Where the record holds the request. */
+  request?: (draft: FieldsValue<F>) => PostGravaRequerimentoRequestRec
+  variable?: JsonVariable
+}
+
+/**
+ * The request that a wizard's screen works on. It is read from the client variable where the step before left it; what
+ * another wizard left there is not taken.
+ */
+export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>(
+  screen: Screen,
+  {
+    kind,
+    record = RequerimentoEmPreenchimentoRec as unknown as RecordType<F>,
+    request: find = draft => (draft as unknown as RequerimentoEmPreenchimentoRec).Requerimento,
+    variable = 'JsonRequerimento',
+  }: Options<F>,
+) {
+  const kinds = [kind].flat()
+  const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
+
+  function restore() {
+    try {
+      const kept = fromJson(record, client[variable])
+      if (kinds.includes(dtoOf(kept).CodigoTemplateGed)) return kept
+    } catch {}
+    return record()
+  }
+  const draft = reactive(restore()) as FieldsValue<F>
+  const dto = dtoOf(draft)
+  dto.CodigoTemplateGed ||= kinds.length === 1 ? kinds[0]! : ''
+  dto.CodigoContexto ||= 'REQ'
+
+  const call = useServer()
+  async function hand(action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) {
+    const outputs = await call(screen.uses(action), { TokenJWT: client.TokenJWT, Request: find(draft) })
+    const refused = refusal(outputs)
+    if (refused) showMessage(refused, 'Error')
+    else dto.CodigoRequerimento = outputs.CodigoRequerimento
+    return !refused
+  }
+
+  const keep = () => {
+    client[variable] = toJson(record, draft)
+  }
+  const saving = useAction(async () => {
+    const saved = await hand(GravarRequerimento)
+    if (saved) keep()
+    return saved
+  })
+  const sent = ref(0)
+  const sending = useAction(async () => {
+    if (!(await hand(EnviarRequerimento))) return false
+    client[variable] = ''
+    client.JsonPreparacao = ''
+    sent.value = dto.CodigoRequerimento
+    return true
+  })
+
+  const set = (code: string, value: string, options?: SetOptions) => {
+    dto.MetadadoRestDTO = setValorItem(dto.MetadadoRestDTO, code, value, options)
+  }
+  const get = (code: string) => getValorItem(dto.MetadadoRestDTO, code)
+
+  return reactive({
+    /** The wizard's record, and in it the request proper. */
+    draft,
+    request: dto,
+    code: computed(() => dto.CodigoRequerimento),
+    anexos: computed({
+      get: () => (draft as { Anexos: AnexoItemRec[] }).Anexos,
+      set: list => Object.assign(draft, { Anexos: list }),
+    }),
+    /** An attachment is on its way to or from the document store: Next waits for it. */
+    attaching: false,
+    /** The number that the request got when it was sent. */
+    sent,
+
+    get,
+    getAll: (code: string) => getValores(dto.MetadadoRestDTO, code),
+    set,
+    /** Adds a value to those that the code has; codes that describe things together stay aligned. */
+    add: (code: string, value: string) => set(code, value, { IsMultivalorado: true }),
+    clear: (...codes: string[]) => {
+      for (const code of codes) dto.MetadadoRestDTO = clearValorItem(dto.MetadadoRestDTO, code)
+    },
+
+    /** Goes on with what the server keeps. */
+    resume(saved: PostGravaRequerimentoRequestRec, anexos: AnexoItemRec[]) {
+      Object.assign(dto, saved.requerimentoGravarRestDTO)
+      Object.assign(draft, { Anexos: anexos })
+      keep()
+    },
+    /** Hands the request to the next or the former step as it stands. */
+    keep,
+    /** Saves the draft on the server; false when that refuses, which it then has said. */
+    save: saving.run,
+    /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
+    send: sending.run,
+
+    /** A code's value for a field: `<TextField v-model="telefone" />`. */
+    text: (code: string): Ref<string> => computed({ get: () => get(code), set: value => set(code, value) }),
+    /** A date, which the request holds as people write it, for a `DateField`. */
+    date: (code: string): Ref<string> =>
+      computed({ get: () => typedDate(get(code)), set: iso => set(code, formatDate(iso)) }),
+  })
+}
+
+/** What the attachment slots and the frame of a wizard need to know of a request. */
+export interface RequestInHand {
+  readonly code: number
+  anexos: AnexoItemRec[]
+  attaching: boolean
+  readonly sent: number
+  save(): Promise<boolean>
+}
