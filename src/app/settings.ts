@@ -13,6 +13,9 @@ export const settings = {
   /** Where the profiles of the professional network live. */
   professionalNetwork: env.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',
 
+  /** The largest file that may be attached to a request. */
+  attachmentMegabytes: Number(env.VITE_ATTACHMENT_MEGABYTES || 10),
+
   /** The address of the analytics client's module, and what it is set up with; without them events stay on the device. */
   analyticsClient: env.VITE_ANALYTICS_CLIENT || '',
   analytics: json<Record<string, string>>(env.VITE_ANALYTICS, {}),

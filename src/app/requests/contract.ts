@@ -53,10 +53,10 @@ export const GetDocumento = moduleAction(
   { TokenJWT: Text, CodigoDocumento: Text },
   { ...reply, Arquivo: Binary, Nome: Text },
 )
-/** Wraps pictures (JPEG or PNG) in a PDF, one on each page. */
+/** Wraps a picture (JPEG or PNG) in a PDF of one page. */
 export const ConvertImagetoPDF = moduleAction(
   'ConvertImagetoPDF',
-  { Imagens: list(Binary) },
+  { Imagem: Binary },
   { ...reply, Pdf: Binary },
 )
 

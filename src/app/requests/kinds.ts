@@ -1,3 +1,5 @@
+import type { FunctionalComponent } from 'vue'
+
 /** A document that a request takes. */
 export interface DocumentType {
   TipoDocumento: string
@@ -6,6 +8,8 @@ export interface DocumentType {
 
 export interface RequestKind {
   name: string
+  /** From `@lucide/vue`. */
+  icon: FunctionalComponent
   /** What it is for, in a few words. */
   text?: string
   /** The screen on which a new one begins. */
@@ -16,6 +20,8 @@ export interface RequestKind {
   correct?: string
   /** Without these it is not accepted. Those that depend on what was filled in are the wizard's to ask for. */
   documents?: DocumentType[]
+  /** What people call its metadata: the detail shows them by these names. */
+  data?: Record<string, string>
   /** Who gives it up says why. */
   asksReason?: boolean
 }

@@ -106,7 +106,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     code: computed(() => dto.CodigoRequerimento),
     anexos: computed({
       get: () => (draft as { Anexos: AnexoItemRec[] }).Anexos,
-      set: list => Object.assign(draft, { Anexos: list }),
+      set: list => {
+        Object.assign(draft, { Anexos: list })
+        keep()
+      },
     }),
     /** An attachment is on its way to or from the document store: Next waits for it. */
     attaching: false,

@@ -1,5 +1,6 @@
 import { LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 import { AnexoItemRec } from './files.ts'
+import { ListaMetadadoRestDTOItemRec } from './request.ts'
 
 /** One request in the user's list; as JSON in `JsonPreparacao` it is handed to its wizard. */
 export const ListaRequerimentoRestDTOItemRec = record({
@@ -34,6 +35,9 @@ export const RequerimentoDetalheRestDTORec = record({
   CodigoRequerimento: LongInteger,
   Anexos: list(AnexoItemRec),
   Despachos: list(DespachoItemRec),
+  /** The request as it stands in the list, and what was filled in. */
+  Requerimento: ListaRequerimentoRestDTOItemRec,
+  MetadadoRestDTO: list(ListaMetadadoRestDTOItemRec),
 })
 export type RequerimentoDetalheRestDTORec = Value<typeof RequerimentoDetalheRestDTORec>
 

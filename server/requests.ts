@@ -1,0 +1,88 @@
+import * as actions from '../src/app/requests/contract.ts'
+import type { Person } from './people.ts'
+import { contentOf, findDocument, reusable, storeFile } from './requests/documents.ts'
+import { pictureToPdf } from './requests/pdf.ts'
+import {
+  asAttachments,
+  deleteRequest,
+  fileRequest,
+  findRequest,
+  isOpen,
+  saveRequest,
+  updateRequest,
+} from './requests/store.ts'
+import { answer, answerAction, refuse } from './runtime/answers.ts'
+
+// What every wizard and every list of requests calls, at whatever screen it stands.
+
+answerAction(actions.GravarRequerimento, ({ Request }, { person, link }) => ({
+  CodigoRequerimento: saveRequest(person, link, Request).id,
+}))
+
+answerAction(actions.EnviarRequerimento, ({ Request }, { person, link }) => ({
+  CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request)).id,
+}))
+
+answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
+  const request = findRequest(person, Request.CodigoRascunho)
+  if (request.state !== 'RASCUNHO') refuse('Só um rascunho pode ser excluído.')
+  deleteRequest(request)
+  return {}
+})
+
+answerAction(actions.RejeitarRequerimento, ({ Request }, { person }) => {
+  const request = findRequest(person, Request.CodigoRequerimento)
+  if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
+    refuse('Esta solicitação já foi concluída.')
+  updateRequest(request, { state: 'CANCELADO', due: '', note: '' })
+  return {}
+})
+
+function openRequest(person: Person, code: string | number) {
+  const request = findRequest(person, code)
+  return isOpen(request) ? request : refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
+}
+
+answer(actions.BuscaDocumentosGed, ({ TiposDocumento }, { person }) => ({
+  Response: reusable(person, TiposDocumento),
+}))
+
+answer(
+  actions.AnexarDocumento,
+  async ({ CodigoRequerimento, TipoDocumento, Anexo, CodigoDocumento }, { person }) => {
+    openRequest(person, CodigoRequerimento)
+    const document = CodigoDocumento
+      ? findDocument(person, CodigoDocumento)
+      : await storeFile(person, TipoDocumento, Anexo.filename, Anexo.Arquivo)
+    // Read again: another file may have arrived while this one was being converted.
+    const request = openRequest(person, CodigoRequerimento)
+    const known = request.attachments.some(attachment => attachment.document === document.id)
+    const attachments = known
+      ? request.attachments
+      : [...request.attachments, { type: TipoDocumento, document: document.id }]
+    return {
+      CodigoDocumentoInserido: String(document.id),
+      AnexosRequerimento: asAttachments(updateRequest(request, { attachments })),
+      AnexoJaAssociado: known,
+    }
+  },
+)
+
+answerAction(actions.ExcluirAnexo, ({ Request: { CodigoRequerimento, CodigoAnexo } }, { person }) => {
+  const request = openRequest(person, CodigoRequerimento)
+  const attachments = request.attachments.filter(({ document }) => String(document) !== CodigoAnexo)
+  updateRequest(request, { attachments })
+  return {}
+})
+
+answer(actions.GetDocumento, async ({ CodigoDocumento }, { person }) => {
+  const document = findDocument(person, CodigoDocumento)
+  return { Nome: document.name, Arquivo: await contentOf(document) }
+})
+
+answer(actions.ConvertImagetoPDF, async ({ Imagem }) => {
+  const pdf = await pictureToPdf(Buffer.from(Imagem, 'base64')).catch(() =>
+    refuse('Não foi possível ler a imagem.'),
+  )
+  return { Pdf: Buffer.from(pdf).toString('base64') }
+})

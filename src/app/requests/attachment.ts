@@ -1,0 +1,97 @@
+import { ref } from 'vue'
+import { toBase64 } from '../../device/files.ts'
+import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
+import { Fault } from '../../runtime/faults.ts'
+import { showMessage } from '../../runtime/feedback.ts'
+import { refusal, useServer } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { shrunkPicture } from '../pictures.ts'
+import { settings } from '../settings.ts'
+import { GetExtensaoArquivo } from '../text.ts'
+import { AnexarDocumento, AnexoRequerimento, ExcluirAnexo } from './contract.ts'
+import type { RequestInHand } from './step.ts'
+
+/** What the screen around an attachment hears of it, in this order. A handler that takes its time is waited for. */
+export interface AttachmentEvents {
+  onBeforeAction?: () => unknown
+  onAfterAction?: (Sucesso: boolean) => unknown
+  onUploadDocumentoConcluido?: (
+    AnexosRequerimento: AnexoItemRec[],
+    CodigoDocumentoInserido: string,
+    AnexoJaAssociado: boolean,
+  ) => unknown
+  onExclusaoDocumentoConcluida?: (CodigoDocumentoExcluido: string) => unknown
+}
+
+/** A file ready to travel: a PDF as it is, a picture made smaller. */
+async function read(file: File) {
+  const named = { filename: file.name, extensao: GetExtensaoArquivo(file.name).toLowerCase() }
+  if (file.type.startsWith('image/')) return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
+  if (file.type !== 'application/pdf') throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
+  if (file.size > settings.attachmentMegabytes * 1024 * 1024)
+    throw new Fault(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
+  return AnexoRec({ ...named, Arquivo: await toBase64(file) })
+}
+
+/** Attaches documents to a request and removes them, and keeps its list of attachments. */
+export function useAttachment(request: RequestInHand, events: AttachmentEvents) {
+  const call = useServer()
+  const busy = ref(false)
+
+  /** The outputs of the work, or nothing when it was refused. However it ends, the screen around can go on. */
+  async function process<T extends object>(work: () => Promise<T | undefined>) {
+    await events.onBeforeAction?.()
+    busy.value = request.attaching = true
+    let done = false
+    try {
+      const outputs = await work()
+      const reason = outputs && refusal(outputs)
+      if (reason) showMessage(reason, 'Error')
+      done = Boolean(outputs) && !reason
+      return done ? outputs : undefined
+    } finally {
+      busy.value = request.attaching = false
+      await events.onAfterAction?.(done)
+    }
+  }
+
+  /** `source` is a file of the device or the code of a stored document; gives the code of the attached one. */
+  async function attach(TipoDocumento: string, source: File | string) {
+    const outputs = await process(async () => {
+      const Anexo = typeof source === 'string' ? AnexoRec() : await read(source)
+      // Only a request that the server knows can take documents.
+      if (!request.code && !(await request.save())) return
+      const CodigoDocumento = typeof source === 'string' ? source : ''
+      return call(AnexarDocumento, {
+        TokenJWT: client.TokenJWT,
+        CodigoRequerimento: request.code,
+        TipoDocumento,
+        Anexo,
+        CodigoDocumento,
+      })
+    })
+    if (!outputs) return
+    const { AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado } = outputs
+    request.anexos = AnexosRequerimento
+    await events.onUploadDocumentoConcluido?.(AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado)
+    return CodigoDocumentoInserido
+  }
+
+  async function remove(CodigoAnexo: string) {
+    const Request = ExcluirAnexoRec({
+      CodigoRequerimento: String(request.code),
+      CodigoAnexo,
+      SistemaOrigem: 'MIRTAL',
+      VinculoLogado: client.UserGrMatricula,
+    })
+    const outputs = await process(() =>
+      call(AnexoRequerimento.uses(ExcluirAnexo), { TokenJWT: client.TokenJWT, Request }),
+    )
+    if (!outputs) return false
+    request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
+    await events.onExclusaoDocumentoConcluida?.(CodigoAnexo)
+    return true
+  }
+
+  return { busy, attach, remove }
+}

@@ -1,0 +1,43 @@
+import { Droplet, Gavel, HeartCrack, HeartHandshake, Vote } from '@lucide/vue'
+import type { RequestKinds } from '../../app/requests/kinds.ts'
+
+const wizard = { start: 'InformarAfastamento', resume: 'InformarAfastamentoP1?NumeroRequerimento=' }
+
+/** The absences that a servant reports, each by the code of its type. */
+export default {
+  LICAS: {
+    ...wizard,
+    name: 'Licença para casamento',
+    icon: HeartHandshake,
+    documents: [{ TipoDocumento: 'CECAS', NomeDocumento: 'Certidão de casamento' }],
+    data: { LICASDT: 'Data do casamento' },
+  },
+  LIFAL: {
+    ...wizard,
+    name: 'Licença por falecimento de familiar',
+    icon: HeartCrack,
+    documents: [{ TipoDocumento: 'CEOBI', NomeDocumento: 'Certidão de óbito' }],
+    data: { LIFALDT: 'Primeiro dia', LIFALVIN: 'Familiar' },
+  },
+  QXLIJURIEOUT: {
+    ...wizard,
+    name: 'Júri e outros serviços obrigatórios por lei',
+    icon: Gavel,
+    documents: [{ TipoDocumento: 'QXDECCOMP', NomeDocumento: 'Declaração de comparecimento' }],
+    data: { QXDTINIJUREOUT: 'Primeiro dia', QXDTFIMJUREOUT: 'Último dia' },
+  },
+  QXLIDOASAN: {
+    ...wizard,
+    name: 'Doação de sangue',
+    icon: Droplet,
+    documents: [{ TipoDocumento: 'QXCOMDOA', NomeDocumento: 'Comprovante de doação' }],
+    data: { QXDTDOASAN: 'Dia da doação' },
+  },
+  QXLIALIRECELE: {
+    ...wizard,
+    name: 'Alistamento ou recadastramento eleitoral',
+    icon: Vote,
+    documents: [{ TipoDocumento: 'QXCOMELE', NomeDocumento: 'Comprovante da Justiça Eleitoral' }],
+    data: { QXDTALIRECELE: 'Primeiro dia' },
+  },
+} satisfies RequestKinds
