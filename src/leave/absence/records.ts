@@ -1,0 +1,1 @@
+import { RequerimentoEmPreenchimentoRec } from '../../app/requests/step.ts'
