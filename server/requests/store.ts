@@ -137,7 +137,8 @@ const SECONDS_TO_DECIDE = 60
 export function fileRequest(person: Person, request: Request) {
   if (!isOpen(request)) return request
   const missing = kinds[request.kind]?.documents?.find(
-    ({ TipoDocumento }) => !request.attachments.some(({ type }) => type === TipoDocumento),
+    ({ TipoDocumento, opcional }) =>
+      !opcional && !request.attachments.some(({ type }) => type === TipoDocumento),
   )
   if (missing) refuse(`Anexe o documento: ${missing.NomeDocumento}.`)
   rules.get(request.kind)?.filed?.(request, person)

@@ -18,8 +18,8 @@ export interface RequestKind {
   resume: string
   /** Where a request that came back is corrected, if elsewhere. */
   correct?: string
-  /** Without these it is not accepted. Those that depend on what was filled in are the wizard's to ask for. */
-  documents?: DocumentType[]
+  /** What it takes; it is not accepted without those that are not optional. */
+  documents?: (DocumentType & { opcional?: boolean })[]
   /** What people call its metadata: the detail shows them by these names. */
   data?: Record<string, string>
   /** Who gives it up says why. */

@@ -1,32 +1,17 @@
 import { computed, type Ref, reactive, ref } from 'vue'
-import { AnexoItemRec } from '../../records/requests/files.ts'
+import { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
+import type { AnexoItemRec } from '../../records/requests/files.ts'
 import { clearValorItem, getValores, getValorItem, setValorItem } from '../../records/requests/metadata.ts'
-import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
+import type { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import {
-  exact,
-  type Fields,
-  type FieldsValue,
-  fromJson,
-  list,
-  type RecordType,
-  toJson,
-  type Value,
-} from '../../runtime/record.ts'
+import { open } from '../../runtime/navigation.ts'
+import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { formatDate } from '../formats.ts'
 import { typedDate } from '../validation.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
-
-/** What a wizard carries from step to step. One that needs more declares a record of its own with these fields. */
-export const RequerimentoEmPreenchimentoRec = exact({
-  Requerimento: PostGravaRequerimentoRequestRec,
-  Anexos: list(AnexoItemRec),
-})
-
-export type RequerimentoEmPreenchimentoRec = Value<typeof RequerimentoEmPreenchimentoRec>
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 type SetOptions = Parameters<typeof setValorItem>[3]
@@ -38,6 +23,8 @@ interface Options<F extends Fields> {
   /** Where the record holds the request. */
   request?: (draft: FieldsValue<F>) => PostGravaRequerimentoRequestRec
   variable?: JsonVariable
+  /** Where the wizard begins: who opens a later step without a request in hand is sent there. */
+  start?: Screen
 }
 
 /**
@@ -51,8 +38,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     record = RequerimentoEmPreenchimentoRec as unknown as RecordType<F>,
     request: find = draft => (draft as unknown as RequerimentoEmPreenchimentoRec).Requerimento,
     variable = 'JsonRequerimento',
+    start,
   }: Options<F>,
 ) {
+  if (start && !client[variable]) open(start, {}, { replace: true })
   const kinds = [kind].flat()
   const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
 

@@ -16,7 +16,13 @@ export default {
     ...wizard,
     name: 'Licença por falecimento de familiar',
     icon: HeartCrack,
-    documents: [{ TipoDocumento: 'CEOBI', NomeDocumento: 'Certidão de óbito' }],
+    documents: [
+      { TipoDocumento: 'CEOBI', NomeDocumento: 'Certidão de óbito' },
+      // One of these proves the kinship.
+      { TipoDocumento: 'CENAS', NomeDocumento: 'Certidão de nascimento', opcional: true },
+      { TipoDocumento: 'CECAS', NomeDocumento: 'Certidão de casamento ou união estável', opcional: true },
+      { TipoDocumento: 'QXTERGUA', NomeDocumento: 'Termo de guarda ou tutela', opcional: true },
+    ],
     data: { LIFALDT: 'Primeiro dia', LIFALVIN: 'Familiar' },
   },
   QXLIJURIEOUT: {

@@ -1,0 +1,89 @@
+import * as contract from '../src/leave/absence/contract.ts'
+import { codigosDe, erroDasDatas, lerAviso } from '../src/leave/absence/notice.ts'
+import { tiposDeAfastamento, vinculosFamiliares } from './absence/tables.ts'
+import { kinds } from './requests/kinds.ts'
+import {
+  asDetail,
+  asListItem,
+  findRequest,
+  isOpen,
+  type Request,
+  requestsOf,
+  rulesFor,
+} from './requests/store.ts'
+import { answer, refuse } from './runtime/answers.ts'
+import { today } from './runtime/clock.ts'
+
+const avisos = Object.keys(codigosDe)
+const isAviso = ({ kind }: Request) => avisos.includes(kind)
+
+answer(contract.CarregarSolicitacoes, (_, { person }) => ({
+  Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem),
+}))
+
+answer(contract.GetTipoAfastamentoById, ({ startIndex, maxRecords }) => ({
+  List: tiposDeAfastamento
+    .slice(startIndex, startIndex + maxRecords)
+    .map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome })),
+}))
+answer(contract.GetVinculoFamiliars, ({ startIndex, maxRecords }) => ({
+  List: vinculosFamiliares.slice(startIndex, startIndex + maxRecords),
+}))
+answer(contract.FiltrarAfastamento, ({ Id }) => {
+  const tipo = tiposDeAfastamento.find(tipo => tipo.Id === Id)
+  return {
+    Response: {
+      Mnemonico: tipo?.Mnemonico ?? '',
+      NomeRequerimento: tipo?.Nome ?? '',
+      DiasAfastamento: tipo?.DiasAfastamento ?? 0,
+    },
+  }
+})
+answer(contract.FiltrarVinculo, ({ Id }) => {
+  const vinculo = vinculosFamiliares.find(vinculo => vinculo.Id === Id)
+  const { NomeDoVinculo = '', MnemonicoAnexo = '', DescricaoAnexo = '' } = vinculo ?? {}
+  return { Response: { NomeVinculo: NomeDoVinculo, MnemonicoAnexo, DescricaoAnexo } }
+})
+
+answer(contract.RecuperarRascunho, ({ NumeroRequerimento, MnemonicoRascunho }, { person }) => {
+  const sameType = () =>
+    requestsOf(person).find(
+      request => request.kind === MnemonicoRascunho && (isOpen(request) || request.state === 'EM_ANALISE'),
+    )
+  const request = NumeroRequerimento ? findRequest(person, NumeroRequerimento) : sameType()
+  return { requerimentoRascunho: asDetail(request) }
+})
+
+/** The documents that a notice needs: those of its type and, after a death, the proof of kinship. */
+function documentosDe(tipo: string, familiar = '') {
+  const documentos = kinds[tipo]?.documents ?? []
+  const parentesco = vinculosFamiliares.find(({ NomeDoVinculo }) => NomeDoVinculo === familiar)
+  return [
+    ...documentos
+      .filter(({ opcional }) => !opcional)
+      .map(({ TipoDocumento, NomeDocumento }) => ({ Mnemonico: TipoDocumento, Descricao: NomeDocumento })),
+    ...(parentesco ? [{ Mnemonico: parentesco.MnemonicoAnexo, Descricao: parentesco.DescricaoAnexo }] : []),
+  ]
+}
+answer(contract.CarregarTiposAnexosP1, ({ MnemonicoRascunho }) => ({
+  Response: documentosDe(MnemonicoRascunho),
+}))
+answer(contract.CarregarTiposAnexosP2, ({ NumeroRequerimento }, { person }) => {
+  const request = findRequest(person, NumeroRequerimento)
+  return { Response: documentosDe(request.kind, lerAviso(request.kind, request.metadata).VinculoFamiliar) }
+})
+
+rulesFor(avisos, {
+  filed({ kind, metadata, attachments }) {
+    const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
+    const { fim, vinculo } = codigosDe[kind]!
+    if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
+      refuse('Informe todos os dados do afastamento.')
+    const erro = fim && erroDasDatas(DataInicio, DataFim, today())
+    if (erro) refuse(erro)
+    const falta = documentosDe(kind, VinculoFamiliar).find(
+      ({ Mnemonico }) => !attachments.some(({ type }) => type === Mnemonico),
+    )
+    if (falta) refuse(`Anexe o documento: ${falta.Descricao}.`)
+  },
+})

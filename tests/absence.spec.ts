@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test'
+import { accessible, expect, test } from './app.ts'
+
+const day = (days: number) => {
+  const date = new Date()
+  date.setDate(date.getDate() + days)
+  return date.toLocaleDateString('sv')
+}
+const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
+const pdf = { name: 'comprovante.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') }
+async function attach(page: Page, document: string) {
+  await page.getByRole('button', { name: `Anexar ${document}` }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+  await (await chooser).setFiles(pdf)
+}
+
+test('the days of an absence that must be over are checked as they change', async ({ page, signIn }) => {
+  await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
+  await page.getByLabel('Motivo do afastamento').selectOption('Júri e outros serviços obrigatórios por lei')
+  const [start, end] = [page.getByLabel('Data início'), page.getByLabel('Data fim')]
+  const alert = page.getByRole('alert')
+
+  await start.fill(day(-1))
+  await end.fill(day(0))
+  await expect(alert).toContainText('Data fim deverá ser anterior à data atual.')
+  await expect(next(page)).toBeDisabled()
+  await end.fill(day(-2))
+  await expect(alert).toContainText('Data fim deverá ser igual ou posterior à data início.')
+  await expect(next(page)).toBeDisabled()
+  await accessible(page)
+  await start.fill(day(-2))
+  await expect(alert).toBeHidden()
+  await expect(next(page)).toBeEnabled()
+})
+
+test('a notice left half-way is offered again, and may be discarded for good', async ({ page, signIn }) => {
+  await signIn('Beatriz', '/mirtal/InformarAfastamentoP3')
+  await expect(page).toHaveURL('/mirtal/InformarAfastamento')
+  await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
+  await page.getByLabel('Motivo do afastamento').selectOption('Licença por falecimento de familiar')
+  await page.getByLabel('Quem faleceu').selectOption('Mãe ou pai')
+  await page.getByLabel('Primeiro dia').fill(day(-3))
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+
+  await page.goto('/mirtal/InformarAfastamento')
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByLabel('Quem faleceu')).toHaveValue('Mãe ou pai')
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-3))
+
+  await page.goto('/mirtal/InformarAfastamento')
+  await accessible(page)
+  await page.getByRole('button', { name: 'Excluir rascunho' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(page.getByText('Você tem um rascunho')).toBeHidden()
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Informar novo afastamento' })).toBeVisible()
+  await expect(page.getByText('Você tem um rascunho')).toBeHidden()
+})
+
+test('a notice goes on with its document and is sent once', async ({ page, signIn, server }) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/InformarAfastamentoP1')
+  await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
+  await page.getByLabel('Primeiro dia').fill(day(-1))
+  await next(page).click()
+
+  await expect(next(page)).toBeDisabled()
+  await server.trouble('ActionAnexarDocumento', {
+    mode: 'refuse',
+    text: 'Cofre de documentos cheio.',
+    times: 1,
+  })
+  await attach(page, 'Comprovante de doação')
+  await expect(page.getByRole('alert')).toContainText('Cofre de documentos cheio.')
+  await attach(page, 'Comprovante de doação')
+  await expect(next(page)).toBeEnabled()
+  await page.getByRole('button', { name: 'Excluir Comprovante de doação' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(next(page)).toBeDisabled()
+  await accessible(page)
+  // What was sent once need not be sent again.
+  await page.getByRole('button', { name: 'Anexar Comprovante de doação' }).click()
+  await page.getByRole('button', { name: /^comprovante.pdf/ }).click()
+  await next(page).click()
+
+  await expect(page.getByRole('heading', { name: 'Doação de sangue' })).toBeVisible()
+  await accessible(page)
+  const send = async () => {
+    await page.getByRole('button', { name: 'Enviar' }).click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).dblclick()
+  }
+  await server.trouble('EnviarRequerimento', { mode: 'refuse', text: 'Tente mais tarde.', times: 1 })
+  await send()
+  await expect(page.getByRole('alert')).toContainText('Tente mais tarde.')
+  await send()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  await accessible(page)
+  await page.goto('/mirtal/InformarAfastamento')
+  await expect(page.getByRole('link', { name: /Doação de sangue/ })).toHaveCount(1)
+  await expect(page.getByText('Você tem um rascunho')).toBeHidden()
+})
