@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test'
+import { accessible, expect, test } from './app.ts'
+
+const OFFLINE = 'Seu dispositivo está sem conexão de internet'
+const year = new Date().getFullYear()
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true })
+const overview = '/mirtal/FeriasServidor'
+
+test.describe('with the app kept on the device', () => {
+  test.use({ serviceWorkers: 'allow' })
+
+  test('the years load once and stay, also without a network', async ({ page, context, signIn }) => {
+    const loads: string[] = []
+    page.on('request', request => {
+      if (request.url().endsWith('FeriasServidor/DataActionCarregar')) loads.push(request.url())
+    })
+    await signIn('Marina', overview)
+    await expect(heading(page, String(year))).toBeVisible()
+    await accessible(page)
+    await expect
+      .poll(() => page.evaluate(async () => (await navigator.serviceWorker.ready).active?.state))
+      .toBe('activated')
+
+    await context.setOffline(true)
+    await page.reload()
+    await expect(heading(page, String(year))).toBeVisible()
+    expect(loads).toHaveLength(1)
+
+    await page.getByRole('button', { name: 'Atualizar' }).click()
+    await expect(page.getByText(OFFLINE)).toBeVisible()
+    expect(loads).toHaveLength(1)
+
+    await context.setOffline(false)
+    await page.getByRole('button', { name: 'Atualizar' }).click()
+    await expect.poll(() => loads.length).toBe(2)
+  })
+})
+
+test('a year opens its statement, and from there its plan', async ({ page, signIn }) => {
+  await signIn('Marina', overview)
+  await page.getByRole('button', { name: `Ver detalhes de ${year}` }).click()
+  await expect(heading(page, `Férias de ${year}`)).toBeVisible()
+  await expect(page.getByRole('article')).toHaveText([/Dias\s*10/, /Dias\s*10/, /Dias\s*10/])
+  await accessible(page)
+
+  await page.getByRole('button', { name: 'Mudar programação' }).click()
+  await expect(heading(page, `Programar férias de ${year}`)).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await expect(heading(page, `Férias de ${year}`)).toBeVisible()
+})
+
+test('a load that fails says why, and can be tried again', async ({ page, server, signIn }) => {
+  await server.trouble('FeriasServidor/DataActionCarregar', {
+    mode: 'refuse',
+    text: 'Em manutenção.',
+    times: 1,
+  })
+  await signIn('Marina', overview)
+  await expect(page.getByText('Em manutenção.')).toBeVisible()
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(heading(page, String(year))).toBeVisible()
+})
+
+test('vacation is planned in instalments, checked, and sent', async ({ page, server, signIn }) => {
+  const next = year + 1
+  await signIn('Marina', overview)
+  await page.getByRole('link', { name: 'Programar férias' }).click()
+
+  const first = page.getByRole('group').filter({ hasText: '1ª parcela' })
+  const advance = first.getByRole('switch', { name: 'Adiantamento do 13º' })
+  const warning = page.getByText('O adiantamento de 13o não pode ser solicitado de julho a dezembro')
+  await first.getByLabel('Início').fill(`${next}-07-01`)
+  await advance.click()
+  await expect(warning).toBeVisible()
+  await expect(advance).not.toBeChecked()
+  await first.getByLabel('Início').fill(`${next}-06-30`)
+  await advance.click()
+  await expect(warning).toBeHidden()
+  await expect(advance).toBeChecked()
+
+  await first.getByLabel('Dias').fill('')
+  await first.getByLabel('Dias').pressSequentially('1a5')
+  await expect(first.getByLabel('Dias')).toHaveValue('15')
+  await expect(first).toContainText(`Último dia: 14/07/${next}`)
+  await first.getByRole('switch', { name: 'Adiantamento salarial' }).click()
+  await first.getByLabel('Descontar o adiantamento em').selectOption('2 parcelas')
+
+  await expect(page.getByRole('status')).toHaveText('Falta marcar 15 dias de férias.')
+  await page.getByRole('button', { name: 'Acrescentar parcela' }).click()
+  const second = page.getByRole('group').filter({ hasText: '2ª parcela' })
+  await expect(second.getByLabel('Dias')).toHaveValue('15')
+  await page.getByRole('button', { name: 'Revisar e enviar' }).click()
+  await expect(second.getByLabel('Início')).toBeFocused()
+  await second.getByLabel('Início').fill(`${next}-07-10`)
+  await expect(second).toContainText('Estes dias coincidem')
+  await second.getByLabel('Início').fill(`${next}-11-06`)
+  await accessible(page)
+
+  await page.getByRole('button', { name: 'Revisar e enviar' }).click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByRole('listitem')).toHaveText([/15 dias.*descontado em 2 vezes.*13º/, /15 dias/])
+  await accessible(page)
+  await server.trouble('ActionProgramarFerias', { mode: 'refuse', text: 'A folha está fechada.', times: 1 })
+  await dialog.getByRole('button', { name: 'Enviar' }).click()
+  await expect(dialog).toContainText('A folha está fechada.')
+  await dialog.getByRole('button', { name: 'Enviar' }).click()
+
+  await expect(page.getByText(`Sua programação de férias de ${next} foi enviada`)).toBeVisible()
+  await page.getByRole('button', { name: `Ver detalhes de ${next}` }).click()
+  await expect(page.getByRole('article').first()).toContainText(`30/06/${next}`)
+
+  // What was chosen is there again, and an instalment can go.
+  await page.getByRole('button', { name: 'Mudar programação' }).click()
+  await page.getByText('1ª parcela').click()
+  await expect(first.getByLabel('Descontar o adiantamento em')).toHaveValue('2')
+  await first.getByRole('button', { name: 'Excluir parcela' }).click()
+  await expect(page.getByRole('group')).toHaveCount(1)
+  await server.post('/local/reset')
+})
