@@ -59,6 +59,8 @@ function planOf(link: Link | undefined, Ano: number) {
   const PrimeiroDia = [inDays(1), `${Ano}-01-01`].sort()[1]!
   if (PrimeiroDia > year.until)
     return refuse(`O prazo das férias de ${Ano} terminou em ${formatDate(year.until)}.`)
+  if (year.CodigoSituacaoFerias !== 'N' && !year.Parcelas.some(podeAlterar))
+    return refuse(`Suas férias de ${Ano} já estão decididas. Para mudar algo, procure a gestão de pessoas.`)
   const plan = FeriasProgramarRestRec({
     GrMatricula: link.registration,
     Ano,

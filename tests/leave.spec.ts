@@ -83,7 +83,7 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await expect(first.getByLabel('Dias')).toHaveValue('15')
   await expect(first).toContainText(`Último dia: 14/07/${next}`)
   await first.getByRole('switch', { name: 'Adiantamento salarial' }).click()
-  await first.getByLabel('Descontar o adiantamento em').selectOption('2 parcelas')
+  await first.getByLabel('Descontar o adiantamento em').selectOption('2 vezes')
 
   await expect(page.getByRole('status')).toHaveText('Falta marcar 15 dias de férias.')
   await page.getByRole('button', { name: 'Acrescentar parcela' }).click()

@@ -55,13 +55,13 @@ export const pedidosDaParcela = (
 ) => {
   const desconto = parcela.QtdeParcelasDesconto ?? 0
   return [
-    parcela.AdiantamentoSalarial && `Adiantamento salarial${desconto ? `, ${emDescontos(desconto)}` : ''}`,
+    parcela.AdiantamentoSalarial &&
+      `Adiantamento salarial${desconto ? `, descontado em ${emVezes(desconto)}` : ''}`,
     parcela.Adiantamento13 && 'Adiantamento do 13º',
     parcela.AbonoPecuniario && 'Abono pecuniário',
   ].filter(pedido => typeof pedido === 'string')
 }
-export const emDescontos = (parcelas: number) =>
-  parcelas === 1 ? 'descontado em 1 vez' : `descontado em ${parcelas} vezes`
+export const emVezes = (vezes: number) => (vezes === 1 ? '1 vez' : `${vezes} vezes`)
 
 /** The weekday of a "dd/MM/yyyy" date. */
 export const diaDaSemana = (data: string) => {
