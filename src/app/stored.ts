@@ -27,6 +27,8 @@ export interface Stored<T> {
   readonly error: string
   /** Asks the server for newer data. */
   refresh(): Promise<void>
+  /** Begins again with the copy on the device, as when the screen opened. */
+  retry(): Promise<void>
 }
 
 /**
@@ -46,34 +48,34 @@ export function useStored<O extends Operation, T, K = undefined>(
   const value = shallowRef<T>()
   const offline = shallowRef(false)
   /** What the screen shows now, and what the newest call was made for. */
-  let shown = { key: key() }
-  let asked = shown
+  const shown = shallowRef({ key: key() })
+  const asked = shallowRef(shown.value)
 
   const action = useDataAction(operation, {
     start: false,
     inputs,
     async after(outputs, sent) {
       if (refusal(outputs)) return
-      const own = asked
+      const own = asked.value
       const fresh = options.value(outputs)
-      if (own === shown) value.value = fresh
+      if (own === shown.value) value.value = fresh
       await options.write(fresh, String(sent.UserGrMatricula ?? ''), own.key).catch(unkept)
-      if (own === shown) await options.after?.(fresh)
+      if (own === shown.value) await options.after?.(fresh)
     },
   })
 
   async function load() {
-    asked = shown
+    asked.value = shown.value
     offline.value = !online.value
     if (online.value) await action.refresh()
   }
   async function start() {
     const own = { key: key() }
-    shown = own
+    shown.value = own
     value.value = undefined
     offline.value = false
     const copy = await options.read(vinculoEmUso.value, own.key).catch(unkept)
-    if (own !== shown) return
+    if (own !== shown.value) return
     if (copy === undefined) await load()
     else value.value = copy
   }
@@ -84,7 +86,7 @@ export function useStored<O extends Operation, T, K = undefined>(
 
   const error = computed(() => {
     if (offline.value) return value.value === undefined ? 'Seu dispositivo está sem conexão de internet' : ''
-    return asked === shown ? action.error : ''
+    return asked.value === shown.value ? action.error : ''
   })
   return reactive({
     value,
@@ -92,6 +94,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     status: computed(() => (error.value ? 'failed' : action.status)),
     fetched: computed(() => value.value !== undefined),
     refresh: load,
+    retry: begin,
   }) as Stored<T>
 }
 
