@@ -4,14 +4,20 @@ import { showMessage } from './feedback.ts'
 
 /** Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. */
 export class Fault extends Error {
-  constructor(message: string, name = 'Fault') {
+  /** The number under which the server has noted it, where it says one. */
+  readonly ticket: string
+  constructor(message: string, name = 'Fault', ticket = '') {
     super(message)
     this.name = name
+    this.ticket = ticket
   }
 }
 
 /** Ends an action whose screen has gone, or which another one has taken over. Nobody needs to hear of it. */
 export const GONE = 'Gone'
+
+/** The server wants a screen of its own for what happened. */
+export const ERROR_PAGE = 'ErrorPage'
 
 /** The whole page is unusable: the error page shows in place of the screen. */
 export const fatal = shallowRef<ErrorKind>()

@@ -17,4 +17,9 @@ export type GetConsultacpfResponseRec = Value<typeof GetConsultacpfResponseRec>
 export const VioRec = record({ SiteUrl: Text, AndroidUrl: Text, IosUrl: Text })
 export type VioRec = Value<typeof VioRec>
 
-export { Passed as GetConsultarUltimaProvaVidaResponseRec } from '../../runtime/record.ts'
+/** A person's last proof of life. */
+export const GetConsultarUltimaProvaVidaResponseRec = record({
+  /** Its state, as it stands beside the service's name; empty for those who need none. */
+  EtiquetaDireita: Text,
+})
+export type GetConsultarUltimaProvaVidaResponseRec = Value<typeof GetConsultarUltimaProvaVidaResponseRec>

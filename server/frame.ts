@@ -1,0 +1,24 @@
+import { GetDadosAtualizarApp, GetDadosMenu } from '../src/app/frame-contract.ts'
+import { answer, answerAnyone, type Caller } from './runtime/answers.ts'
+
+/** The app's settings as the server keeps them. */
+export const siteProperties = { VersaoTermoUso: '1' }
+
+/** Who lives on a benefit proves every year to be alive. */
+const proofOfLife = ({ link }: Caller) => ({
+  EtiquetaDireita: link && ['Aposentado', 'Pensionista'].includes(link.status) ? 'Pendente' : '',
+})
+
+answer(GetDadosMenu, (_, caller) => ({
+  SiteProperties: siteProperties,
+  ProvaVidaResponse: proofOfLife(caller),
+}))
+
+answerAnyone(GetDadosAtualizarApp, () => ({
+  Versao: '1.0.0',
+  Vio: {
+    SiteUrl: '/',
+    AndroidUrl: 'market://details?id=br.gov.mirtal',
+    IosUrl: 'itms-apps://apps.apple.com/br/app/mirtal',
+  },
+}))
