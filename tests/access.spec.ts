@@ -18,6 +18,7 @@ test('whoever has no session signs in and lands on the home of their kind', asyn
     await entrar(page, person)
     await expect(page).toHaveURL(home)
     await expect(page.getByRole('heading', { name: person })).toBeVisible()
+    await page.getByRole('button', { name: 'Menu' }).click()
     await page.getByRole('button', { name: 'Sair' }).click()
     await expect(page).toHaveURL('/mirtal/Login')
   }
