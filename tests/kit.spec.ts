@@ -5,6 +5,7 @@ import { accessible, test as base, expect } from './modules.ts'
 const test = base.extend<{ openPage(name: string): Promise<void> }>({
   openPage: ({ page, modules }, use) =>
     use(async name => {
+      await page.clock.install()
       await page.goto(`${modules}kit.html#${name}`)
       await expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true')
     }),
@@ -18,6 +19,7 @@ for (const name of ['Listas', 'Ações', 'Campos', 'Escolhas', 'Passos'])
     page,
     openPage,
   }) => {
+    test.slow()
     await openPage(name)
     await accessible(page)
     await page.getByRole('switch', { name: 'Alto contraste' }).click()
@@ -31,13 +33,16 @@ for (const name of ['Listas', 'Ações', 'Campos', 'Escolhas', 'Passos'])
 test('a button is busy, keeps its width and the focus, and runs once', async ({ page, openPage }) => {
   await openPage('Ações')
   const save = page.getByRole('button', { name: 'Salvar' })
-  const width = (await save.boundingBox())!.width
+  const width = () => save.evaluate((button: HTMLElement) => button.offsetWidth)
+  const before = await width()
+  await page.clock.pauseAt(Date.now() + 60_000)
   await save.focus()
   await page.keyboard.press('Enter')
   await expect(save).toBeDisabled()
   await page.keyboard.press('Enter')
   await save.tap({ force: true })
-  expect((await save.boundingBox())!.width).toBe(width)
+  expect(await width()).toBe(before)
+  await page.clock.runFor(2000)
   await expect(save).toBeEnabled()
   await expect(save).toBeFocused()
   await expect(page.getByText('Salvo 1 vezes')).toBeVisible()
@@ -59,12 +64,15 @@ test('a confirmation takes the focus, gives it back, and stays while it is busy'
   await expect(opener).toBeFocused()
 
   await page.keyboard.press('Enter')
+  await expect(dialog).toBeVisible()
+  await page.clock.pauseAt(Date.now() + 60_000)
   await dialog.getByRole('button', { name: 'Excluir' }).tap()
   await expect(dialog.getByRole('button', { name: 'Excluir' })).toBeDisabled()
   await page.keyboard.press('Escape')
   await page.keyboard.press('Escape')
   await page.touchscreen.tap(5, 5)
   await expect(dialog).toBeVisible()
+  await page.clock.runFor(2000)
   await expect(dialog).toBeHidden()
   await expect(page.getByText('Salvo 1 vezes')).toBeVisible()
   await expect(opener).toBeFocused()
@@ -232,7 +240,9 @@ test('an accordion opens by keyboard and touch, and a slow row says that it is b
   await expect(text).toBeHidden()
 
   const row = page.getByRole('button', { name: 'Abrir devagar' })
+  await page.clock.pauseAt(Date.now() + 60_000)
   await row.tap()
   await row.tap()
+  await page.clock.runFor(2000)
   await expect(page.getByText('Aberta 1 vezes')).toBeVisible()
 })
