@@ -1,5 +1,7 @@
 import * as actions from '../src/app/requests/contract.ts'
 import type { Person } from './people.ts'
+import './requests/lists.ts'
+import './requests/samples.ts'
 import { contentOf, findDocument, reusable, storeFile } from './requests/documents.ts'
 import { pictureToPdf } from './requests/pdf.ts'
 import {
@@ -34,7 +36,15 @@ answerAction(actions.RejeitarRequerimento, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRequerimento)
   if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
     refuse('Esta solicitação já foi concluída.')
-  updateRequest(request, { state: 'CANCELADO', due: '', note: '' })
+  const reasons = Request.MetadadoRestDTO.filter(
+    item => !request.metadata.some(({ Codigo }) => Codigo === item.Codigo),
+  )
+  updateRequest(request, {
+    state: 'CANCELADO',
+    due: '',
+    note: '',
+    metadata: [...request.metadata, ...reasons],
+  })
   return {}
 })
 

@@ -17,7 +17,7 @@ async function attach(page: Page, document: string) {
 
 test('the days of an absence that must be over are checked as they change', async ({ page, signIn }) => {
   await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
-  await page.getByLabel('Motivo do afastamento').selectOption('Júri e outros serviços obrigatórios por lei')
+  await page.getByLabel('Motivo do afastamento').selectOption('Júri ou outro serviço obrigatório')
   const [start, end] = [page.getByLabel('Data início'), page.getByLabel('Data fim')]
   const alert = page.getByRole('alert')
 
@@ -38,7 +38,7 @@ test('a notice left half-way is offered again, and may be discarded for good', a
   await signIn('Beatriz', '/mirtal/InformarAfastamentoP3')
   await expect(page).toHaveURL('/mirtal/InformarAfastamento')
   await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
-  await page.getByLabel('Motivo do afastamento').selectOption('Licença por falecimento de familiar')
+  await page.getByLabel('Motivo do afastamento').selectOption('Falecimento de familiar')
   await page.getByLabel('Quem faleceu').selectOption('Mãe ou pai')
   await page.getByLabel('Primeiro dia').fill(day(-3))
   await next(page).click()
@@ -61,7 +61,7 @@ test('a notice left half-way is offered again, and may be discarded for good', a
 
 test('a notice goes on with its document and is sent once', async ({ page, signIn, server }) => {
   test.slow()
-  await signIn('Marina', '/mirtal/InformarAfastamentoP1')
+  await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
   await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
   await page.getByLabel('Primeiro dia').fill(day(-1))
   await next(page).click()

@@ -32,6 +32,8 @@ export type State = keyof typeof situations
 export interface StoredRequest {
   cpf: string
   kind: string
+  /** What a kind is called that the app only shows. */
+  name: string
   context: string
   /** The registration that it concerns. */
   link: string
@@ -72,6 +74,7 @@ export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick
   const moment = isoDateTime(now())
   return requests.add(person.cpf, {
     cpf: person.cpf,
+    name: '',
     context: 'REQ',
     link: person.links[0]?.registration ?? '',
     state: 'RASCUNHO',
@@ -102,6 +105,8 @@ export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => v
 
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
+
+export const isDecided = ({ state }: StoredRequest) => state.startsWith('DEFERIDO') || state === 'INDEFERIDO'
 
 /** Keeps what a wizard has filled in, as a new draft or over the request with its code. */
 export function saveRequest(
@@ -205,7 +210,7 @@ export const asListItem = (request: Request) =>
     DataCriacao: request.created,
     DataModificacao: request.modified,
     CodigoTemplateGed: request.kind,
-    DescricaoCodigoTemplateGed: kinds[request.kind]?.name ?? request.kind,
+    DescricaoCodigoTemplateGed: kinds[request.kind]?.name ?? request.name,
     CodigoModuloResponsavel: 'REQUERIMENTO',
     CodigoSistemaOrigem: 'MIRTAL',
     VinculoServidor: request.link,
@@ -242,6 +247,7 @@ export const asDetail = (request: Request | undefined) =>
         Despachos: request?.dispatches ?? [],
         Requerimento: request ? asListItem(request) : ListaRequerimentoRestDTOItemRec(),
         MetadadoRestDTO: request?.metadata ?? [],
+        AguardaCiencia: Boolean(request && isDecided(request) && !request.known),
       },
     },
   })

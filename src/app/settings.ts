@@ -13,6 +13,9 @@ export const settings = {
   /** Where the profiles of the professional network live. */
   professionalNetwork: env.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',
 
+  /** Where the app is rated in the phone's store. */
+  store: env.VITE_STORE || 'https://loja.exemplo.gov.br/mirtal',
+
   /** The largest file that may be attached to a request. */
   attachmentMegabytes: Number(env.VITE_ATTACHMENT_MEGABYTES || 10),
 

@@ -1,20 +1,24 @@
 import { Droplet, Gavel, HeartCrack, HeartHandshake, Vote } from '@lucide/vue'
 import type { RequestKinds } from '../../app/requests/kinds.ts'
 
-const wizard = { start: 'InformarAfastamento', resume: 'InformarAfastamentoP1?NumeroRequerimento=' }
+const wizard = {
+  text: 'Afastamento',
+  start: 'InformarAfastamento',
+  resume: 'InformarAfastamentoP1?NumeroRequerimento=',
+}
 
 /** The absences that a servant reports, each by the code of its type. */
 export default {
   LICAS: {
     ...wizard,
-    name: 'Licença para casamento',
+    name: 'Casamento',
     icon: HeartHandshake,
     documents: [{ TipoDocumento: 'CECAS', NomeDocumento: 'Certidão de casamento' }],
     data: { LICASDT: 'Data do casamento' },
   },
   LIFAL: {
     ...wizard,
-    name: 'Licença por falecimento de familiar',
+    name: 'Falecimento de familiar',
     icon: HeartCrack,
     documents: [
       { TipoDocumento: 'CEOBI', NomeDocumento: 'Certidão de óbito' },
@@ -27,7 +31,7 @@ export default {
   },
   QXLIJURIEOUT: {
     ...wizard,
-    name: 'Júri e outros serviços obrigatórios por lei',
+    name: 'Júri ou outro serviço obrigatório',
     icon: Gavel,
     documents: [{ TipoDocumento: 'QXDECCOMP', NomeDocumento: 'Declaração de comparecimento' }],
     data: { QXDTINIJUREOUT: 'Primeiro dia', QXDTFIMJUREOUT: 'Último dia' },
@@ -41,7 +45,7 @@ export default {
   },
   QXLIALIRECELE: {
     ...wizard,
-    name: 'Alistamento ou recadastramento eleitoral',
+    name: 'Alistamento eleitoral',
     icon: Vote,
     documents: [{ TipoDocumento: 'QXCOMELE', NomeDocumento: 'Comprovante da Justiça Eleitoral' }],
     data: { QXDTALIRECELE: 'Primeiro dia' },

@@ -1,4 +1,4 @@
-import { LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 import { AnexoItemRec } from './files.ts'
 import { ListaMetadadoRestDTOItemRec } from './request.ts'
 
@@ -38,6 +38,8 @@ export const RequerimentoDetalheRestDTORec = record({
   /** The request as it stands in the list, and what was filled in. */
   Requerimento: ListaRequerimentoRestDTOItemRec,
   MetadadoRestDTO: list(ListaMetadadoRestDTOItemRec),
+  /** Its decision is there, and the person has not confirmed yet to know it. */
+  AguardaCiencia: Bool,
 })
 export type RequerimentoDetalheRestDTORec = Value<typeof RequerimentoDetalheRestDTORec>
 

@@ -51,5 +51,9 @@ export const ExcluirRascunhoRec = record({
 })
 export type ExcluirRascunhoRec = Value<typeof ExcluirRascunhoRec>
 
-export const RejeitarRequerimentoRec = record({ CodigoRequerimento: Text })
+/** The request that the person gives up, with what they say about it in its metadata. */
+export const RejeitarRequerimentoRec = record({
+  CodigoRequerimento: Text,
+  MetadadoRestDTO: list(ListaMetadadoRestDTOItemRec),
+})
 export type RejeitarRequerimentoRec = Value<typeof RejeitarRequerimentoRec>
