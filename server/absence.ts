@@ -1,5 +1,6 @@
 import * as contract from '../src/leave/absence/contract.ts'
 import { codigosDe, erroDasDatas, lerAviso } from '../src/leave/absence/notice.ts'
+import { conceder, gruposDe } from './absence/absences.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './absence/tables.ts'
 import { kinds } from './requests/kinds.ts'
 import {
@@ -73,8 +74,25 @@ answer(contract.CarregarTiposAnexosP2, ({ NumeroRequerimento }, { person }) => {
   return { Response: documentosDe(request.kind, lerAviso(request.kind, request.metadata).VinculoFamiliar) }
 })
 
+answer(contract.CarregarAfastamentos, (_, { person, link }) => {
+  const Grupos = gruposDe(link?.registration ?? '')
+  const total = Grupos.reduce((sum, { Ocorrencias }) => sum + Ocorrencias.length, 0)
+  return {
+    Response: {
+      Grupos,
+      MsgTotalRegistros: total ? `${total} ${total === 1 ? 'registro' : 'registros'} neste vínculo.` : '',
+    },
+    EmAndamento: requestsOf(person)
+      .filter(
+        request => isAviso(request) && request.link === link?.registration && request.state === 'EM_ANALISE',
+      )
+      .map(asListItem),
+  }
+})
+
 rulesFor(avisos, {
-  filed({ kind, metadata, attachments }) {
+  filed({ kind, metadata, attachments }, { links }) {
+    if (!links.some(({ active }) => active)) refuse('Este serviço é para servidores com vínculo ativo.')
     const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
     const { fim, vinculo } = codigosDe[kind]!
     if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
@@ -85,5 +103,8 @@ rulesFor(avisos, {
       ({ Mnemonico }) => !attachments.some(({ type }) => type === Mnemonico),
     )
     if (falta) refuse(`Anexe o documento: ${falta.Descricao}.`)
+  },
+  decided(request) {
+    if (request.state !== 'INDEFERIDO') conceder(request)
   },
 })

@@ -1,4 +1,4 @@
-import { Sun } from '@lucide/vue'
+import { CalendarOff, CalendarPlus, Sun } from '@lucide/vue'
 import type { Entry } from '../app/catalogue.ts'
 
 export default [
@@ -10,5 +10,21 @@ export default [
     kinds: ['servidor'],
     words: 'descanso recesso folga programar parcelas extrato abono pecuniário adiantamento 13º',
     home: 2,
+  },
+  {
+    screen: 'ConsultaAfastamentos',
+    label: 'Afastamentos',
+    group: 'Férias e afastamentos',
+    icon: CalendarOff,
+    kinds: ['servidor'],
+    words: 'ausências licenças faltas abonadas',
+  },
+  {
+    screen: 'InformarAfastamento',
+    label: 'Informar afastamento',
+    group: 'Férias e afastamentos',
+    icon: CalendarPlus,
+    kinds: ['servidor'],
+    words: 'casamento gala falecimento luto nojo doação de sangue júri eleitoral abono',
   },
 ] satisfies Entry[]
