@@ -92,7 +92,7 @@ test('who learns of a decision may rate the service, and then the app', async ({
 })
 
 test('services that can be requested are found by a word', async ({ page, signIn }) => {
-  await signIn('Letícia', '/mirtal/SolicitacoesConsulta')
+  await signIn('Beatriz', '/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('heading', { name: 'Nenhuma solicitação' })).toBeVisible()
   await page.getByRole('link', { name: 'Fazer nova solicitação' }).click()
   await page.getByLabel('O que você precisa?').fill('doacao')
