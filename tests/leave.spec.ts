@@ -49,6 +49,23 @@ test('a year opens its statement, and from there its plan', async ({ page, signI
   await expect(heading(page, `Férias de ${year}`)).toBeVisible()
 })
 
+test('each employment link has its own vacation', async ({ page, server, signIn }) => {
+  await signIn('Marina', overview)
+  await expect(heading(page, String(year - 1))).toBeVisible()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText(`Sua chefia recusou a mudança das férias de ${year}.`)).toBeVisible()
+  await expect(heading(page, String(year - 1))).toBeHidden()
+
+  await server.trouble('FeriasServidor/DataActionCarregar', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 0 })
+  await expect(heading(page, String(year - 1))).toBeVisible()
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await expect(heading(page, 'Não foi possível carregar')).toBeVisible()
+  await expect(heading(page, String(year - 1))).toBeVisible()
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(heading(page, 'Não foi possível carregar')).toBeHidden()
+})
+
 test('a load that fails says why, and can be tried again', async ({ page, server, signIn }) => {
   await server.trouble('FeriasServidor/DataActionCarregar', {
     mode: 'refuse',
@@ -100,9 +117,12 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   const dialog = page.getByRole('dialog')
   await expect(dialog.getByRole('listitem')).toHaveText([/15 dias.*descontado em 2 vezes.*13º/, /15 dias/])
   await accessible(page)
-  await server.trouble('ActionProgramarFerias', { mode: 'refuse', text: 'A folha está fechada.', times: 1 })
-  await dialog.getByRole('button', { name: 'Enviar' }).click()
-  await expect(dialog).toContainText('A folha está fechada.')
+  for (const mode of ['fail', 'refuse'] as const) {
+    await server.trouble('ActionProgramarFerias', { mode, text: 'A folha está fechada.', times: 1 })
+    await dialog.getByRole('button', { name: 'Enviar' }).click()
+    await expect(dialog.getByRole('alert')).toContainText('A folha está fechada.')
+    if (mode === 'fail') await dialog.getByRole('button', { name: 'Fechar mensagem' }).click()
+  }
   await dialog.getByRole('button', { name: 'Enviar' }).click()
 
   await expect(page.getByText(`Sua programação de férias de ${next} foi enviada`)).toBeVisible()

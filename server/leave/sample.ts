@@ -67,7 +67,11 @@ seed(() => {
         years.set(year, { ...emptyYear(year), Parcelas })
         years.set(year - 1, interrupted(year - 1, Parcelas))
       }
-      if (days > 30) years.get(year)!.refused = true
+      if (days > 30) {
+        const refused = years.get(year)!
+        refused.refused = true
+        for (const parcela of refused.Parcelas) parcela.SituacaoParcela = situation('H')
+      }
       if (name.startsWith('Paulo'))
         years.set(year, { ...emptyYear(year), Parcelas: [parcela('1', inDays(-8), 30)] })
       for (const each of years.values()) storeYear(link, each)

@@ -43,9 +43,9 @@ export function nomesDasParcelas(parcelas: Pick<ParcelaFeriasItemRec, 'NumeroPar
 export const corDaSituacao = (codigo: string) =>
   ({ S: 'warn', H: 'good', E: 'good', G: 'good' })[codigo] ?? ''
 
-/** Whether there is something to plan or to change in a year. */
-export const podeProgramar = ({ Parcelas, CodigoSituacaoFerias }: FeriasItemRec) =>
-  CodigoSituacaoFerias === 'N' || !Parcelas.length || Parcelas.some(podeAlterar)
+/** Whether the servant has something to plan or to change in a year; some agencies plan it for them. */
+export const podeProgramar = ({ Parcelas, CodigoSituacaoFerias, FluxoFerias }: FeriasItemRec) =>
+  FluxoFerias !== 'UPAG' && (CodigoSituacaoFerias === 'N' || !Parcelas.length || Parcelas.some(podeAlterar))
 
 /** What was asked for along with an instalment. */
 export const pedidosDaParcela = (
