@@ -1,4 +1,5 @@
 import { DoLogout, GetUrlLogout, GetUrlRequisicaoLumaris, LoginMirtalV2 } from '../src/app/access.ts'
+import { CarregarVinculo, DadosVinculoRec, SetTipoPGDServidor } from '../src/app/link-data.ts'
 import { UsarVinculo } from '../src/app/link-facts.ts'
 import { chefias, variaveis, vinculos } from './access/facts.ts'
 import { loginReply } from './access/reply.ts'
@@ -35,3 +36,36 @@ answer(UsarVinculo, ({ GrMatricula }, { person, session }) => {
     Chefias: chefias(person),
   }
 })
+
+const MODALITIES = [
+  ['P', 'Presencial'],
+  ['H', 'Teletrabalho parcial'],
+  ['I', 'Teletrabalho integral'],
+]
+answer(CarregarVinculo, (_, { link }) => ({
+  Response: link
+    ? {
+        Situacao: link.status,
+        DataIngresso: link.since,
+        Orgao: link.agency.name,
+        Unidade: link.unit.acronym,
+        TiposProgramasGestao: MODALITIES.map(
+          ([CodigoTipoModalidadePgd = '', NomeTipoModalidadePgd = '']) => ({
+            Situacao: 'Ativo',
+            CodigoTipoModalidadePgd,
+            NomeTipoModalidadePgd,
+          }),
+        ),
+        SituacaoProgramaGestao: {
+          Situacao: link.active ? 'Ativo' : '',
+          CodigoTipoModalidadePgd: link.status === 'Ativo' && link.agency.acronym === 'MAP' ? 'H' : '',
+        },
+      }
+    : DadosVinculoRec(),
+}))
+answer(SetTipoPGDServidor, ({ TiposProgramasGestao, SituacaoProgramaGestao }) => ({
+  NomeTipoModalidadeProgramaGestao:
+    TiposProgramasGestao.find(
+      tipo => tipo.CodigoTipoModalidadePgd === SituacaoProgramaGestao.CodigoTipoModalidadePgd,
+    )?.NomeTipoModalidadePgd ?? '',
+}))

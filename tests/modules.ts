@@ -47,9 +47,9 @@ export const test = base.extend<Bare, { modules: string }>({
       await put('<div id="app" class="content"></div>')
       const { client } = await server.post('/local/session', { name: 'Marina' })
       await page.evaluate(
-        async ([file, properties, token]) =>
-          (await import('/tests/show.ts' as string)).show(file, properties, token),
-        [file, properties, client.TokenJWT],
+        async ([file, properties, client]) =>
+          (await import('/tests/show.ts' as string)).show(file, properties, client),
+        [file, properties, client],
       )
     }),
 })

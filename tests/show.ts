@@ -3,8 +3,8 @@ import { client } from '../src/app/client.ts'
 import '../src/kit/kit.css'
 
 /** Runs in the page: shows a component whose models are kept in `window.shown`. */
-export async function show(file: string, properties: Record<string, unknown>, token: string) {
-  client.TokenJWT = token
+export async function show(file: string, properties: Record<string, unknown>, variables: object) {
+  Object.assign(client, variables)
   const { default: component } = await import(/* @vite-ignore */ file)
   const shown = reactive(properties)
   Object.assign(globalThis, { shown })
