@@ -1,24 +1,50 @@
-import { DoLogout, GetUrlLogout, GetUrlRequisicaoLumaris, LoginMirtalV2 } from '../src/app/access.ts'
+import {
+  DoLogout,
+  GetUrlLogout,
+  GetUrlRequisicaoLumaris,
+  LoginMirtalV2,
+  PedirAjudaLogin,
+} from '../src/app/access.ts'
 import { CarregarVinculo, DadosVinculoRec, SetTipoPGDServidor } from '../src/app/link-data.ts'
 import { UsarVinculo } from '../src/app/link-facts.ts'
+import { RegistrarSessao, RenovarToken } from '../src/app/session-contract.ts'
+import type { Inputs } from '../src/runtime/contract.ts'
 import { chefias, variaveis, vinculos } from './access/facts.ts'
-import { loginReply } from './access/reply.ts'
+import { enter, loginReply } from './access/reply.ts'
 import { authorisation, LOGOUT, trustLevelMissing, whoSent } from './pravex.ts'
-import { answer, answerAction, answerAnyone, ServerFault } from './runtime/answers.ts'
-import { endSessions, startSession, useLink } from './runtime/sessions.ts'
+import { answer, answerAction, answerAnyone, refuse, ServerFault } from './runtime/answers.ts'
+import { isoDateTime, now } from './runtime/clock.ts'
+import { changeSession, endSessions } from './runtime/sessions.ts'
+import { collection } from './runtime/store.ts'
 
 answerAnyone(GetUrlRequisicaoLumaris, () => ({ Url: authorisation('/mirtal/Login') }))
 answerAnyone(GetUrlLogout, () => ({ UrlLogout: LOGOUT }))
 
-answerAnyone(LoginMirtalV2, ({ Code }, { installation = '' }) => {
+answerAnyone(LoginMirtalV2, ({ Code }, { installation }) => {
   const person = whoSent(Code)
   if (!person) throw new ServerFault('Não foi possível confirmar sua entrada. Tente novamente.')
   const trustLevel = trustLevelMissing(person)
-  if (trustLevel) return loginReply(person, undefined, trustLevel)
-  // A browser or phone belongs to one person at a time.
-  endSessions(session => session.installation === installation && session.cpf !== person.cpf)
-  return loginReply(person, startSession(person, installation))
+  return trustLevel ? loginReply(person, undefined, trustLevel) : enter(person, installation)
 })
+
+const helpWanted = collection<Inputs<typeof PedirAjudaLogin> & { at: string }>('help-wanted')
+answerAnyone(PedirAjudaLogin, ({ Nome, Email, Motivo }) => {
+  if (!Nome.trim() || !Motivo) refuse('Informe seu nome e o que aconteceu.')
+  if (!/^\S+@\S+\.\S+$/.test(Email)) refuse('Informe um e-mail válido.')
+  helpWanted.add('', { Nome, Email, Motivo, at: isoDateTime(now()) })
+  return {}
+})
+
+answer(RegistrarSessao, ({ Modelo, ...own }, { session }) => {
+  const device = {
+    model: Modelo,
+    browser: `${own.Browser} ${own.BrowserVersao}`.trim(),
+    system: `${own.SistemaOperacional} ${own.SistemaOperacionalVersao}`.trim(),
+  }
+  changeSession(session, { device })
+  return {}
+})
+answer(RenovarToken, (_, { session }) => ({ TokenJWT: session.token }))
 
 answerAction(DoLogout, (_, { person, session, installation }) => {
   endSessions(
@@ -29,7 +55,8 @@ answerAction(DoLogout, (_, { person, session, installation }) => {
 })
 
 answer(UsarVinculo, ({ GrMatricula }, { person, session }) => {
-  if (person.links.some(link => link.registration === GrMatricula)) useLink(session, GrMatricula)
+  if (person.links.some(link => link.registration === GrMatricula))
+    changeSession(session, { registration: GrMatricula })
   return {
     Variaveis: (person.links.length ? person.links : [undefined]).map(link => variaveis(person, link)),
     Vinculos: vinculos(person),

@@ -3,15 +3,15 @@ import { addressOf, countries, states, streetTypes } from './data/places.ts'
 import { answer, answerAction, refuse } from './runtime/answers.ts'
 
 const entry = ([Codigo, Descricao]: [string, string]) => ({ Codigo, Descricao })
-answer(CarregarLugares, () => ({
+export const statesAndCountries = {
   EstadoList: states.map(({ acronym, name, code }) => ({
     Sigla: acronym,
     Nome: name,
     Codigo: String(code),
   })),
-  TipoLogradouroList: streetTypes.map(entry),
   PaisList: countries.map(entry),
-}))
+}
+answer(CarregarLugares, () => ({ ...statesAndCountries, TipoLogradouroList: streetTypes.map(entry) }))
 
 answerAction(GetMunicipio, ({ SiglaUF }) => ({
   Response: (states.find(state => state.acronym === SiglaUF)?.cities ?? []).map(({ code, name }) => ({

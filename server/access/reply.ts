@@ -1,7 +1,7 @@
 import type { LoginMirtalV2 } from '../../src/app/access.ts'
 import type { Outputs } from '../../src/runtime/contract.ts'
 import type { Person } from '../people.ts'
-import type { Session } from '../runtime/sessions.ts'
+import { endSessions, type Session, startSession } from '../runtime/sessions.ts'
 import { variaveis, vinculos } from './facts.ts'
 
 /** What the app learns of whoever signs in. Without a session there is only the way to a higher trust level. */
@@ -24,4 +24,10 @@ export function loginReply(
     UsuarioExterno: Boolean(person.external),
     ExServidor: Boolean(person.formerServant),
   }
+}
+
+/** Starts a session. A browser or phone belongs to one person at a time. */
+export function enter(person: Person, installation = '') {
+  endSessions(session => session.installation === installation && session.cpf !== person.cpf)
+  return loginReply(person, startSession(person, installation))
 }

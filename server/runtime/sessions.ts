@@ -10,19 +10,20 @@ export interface Session {
   /** The registration of the employment link in use. */
   registration: string
   installation: string
-  browser: string
   start: string
+  /** What the person recognises it by; a phone tells its model, a browser its name. */
+  device: { model: string; browser: string; system: string }
 }
 const sessions = collection<Session>('session')
 
-export function startSession(person: Person, installation = '', browser = '') {
+export function startSession(person: Person, installation = '') {
   return sessions.add(person.cpf, {
     token: randomBytes(32).toString('base64url'),
     cpf: person.cpf,
     registration: person.links.find(link => link.active)?.registration ?? person.links[0]?.registration ?? '',
     installation,
-    browser,
     start: isoDateTime(now()),
+    device: { model: '', browser: '', system: '' },
   })
 }
 export const sessionOf = (token: string) =>
@@ -35,7 +36,7 @@ export const endSessions = (which: (session: Session & { id: number }) => boolea
     .all()
     .filter(which)
     .forEach(({ id }) => void sessions.delete(id))
-export const useLink = (session: Session & { id: number }, registration: string) =>
-  sessions.put(session.cpf, { ...session, registration })
+export const changeSession = (session: Session & { id: number }, changes: Partial<Session>) =>
+  sessions.put(session.cpf, { ...session, ...changes })
 
 export const personOf = (session: Session) => people.find(person => person.cpf === session.cpf)

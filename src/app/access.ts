@@ -25,3 +25,11 @@ export const GetUrlLogout = Login.serverAction(
   'O0p_8nKB_SvstDn55tj7QA',
 )
 export const DoLogout = action('DoLogout', {}, {}, '2ZoR_fSc0ebl1Q+9myuSrg')
+
+export const LoginRNF = screen('Common.LoginRNF', {})
+/** Asks the support staff for help, before there is a session. */
+export const PedirAjudaLogin = LoginRNF.serverAction(
+  'PedirAjudaLogin',
+  { Nome: Text, Email: Text, Motivo: Text },
+  { Sucesso: Bool, MensagemErro: Text },
+)

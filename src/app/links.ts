@@ -20,6 +20,10 @@ watch(
   },
 )
 
+let fresh = false
+/** Whether the server has told the facts since the app started. */
+export const factsAreFresh = () => fresh
+
 const Stored = list(VinculoEmUsoRec)
 const STORED = 'Vinculos'
 
@@ -27,6 +31,7 @@ const STORED = 'Vinculos'
 async function facts(GrMatricula: string) {
   if (!online.value) return fromJson(Stored, (await LocalVariaveis.get(STORED))?.VariavelValor ?? '')
   const reply = await call(UsarVinculo, { GrMatricula })
+  fresh = true
   await carregarVinculosLocal(reply)
   await transaction(async within => {
     await LocalChefe.deleteAll(within)

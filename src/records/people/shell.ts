@@ -1,8 +1,13 @@
-import { exact, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, exact, list, record, Text, type Value } from '../../runtime/record.ts'
 import { CodigoDescricaoSimplesRec } from '../requests/lookups.ts'
 
 /** The server's settings of the app. */
-export const strSitePropertiesRec = exact({ VersaoTermoUso: Text })
+export const strSitePropertiesRec = exact({
+  VersaoTermoUso: Text,
+  /** The person's own CPF when a court forbids them payroll loans, else nothing. */
+  ImpedimentosJudiciais: list(Text),
+  ExibirPopupAssedioDiscriminacao: Bool,
+})
 export type strSitePropertiesRec = Value<typeof strSitePropertiesRec>
 
 /** A person's entry in the taxpayers' registry. */

@@ -1,0 +1,80 @@
+import { online } from '../device/network.ts'
+import { LocalPilotoFrequencia } from '../records/local/app.ts'
+import { LocalChefe } from '../records/local/leader.ts'
+import { transaction } from '../runtime/database.ts'
+import { now } from '../runtime/record.ts'
+import { call } from '../runtime/server.ts'
+import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from './checks-contract.ts'
+import { client } from './client.ts'
+import { AlterarVinculoAtual } from './links.ts'
+import { permissions } from './permissions.ts'
+import { siteProperties } from './site.ts'
+
+/** Questions that a screen asks before it shows an entry, a card or a popup. */
+export { IsPilotoSimuladorAposentadoria, SetSolicitacaoBadgeVRDACSS } from './codes.ts'
+
+/** Whether the person may use a self-service, named by its screen. */
+export async function VerificaPermissoesAutoatendimentos(TelaAutoatendimento: string) {
+  const { entries } = await import('./catalogue-entries.ts')
+  const entry = entries.find(({ screen }) => screen === TelaAutoatendimento)
+  return (await permissions()).isPermitted(TelaAutoatendimento, Boolean(entry && !entry.restricted))
+}
+
+/** Whether they may also file its requests; the server may close these alone. */
+export async function VerificaPermissoesSolicitacoes(TelaAutoatendimento: string) {
+  const open = await VerificaPermissoesAutoatendimentos(TelaAutoatendimento)
+  return open && (await permissions()).isPermitted(`${TelaAutoatendimento}.Solicitar`, true)
+}
+
+/** Whether the link in use takes part in the attendance pilot; without a network, as last known. */
+export async function VerificaPilotoFrequencia() {
+  const own = { GrMatricula: client.UserGrMatricula }
+  if (!online.value) return (await LocalPilotoFrequencia.query({ where: own }))[0]?.Permissao ?? false
+  const Permissao = (await permissions()).isPermitted('PilotoFrequencia')
+  await transaction(async within => {
+    await LocalPilotoFrequencia.deleteWhere({ where: own }, within)
+    await LocalPilotoFrequencia.insert({ ...own, Permissao, Data: now() }, within)
+  })
+  return Permissao
+}
+
+/** Whether a leader still has to confirm the registration data of their team. */
+export async function VerificaValidacaoCadastralLider() {
+  const [unit] = await LocalChefe.query({ where: { GrMatricula: client.UserGrMatricula }, limit: 1 })
+  return Boolean(unit) && (await permissions()).isPermitted('ValidacaoEquipeAlerta')
+}
+
+/** Renews the units that the person heads. A sign-in at the identity platform has just done so. */
+export async function VerificaMudancaVinculoChefia(IsLoginBiometria: boolean) {
+  if (IsLoginBiometria) await AlterarVinculoAtual()
+}
+
+export const CarregaUniversoInconsistencias = async () =>
+  (await call(GetInconsistenciasUniverso)).InconsistenciasUniverso
+
+export const ExibirPopupAssedioDiscriminacao = async () =>
+  (await siteProperties()).ExibirPopupAssedioDiscriminacao
+
+export const CarregaDadosEdicaoFormacao = () => call(GetDadosEdicaoFormacao)
+
+/** What the home's card says of a request to be brought into service. */
+export function GetTextoCardVRDA(
+  SituacaoDePara: string,
+  CodigoRequerimento: string,
+  Estado: string,
+  IsEnvioPermetido: boolean,
+) {
+  const request = CodigoRequerimento && ` nº ${CodigoRequerimento}`
+  const texts: Record<string, string> = {
+    'Em Rascunho': `Continue seu ingresso${request} de onde parou.`,
+    'Aguardando Preenchimento': 'Preencha seus dados para ingressar no serviço público.',
+    'Em Análise': `Recebemos seus dados${request}. Avisaremos quando a análise terminar.`,
+    'Devolvido para correção': `Corrija os dados que apontamos${request && ` no pedido${request}`} e envie de novo.`,
+    Deferido: 'Seus dados foram aprovados. Acompanhe os próximos passos.',
+    'Deferido Parcialmente': 'Parte dos seus dados foi aprovada. Veja o que falta.',
+    Indeferido: 'Seu ingresso não foi aprovado. Veja o motivo.',
+  }
+  const open = ['Em Rascunho', 'Aguardando Preenchimento', 'Devolvido para correção']
+  if (open.includes(SituacaoDePara) && !IsEnvioPermetido) return 'O prazo para enviar seus dados terminou.'
+  return texts[SituacaoDePara] ?? Estado
+}
