@@ -1,25 +1,166 @@
 import type { Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
 
-const entrar = async (page: Page, person: string) => {
+const LOGIN = '/mirtal/Login'
+const choosePerson = (page: Page, name: string) => page.getByRole('button', { name }).click()
+async function entrar(page: Page, name: string) {
   await page.getByRole('button', { name: 'Entrar com pravex' }).click()
-  await page.getByRole('button', { name: person }).click()
+  await choosePerson(page, name)
 }
+async function sair(page: Page) {
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'Sair' }).click()
+  await expect(page).toHaveURL(LOGIN)
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+}
+/** All that the browser keeps of people; settings of the device don't count. */
+const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const { promise, resolve } = Promise.withResolvers<IDBDatabase>()
+    const opening = indexedDB.open('mirtal')
+    opening.onsuccess = () => resolve(opening.result)
+    const rows = (await promise).transaction('person').objectStore('person').getAll()
+    await new Promise(resolve => {
+      rows.onsuccess = resolve
+    })
+    return JSON.stringify([rows.result, Object.entries(localStorage), Object.entries(sessionStorage)])
+  })
 
-test('whoever has no session signs in and lands on the home of their kind', async ({ page }) => {
+test('whoever has no session signs in, and everybody lands on the home of their kind', async ({
+  page,
+  signIn,
+}) => {
   await page.goto('/')
-  await expect(page).toHaveURL('/mirtal/Login')
+  await expect(page).toHaveURL(LOGIN)
   await accessible(page)
+  await entrar(page, 'João')
+  await expect(page).toHaveURL('/mirtal/HomeExServidor')
+  await expect(page.getByRole('heading', { name: 'João' })).toBeVisible()
   for (const [person, home] of [
     ['Marina', '/mirtal/Home'],
-    ['João', '/mirtal/HomeExServidor'],
     ['Letícia', '/mirtal/HomeUsuarioExterno'],
   ] as const) {
-    await entrar(page, person)
+    await signIn(person, '/')
     await expect(page).toHaveURL(home)
-    await expect(page.getByRole('heading', { name: person })).toBeVisible()
-    await page.getByRole('button', { name: 'Menu' }).click()
-    await page.getByRole('button', { name: 'Sair' }).click()
-    await expect(page).toHaveURL('/mirtal/Login')
   }
+})
+
+test('signing in leads to the address that was wanted, in a new tab without asking again', async ({
+  page,
+  context,
+}) => {
+  const wanted = '/mirtal/Home?ExibirOrientacaoFinalTourHome=true'
+  await page.goto(wanted)
+  await entrar(page, 'Marina')
+  await expect(page).toHaveURL(wanted)
+  const tab = await context.newPage()
+  await tab.goto('/mirtal/Home')
+  await tab.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await expect(tab).toHaveURL('/mirtal/Home')
+  await page.reload()
+  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+})
+
+test('a code that this tab did not ask for signs nobody in', async ({ page }) => {
+  await page.goto('/pravex/authorize?redirect_uri=/mirtal/Login&state=000000')
+  await accessible(page)
+  await choosePerson(page, 'Marina')
+  await expect(page.getByText('Não foi possível confirmar sua entrada. Tente novamente.')).toBeVisible()
+  await expect(page).toHaveURL(LOGIN)
+  await page.goto('/mirtal/Home')
+  await expect(page).toHaveURL(LOGIN)
+})
+
+const trustLevel = (page: Page) => page.getByRole('dialog', { name: 'Falta um passo na sua conta' })
+
+test('whoever does not want to raise their trust level leaves, and others can sign in', async ({ page }) => {
+  await page.goto(LOGIN)
+  await entrar(page, 'Beatriz')
+  await expect(trustLevel(page)).toBeVisible()
+  await accessible(page)
+  await trustLevel(page).getByRole('button', { name: 'Agora não' }).click()
+  await entrar(page, 'Paulo')
+  await expect(page).toHaveURL('/mirtal/Home')
+})
+
+test('whoever raises their trust level signs in after that', async ({ page }) => {
+  await page.addInitScript(
+    `addEventListener('pagehide', () => localStorage.setItem('events', JSON.stringify(globalThis.mirtalEvents)))`,
+  )
+  await page.goto(LOGIN)
+  await entrar(page, 'Beatriz')
+  await trustLevel(page).getByRole('button', { name: 'Aumentar o nível' }).click()
+  await expect(page).toHaveURL('/pravex/confiabilidade')
+  expect(await page.evaluate(() => localStorage.getItem('events'))).toContain('redirecionado_falta_selo')
+  await page.getByRole('button', { name: 'Aumentar o nível' }).click()
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await expect(page.getByRole('heading', { name: 'Beatriz' })).toBeVisible()
+})
+
+test('after signing out nothing of the person is left, in no tab and for nobody', async ({
+  page,
+  context,
+}) => {
+  await page.goto(LOGIN)
+  await entrar(page, 'Marina')
+  await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
+  await page.evaluate(() => localStorage.setItem('mirtal.JsonRequerimento', '"rascunho de Marina"'))
+  const tab = await context.newPage()
+  await tab.goto('/mirtal/Home')
+  await tab.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await expect(tab.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
+  expect(await kept(page)).toMatch(/Marina.*1234567|1234567.*Marina/)
+
+  await page.goto('/mirtal/Home?ExibirOrientacaoFinalTourHome=true')
+  await sair(page)
+  expect(await kept(page)).not.toMatch(/Marina|1234567/)
+  await expect(tab).toHaveURL(LOGIN)
+  await page.goBack()
+  await expect(page).toHaveURL(LOGIN)
+  await entrar(page, 'Paulo')
+  await expect(page.getByRole('heading', { name: 'Paulo' })).toBeVisible()
+  expect(await kept(page)).not.toMatch(/Marina|1234567/)
+})
+
+test('a session that ends on the server ends the app at the next call', async ({ page, server, signIn }) => {
+  await signIn('Marina', '/mirtal/Home')
+  await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
+  await server.post('/local/reset')
+  await page.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page).toHaveURL(LOGIN)
+  expect(await kept(page)).not.toContain('Marina')
+})
+
+test('the link chosen last is there again at the next sign-in, and a failed change keeps the old one', async ({
+  page,
+  server,
+}) => {
+  await page.goto(LOGIN)
+  await entrar(page, 'Marina')
+  const links = page.getByRole('main').getByLabel('Trocar de vínculo')
+  await links.selectOption({ index: 1 })
+  await expect(page.getByRole('main').getByText('UFP 2098341', { exact: true })).toBeVisible()
+  await sair(page)
+  await entrar(page, 'Marina')
+  await expect(page.getByRole('main').getByText('UFP 2098341', { exact: true })).toBeVisible()
+
+  await server.trouble('UsarVinculo', { mode: 'fail', text: 'Sem serviço' })
+  await links.selectOption({ index: 0 })
+  await expect(page.getByText('Sem serviço')).toBeVisible()
+  await expect(page.getByRole('main').getByText('UFP 2098341', { exact: true })).toBeVisible()
+  await server.trouble('UsarVinculo')
+})
+
+test('whoever cannot sign in finds help', async ({ page }) => {
+  await page.goto(LOGIN)
+  await page.getByRole('link', { name: 'Preciso de ajuda' }).click()
+  await accessible(page)
+  await page.getByLabel('O que aconteceu?').selectOption('Esqueci minha senha')
+  await expect(page.getByRole('link', { name: 'Criar nova senha' })).toBeVisible()
+  await page.getByRole('button', { name: 'Pedir ajuda' }).click()
+  await expect(page.getByText('Informe seu nome e o que aconteceu.')).toBeVisible()
+  await page.getByLabel('Nome').fill('Marina Duarte')
+  await page.getByLabel('E-mail').fill('marina@exemplo.gov.br')
+  await page.getByRole('button', { name: 'Pedir ajuda' }).click()
+  await expect(page.getByRole('heading', { name: 'Pedido enviado' })).toBeVisible()
 })

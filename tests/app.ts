@@ -60,6 +60,7 @@ export const test = base.extend<Journey, { server: Server }>({
       const { client } = await server.post('/local/session', { name })
       await page.goto('/error.html')
       await page.evaluate(client => {
+        for (const storage of [localStorage, sessionStorage]) storage.clear()
         for (const [name, value] of Object.entries(client))
           if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
           else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))

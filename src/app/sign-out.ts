@@ -30,9 +30,12 @@ async function leave() {
   ])
   await forgetPerson()
   client.UrlRedirect = ''
-  if (!address || platform === 'ios') {
-    // There the identity platform opens over the sign-in screen.
-    if (address) await LocalUrlLogout.insert({ URL: address.UrlLogout })
-    await openPath(LOGIN, { transition: 'None', replace: true })
-  } else location.replace(address.UrlLogout)
+  if (address && platform !== 'ios') {
+    location.replace(address.UrlLogout)
+    // The page is on its way out: nobody goes on from here.
+    await new Promise(() => {})
+  }
+  // On iOS the identity platform opens over the sign-in screen.
+  if (address) await LocalUrlLogout.insert({ URL: address.UrlLogout })
+  await openPath(LOGIN, { transition: 'None', replace: true })
 }
