@@ -1,8 +1,6 @@
 import { GetDadosAtualizarApp, GetDadosMenu } from '../src/app/frame-contract.ts'
 import { answer, answerAnyone, type Caller } from './runtime/answers.ts'
-
-/** The app's settings as the server keeps them. */
-export const siteProperties = { VersaoTermoUso: '1' }
+import { siteProperties } from './site.ts'
 
 /** Who lives on a benefit proves every year to be alive. */
 const proofOfLife = ({ link }: Caller) => ({
@@ -10,7 +8,7 @@ const proofOfLife = ({ link }: Caller) => ({
 })
 
 answer(GetDadosMenu, (_, caller) => ({
-  SiteProperties: siteProperties,
+  SiteProperties: siteProperties(caller.person),
   ProvaVidaResponse: proofOfLife(caller),
 }))
 
