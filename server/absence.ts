@@ -1,6 +1,7 @@
 import * as contract from '../src/leave/absence/contract.ts'
 import { codigosDe, erroDasDatas, lerAviso } from '../src/leave/absence/notice.ts'
 import { conceder, gruposDe } from './absence/absences.ts'
+import './absence/notices.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './absence/tables.ts'
 import { kinds } from './requests/kinds.ts'
 import {

@@ -101,3 +101,14 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   await expect(page.getByRole('link', { name: /Doação de sangue/ })).toHaveCount(1)
   await expect(page.getByText('Você tem um rascunho')).toBeHidden()
 })
+
+test('the absences of a link show with what is under way, and each by itself', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/ConsultaAfastamentos')
+  await expect(page.getByRole('link', { name: /Casamento/ })).toContainText('Em Análise')
+  await accessible(page)
+  await page.getByRole('button', { name: /5 dias/ }).click()
+  await expect(page.getByRole('heading', { name: 'Licença para tratamento de saúde' })).toBeVisible()
+  await accessible(page)
+  await page.reload()
+  await expect(page.getByText('5 dias')).toBeVisible()
+})

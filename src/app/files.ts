@@ -4,13 +4,7 @@ import { call } from '../runtime/server.ts'
 import { client } from './client.ts'
 import { shrunkPicture } from './pictures.ts'
 import { ConvertImagetoPDF, GetDocumento } from './requests/contract.ts'
-import { ConvertTextoComAcentuacao } from './text.ts'
-
-/** A name under which any device can keep a file, whatever its sender called it. */
-export const safeFileName = (name: string) =>
-  ConvertTextoComAcentuacao(name)
-    .replace(/[ /\\\p{Cc}]/gu, '')
-    .replace(/^\.+/, '') || 'arquivo'
+import { safeFileName } from './text.ts'
 
 /** Hands a file to the person. */
 export async function DownloadArquivo(BinaryData: string, FileName: string) {

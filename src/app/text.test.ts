@@ -12,6 +12,7 @@ import {
   RegExp_PatternResult,
   RegExp_Search,
   SplitText,
+  safeFileName,
 } from './text.ts'
 
 test.each([
@@ -59,4 +60,14 @@ test.each([
 test('characters left never fall below none', () => {
   expect(ContarCaracteresRestantes('abc', 4000)).toBe(3997)
   expect(ContarCaracteresRestantes('abcd', 3)).toBe(0)
+})
+
+test.each([
+  ['Declaração de Imposto.pdf', 'DeclaracaodeImposto.pdf'],
+  ['laudo.pdf', 'laudo.pdf'],
+  ['../../etc/passwd', 'etcpasswd'],
+  ['..\\a\tb\u0000.pdf', 'ab.pdf'],
+  [' / ', 'arquivo'],
+])('%j is kept as %s', (name, safe) => {
+  expect(safeFileName(name)).toBe(safe)
 })

@@ -40,3 +40,9 @@ export const GetDefaultTextValue = (proposto: string, atual: string, usarPropost
 export const GetExtensaoArquivo = (nome: string) => /\.([^./\\]+)$/.exec(nome)?.[1] ?? ''
 
 export const ContarCaracteresRestantes = (texto: string, maximo: number) => Math.max(0, maximo - texto.length)
+
+/** A name under which any device can keep a file, whatever its sender called it. */
+export const safeFileName = (name: string) =>
+  ConvertTextoComAcentuacao(name)
+    .replace(/[ /\\\p{Cc}]/gu, '')
+    .replace(/^\.+/, '') || 'arquivo'

@@ -23,6 +23,8 @@ interface Options<F extends Fields> {
   /** Where the record holds the request. */
   request?: (draft: FieldsValue<F>) => PostGravaRequerimentoRequestRec
   variable?: JsonVariable
+  /** The code of the request that the screen was opened for; another one is not taken. */
+  code?: number | string
   /** Where the wizard begins: who opens a later step without a request in hand is sent there. */
   start?: Screen
 }
@@ -38,21 +40,24 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     record = RequerimentoEmPreenchimentoRec as unknown as RecordType<F>,
     request: find = draft => (draft as unknown as RequerimentoEmPreenchimentoRec).Requerimento,
     variable = 'JsonRequerimento',
+    code = 0,
     start,
   }: Options<F>,
 ) {
-  if (start && !client[variable]) open(start, {}, { replace: true })
   const kinds = [kind].flat()
   const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
 
-  function restore() {
+  function kept() {
     try {
-      const kept = fromJson(record, client[variable])
-      if (kinds.includes(dtoOf(kept).CodigoTemplateGed)) return kept
+      const draft = fromJson(record, client[variable])
+      const { CodigoTemplateGed, CodigoRequerimento } = dtoOf(draft)
+      const isMeant = !Number(code) || Number(code) === CodigoRequerimento
+      return isMeant && kinds.includes(CodigoTemplateGed) ? draft : undefined
     } catch {}
-    return record()
   }
-  const draft = reactive(restore()) as FieldsValue<F>
+  const inHand = kept()
+  if (start && !inHand) open(start, {}, { replace: true })
+  const draft = reactive(inHand ?? record()) as FieldsValue<F>
   const dto = dtoOf(draft)
   dto.CodigoTemplateGed ||= kinds.length === 1 ? kinds[0]! : ''
   dto.CodigoContexto ||= 'REQ'
