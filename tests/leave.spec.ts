@@ -36,7 +36,8 @@ test.describe('with the app kept on the device', () => {
   })
 })
 
-test('a year opens its statement, and from there its plan', async ({ page, signIn }) => {
+test('a year opens its statement, and from there its plan', async ({ page, server, signIn }) => {
+  await server.post('/local/today', { date: `${year}-02-01` })
   await signIn('Marina', overview)
   await page.getByRole('button', { name: `Ver detalhes de ${year}` }).click()
   await expect(heading(page, `Férias de ${year}`)).toBeVisible()
@@ -45,8 +46,12 @@ test('a year opens its statement, and from there its plan', async ({ page, signI
 
   await page.getByRole('button', { name: 'Mudar programação' }).click()
   await expect(heading(page, `Programar férias de ${year}`)).toBeVisible()
+  await page.getByText('1ª parcela').click()
+  await expect(page.getByText('Gozada: não pode ser mudada.')).toBeVisible()
+  await accessible(page)
   await page.getByRole('button', { name: 'Voltar' }).last().click()
   await expect(heading(page, `Férias de ${year}`)).toBeVisible()
+  await server.post('/local/today', { date: '' })
 })
 
 test('each employment link has its own vacation', async ({ page, server, signIn }) => {
