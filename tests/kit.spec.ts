@@ -185,6 +185,9 @@ test('choices work by keyboard and touch', async ({ page, openPage }) => {
   await expect(accident).not.toBeChecked()
   await accident.press('Space')
   await expect(accident).toBeChecked()
+  const refused = page.getByRole('switch', { name: 'Avisar no celular' })
+  await refused.tap()
+  await expect(refused).not.toBeChecked()
 
   const answers = page.getByRole('group', { name: 'Houve acidente de trabalho?' })
   await answers.getByLabel('Sim').press('ArrowRight')
