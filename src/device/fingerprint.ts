@@ -16,36 +16,26 @@ const SYSTEMS: [string, RegExp][] = [
   ['macOS', /Mac OS X ([\d_.]+)/],
   ['Linux', /Linux()/],
 ]
-function find(kinds: [string, RegExp][]) {
+function find(kinds: [string, RegExp][], agent: string) {
   for (const [name, pattern] of kinds) {
-    const version = pattern.exec(navigator.userAgent)?.[1]
+    const version = pattern.exec(agent)?.[1]
     if (version !== undefined) return [name, version.replaceAll('_', '.')] as const
   }
   return ['', ''] as const
 }
 
-const UNKNOWN = {
-  BrowserFingerprint: '',
-  Browser: '',
-  BrowserVersao: '',
-  SistemaOperacional: '',
-  SistemaOperacionalVersao: '',
+/** The browser and system that name themselves in a browser's greeting. */
+export function browserOf(agent: string) {
+  const [Browser, BrowserVersao] = find(BROWSERS, agent)
+  const [SistemaOperacional, SistemaOperacionalVersao] = find(SYSTEMS, agent)
+  return { Browser, BrowserVersao, SistemaOperacional, SistemaOperacionalVersao }
 }
-export type Fingerprint = typeof UNKNOWN
 
 /** Tells this browser apart from a person's other ones, and names it so that they recognise it. It never fails. */
-export function GetBrowserFingerprint(): Fingerprint {
+export function GetBrowserFingerprint() {
   try {
-    const [Browser, BrowserVersao] = find(BROWSERS)
-    const [SistemaOperacional, SistemaOperacionalVersao] = find(SYSTEMS)
-    return {
-      BrowserFingerprint: installation(),
-      Browser,
-      BrowserVersao,
-      SistemaOperacional,
-      SistemaOperacionalVersao,
-    }
+    return { BrowserFingerprint: installation(), ...browserOf(navigator.userAgent) }
   } catch {
-    return { ...UNKNOWN }
+    return { BrowserFingerprint: '', ...browserOf('') }
   }
 }
