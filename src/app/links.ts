@@ -2,7 +2,7 @@ import { ref, watch } from 'vue'
 import { online } from '../device/network.ts'
 import { LocalVariaveis } from '../records/local/app.ts'
 import { LocalChefe } from '../records/local/leader.ts'
-import { carregarVinculosLocal, UltimoVinculoSelecionado } from '../records/local/links.ts'
+import { carregarVinculosLocal, getVinculos, UltimoVinculoSelecionado } from '../records/local/links.ts'
 import { transaction } from '../runtime/database.ts'
 import { fromJson, list, toJson } from '../runtime/record.ts'
 import { call } from '../runtime/server.ts'
@@ -30,7 +30,9 @@ const STORED = 'Vinculos'
 /** What the client variables hold under each of the person's links; without a network, as last known. */
 async function facts(GrMatricula: string) {
   if (!online.value) return fromJson(Stored, (await LocalVariaveis.get(STORED))?.VariavelValor ?? '')
+  const { UserCPF } = client
   const reply = await call(UsarVinculo, { GrMatricula })
+  if (client.UserCPF !== UserCPF) return []
   fresh = true
   await carregarVinculosLocal(reply)
   await transaction(async within => {
@@ -60,17 +62,32 @@ export async function AlterarVinculoAtual() {
   }
 }
 
+let missing: Promise<void> | undefined
+/** The links to choose from. Where the device has none yet, the server tells them. */
+export async function vinculosDaPessoa() {
+  const known = await getVinculos()
+  const { UserGrMatricula } = client
+  if (!UserGrMatricula || known.some(({ VinculoLocal }) => VinculoLocal.GrMatricula === UserGrMatricula))
+    return known
+  missing ??= AlterarVinculoAtual().finally(() => {
+    missing = undefined
+  })
+  await missing
+  return getVinculos()
+}
+
 /** Changes the link in use. When that fails the old one stays. */
 export async function usarVinculo(GrMatricula: string) {
   const before = client.UserGrMatricula
   client.UserGrMatricula = GrMatricula
-  client.CodUorgLider = client.SiglaUorgLider = ''
   try {
     await AlterarVinculoAtual()
   } catch (fault) {
     if (client.UserGrMatricula === GrMatricula) client.UserGrMatricula = before
     throw fault
   }
+  if (client.UserGrMatricula !== GrMatricula) return
+  client.CodUorgLider = client.SiglaUorgLider = ''
   const Cpf = client.UserCPF
   await transaction(async within => {
     await UltimoVinculoSelecionado.deleteWhere({ where: { Cpf } }, within)

@@ -28,7 +28,7 @@ async function leave() {
     call(GetUrlLogout, {}, stop).catch(() => undefined),
     call(EndSession, {}, stop).catch(() => undefined),
   ])
-  await forgetPerson()
+  await forgetPerson().catch(fault => console.error(fault))
   client.UrlRedirect = ''
   if (address && platform !== 'ios') {
     location.replace(address.UrlLogout)
