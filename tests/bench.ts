@@ -54,5 +54,25 @@ await page.evaluate(client => {
 }, client)
 await firstLoad('Home', '/mirtal/Home', 'main h2')
 
+/** What the device has shows without waiting for the server. */
+await page.goto(`${url}/mirtal/ContrachequeLista`)
+const month = page.getByRole('button', { name: 'Dezembro' }).first()
+const times: number[] = []
+for (let time = 0; time < 6; time++) {
+  await month.waitFor()
+  await page.waitForTimeout(1000)
+  times.push(
+    await month.evaluate(async button => {
+      const start = performance.now()
+      ;(button as HTMLElement).click()
+      while (!document.querySelector('details dl')) await new Promise(requestAnimationFrame)
+      return performance.now() - start
+    }),
+  )
+  await page.waitForTimeout(1000)
+  await page.goBack()
+}
+report('A stored payslip, from the tap', times.slice(1).sort((a, b) => a - b)[2]!, 'ms', 100)
+
 await browser.close()
 child.kill()

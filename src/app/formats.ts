@@ -11,6 +11,9 @@ export function today() {
 
 const reais = new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' })
 export const formatMoney = (amount: number) => reais.format(amount)
+const plain = new Intl.NumberFormat('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
+/** The same without "R$", for lists of amounts. */
+export const formatAmount = (amount: number) => plain.format(amount)
 
 /** The weekday's long name; months count from 0, and days or months beyond the end roll over. */
 export function DiaDaSemana(Ano: number, Mes: number, Dia: number) {

@@ -15,6 +15,8 @@ interface Options<O extends Operation, T, K> {
   /** What else the copy depends on, such as the month that the screen shows. */
   key?: () => K
   inputs?: () => Partial<Inputs<O>>
+  /** The server is asked also when there is a copy, for what gets old by itself. */
+  renew?: boolean
   /** Runs whenever a reply has come that counts. */
   after?: (value: T) => unknown
 }
@@ -48,7 +50,7 @@ export function useStored<O extends Operation, T, K = undefined>(
   const value = shallowRef<T>()
   const offline = shallowRef(false)
   /** What the screen shows now, and what the newest call was made for. */
-  const shown = shallowRef({ key: key() })
+  const shown = shallowRef({ key: key(), link: vinculoEmUso.value })
   const asked = shallowRef(shown.value)
 
   const action = useDataAction(operation, {
@@ -70,14 +72,15 @@ export function useStored<O extends Operation, T, K = undefined>(
     if (online.value) await action.refresh()
   }
   async function start() {
-    const own = { key: key() }
+    const own = { key: key(), link: vinculoEmUso.value }
+    // From one key to the next, the screen changes once and does not flicker.
+    if (own.link !== shown.value.link) value.value = undefined
     shown.value = own
-    value.value = undefined
     offline.value = false
-    const copy = await options.read(vinculoEmUso.value, own.key).catch(unkept)
+    const copy = await options.read(own.link, own.key).catch(unkept)
     if (own !== shown.value) return
-    if (copy === undefined) await load()
-    else value.value = copy
+    value.value = copy
+    if (copy === undefined || options.renew) await load()
   }
   const begin = () => start().catch(fault => report(fault))
   begin()
@@ -99,4 +102,6 @@ export function useStored<O extends Operation, T, K = undefined>(
 }
 
 /** Without its database the device shows what the server sends, and keeps nothing. */
-const unkept = (fault: Error) => console.error(fault.message)
+const unkept = (fault: Error): undefined => {
+  console.error(fault.message)
+}

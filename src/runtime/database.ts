@@ -35,9 +35,15 @@ const database = () =>
     throw fault
   }))
 
-/** Runs steps that belong together. Within it, wait for nothing but the database. */
-export async function transaction<T>(steps: (within: Transaction) => Promise<T>): Promise<T> {
-  const all = (await database()).transaction(PLACES, 'readwrite')
+/**
+ * Runs steps that belong together. Within it, wait for nothing but the database. Steps that only read say so: they need
+ * not wait for each other.
+ */
+export async function transaction<T>(
+  steps: (within: Transaction) => Promise<T>,
+  mode: 'readonly' | 'readwrite' = 'readwrite',
+): Promise<T> {
+  const all = (await database()).transaction(PLACES, mode)
   try {
     const result = await steps(place => all.objectStore(place) as unknown as Store)
     await all.done

@@ -55,12 +55,30 @@ export const getContracheque = (GrMatricula: string, referencia: Referencia) =>
     const [stored] = await LocalContracheque.query(which(GrMatricula, referencia), within)
     if (!stored) return
     const lines = { where: { LocalContrachequeId: stored.Id } }
-    return ContrachequeResponseRec({
-      ...stored,
-      Rendimentos: await LocalRubricaRendimento.query(lines, within),
-      Descontos: await LocalRubricaDesconto.query(lines, within),
+    const [Rendimentos, Descontos] = await Promise.all([
+      LocalRubricaRendimento.query(lines, within),
+      LocalRubricaDesconto.query(lines, within),
+    ])
+    return ContrachequeResponseRec({ ...stored, Rendimentos, Descontos })
+  }, 'readonly')
+
+/** All payslips of a registration that the device has. */
+export const getContracheques = (GrMatricula: string) =>
+  transaction(async within => {
+    const [stored, earnings, deductions] = await Promise.all([
+      LocalContracheque.query({ where: { GrMatricula } }, within),
+      LocalRubricaRendimento.query({}, within),
+      LocalRubricaDesconto.query({}, within),
+    ])
+    return stored.map(row => {
+      const own = (line: { LocalContrachequeId: number }) => line.LocalContrachequeId === row.Id
+      return ContrachequeResponseRec({
+        ...row,
+        Rendimentos: earnings.filter(own),
+        Descontos: deductions.filter(own),
+      })
     })
-  })
+  }, 'readonly')
 
 export const excluirContracheque = (GrMatricula: string) =>
   transaction(within => remove({ where: { GrMatricula } }, within))

@@ -1,0 +1,72 @@
+import { computed, shallowRef } from 'vue'
+import { CacheContracheque, CacheReferencias } from '../app/caches.ts'
+import { useStored } from '../app/stored.ts'
+import { getContracheques, getLocalReferenciasByGrMatricula } from '../records/local/payslips.ts'
+import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../records/people/payslip.ts'
+import { updateAddress } from '../runtime/navigation.ts'
+import { CarregarDetalhe, ContrachequeDetalhe } from './contract.ts'
+import { parametersOf } from './parameters.ts'
+import { latest, type Reference, sameMonth } from './payslip.ts'
+
+/** What the device has of a registration, all at once: each way to the database takes a slow phone its time. */
+export async function readPayslips(GrMatricula: string) {
+  const [Referencias, payslips] = await Promise.all([
+    getLocalReferenciasByGrMatricula(GrMatricula),
+    getContracheques(GrMatricula),
+  ])
+  const payslipOf = (month: Reference) =>
+    payslips.find(payslip => sameMonth(payslip, month) && payslip.Previa === month.Previa)
+  return { Referencias, payslipOf }
+}
+
+interface Months {
+  Referencias: ReferenciaResponseRec[]
+  /** Missing while the device has none for the month that shows. */
+  Contracheque?: ContrachequeResponseRec
+}
+
+/**
+ * The payslips of the link in use, one month at a time, first as the device has them. After a change of link the month
+ * stays, where the new link has it.
+ */
+export function useStoredPayslips(first: number) {
+  const chosen = shallowRef<Reference>()
+  const monthIn = (references: ReferenciaResponseRec[]) =>
+    (chosen.value
+      ? references.find(reference => sameMonth(reference, chosen.value!))
+      : references[references.length - 1 - first]) ?? latest(references)
+
+  const load = useStored(CarregarDetalhe, {
+    renew: true,
+    key: () => chosen.value,
+    inputs: () => ({ Parameters: parametersOf(chosen.value), IndexTab: first }),
+    value: ({ Referencias, Contracheque }): Months => ({ Referencias, Contracheque }),
+    async read(GrMatricula) {
+      const { Referencias, payslipOf } = await readPayslips(GrMatricula)
+      const month = monthIn(Referencias)
+      return month && { Referencias, Contracheque: payslipOf(month) }
+    },
+    async write({ Referencias, Contracheque }, GrMatricula) {
+      if (!Referencias.length) return
+      await CacheReferencias(Referencias, GrMatricula)
+      await CacheContracheque(Contracheque!, GrMatricula)
+    },
+  })
+
+  /** The oldest first, as the month bar shows them. */
+  const meses = computed(() => [...(load.value?.Referencias ?? [])].reverse())
+  const mes = computed(() => monthIn(load.value?.Referencias ?? []))
+  const IndexTab = computed({
+    get: () => (mes.value ? meses.value.indexOf(mes.value) : -1),
+    set: index => {
+      chosen.value = meses.value[index]
+      updateAddress(ContrachequeDetalhe, { IndexTab: index })
+    },
+  })
+  const contracheque = computed(() => {
+    const payslip = load.value?.Contracheque
+    return payslip && mes.value && sameMonth(payslip, mes.value) ? payslip : undefined
+  })
+
+  return { meses, mes, IndexTab, contracheque, load }
+}
