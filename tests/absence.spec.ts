@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
 
@@ -8,11 +9,11 @@ const day = (days: number) => {
 }
 const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
 const pdf = { name: 'comprovante.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') }
-async function attach(page: Page, document: string) {
+async function attach(page: Page, document: string, file: typeof pdf = pdf) {
   await page.getByRole('button', { name: `Anexar ${document}` }).click()
   const chooser = page.waitForEvent('filechooser')
   await page.getByRole('button', { name: 'Escolher arquivo' }).click()
-  await (await chooser).setFiles(pdf)
+  await (await chooser).setFiles(file)
 }
 
 test('the days of an absence that must be over are checked as they change', async ({ page, signIn }) => {
@@ -74,8 +75,15 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   })
   await attach(page, 'Comprovante de doação')
   await expect(page.getByRole('alert')).toContainText('Cofre de documentos cheio.')
-  await attach(page, 'Comprovante de doação')
+  // A picture is kept as a PDF.
+  const buffer = Buffer.from(await page.screenshot())
+  await attach(page, 'Comprovante de doação', { name: 'comprovante.png', mimeType: 'image/png', buffer })
   await expect(next(page)).toBeEnabled()
+  const download = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Ver Comprovante de doação' }).click()
+  const saved = await download
+  expect(saved.suggestedFilename()).toBe('comprovante.pdf')
+  expect(readFileSync(await saved.path(), 'latin1')).toMatch(/^%PDF/)
   await page.getByRole('button', { name: 'Excluir Comprovante de doação' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
   await expect(next(page)).toBeDisabled()

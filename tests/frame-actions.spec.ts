@@ -243,3 +243,19 @@ test('an input suggests what the server knows for the text typed', async ({ page
   await expect(page.getByRole('status')).toHaveText('Nenhuma sugestão')
   await expect(options).toHaveCount(0)
 })
+
+test('a text prints by itself, apart from the screen', async ({ page, put }) => {
+  await page.addInitScript(() => {
+    window.print = () => {
+      Object.assign(top!, { printed: `${document.title}: ${document.body.textContent}` })
+      dispatchEvent(new Event('afterprint'))
+    }
+  })
+  await put('<p>A tela</p>')
+  const printed = await page.evaluate(async () => {
+    await (await import('/src/device/print.ts' as string)).printHtml('Mensagem', '<p>Olá</p>')
+    return (window as unknown as { printed: string }).printed
+  })
+  expect(printed).toBe('Mensagem: Olá')
+  await expect(page.locator('iframe')).toHaveCount(0)
+})
