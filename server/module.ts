@@ -1,6 +1,6 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto'
 import * as actions from '../src/app/module.ts'
-import { answer, answerAction, ServerFault } from './runtime/answers.ts'
+import { answer, answerAction, answerActionForAnyone, ServerFault } from './runtime/answers.ts'
 import { isoDateTime, now, today } from './runtime/clock.ts'
 import { setting } from './runtime/store.ts'
 
@@ -37,6 +37,11 @@ export function decrypt(text: string, cpf: string) {
     throw new ServerFault('Este endereço não é válido para você.')
   }
 }
+
+answerActionForAnyone(actions.GetMnemonicoChat, () => ({
+  mnemonicologado: 'servidor',
+  mnemonicodeslogado: 'visitante',
+}))
 
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' }
 answerAction(actions.HtmlToText, ({ Html, CollapseWhitespace }) => {

@@ -118,13 +118,17 @@ export const answer = <O extends Operation>(operation: O, handler: Handler<O, Ca
 export const answerAnyone = <O extends Operation>(operation: O, handler: Handler<O, Partial<Caller>>) =>
   route(operation, handler as never, false)
 
-/** Answers a shared server action wherever it is called: at any screen's address and at the app's own. */
-export function answerAction<I extends Fields, O extends Fields>(
-  { name, inputs, outputs, version }: Action<I, O>,
-  handler: Handler<Operation<I, O>, Caller>,
-) {
-  const operation = moduleAction(name, inputs, outputs, version)
-  const anywhere = operation.address.replace('Action', ':flow/:unit/Action')
-  answer(operation, handler)
-  answer({ ...operation, version: operation.version, address: anywhere }, handler)
-}
+/** A shared server action is called at any screen's address and at the app's own. */
+const everywhere =
+  (answerOne: typeof answer) =>
+  <I extends Fields, O extends Fields>(
+    { name, inputs, outputs, version }: Action<I, O>,
+    handler: Handler<Operation<I, O>, Caller>,
+  ) => {
+    const operation = moduleAction(name, inputs, outputs, version)
+    const anywhere = operation.address.replace('Action', ':flow/:unit/Action')
+    answerOne(operation, handler)
+    answerOne({ ...operation, version: operation.version, address: anywhere }, handler)
+  }
+export const answerAction = everywhere(answer)
+export const answerActionForAnyone = everywhere(answerAnyone as typeof answer)

@@ -5,6 +5,7 @@ import {
 } from '../records/people/shell.ts'
 import { moduleAction, screen } from '../runtime/contract.ts'
 import { Bool, exact, list, Text } from '../runtime/record.ts'
+import { GetMnemonicoChat } from './module.ts'
 
 /** The screens that the server opens to the person, or closes, beyond what holds for everybody of their kind. */
 export const Telas = list(exact({ NomeTela: Text, Permitido: Bool }))
@@ -24,3 +25,6 @@ export const GetDadosAtualizarApp = AtualizarApp.dataAction(
   { Versao: Text, Vio: VioRec },
   { version: 'Itlf_1YVQbuUykDu9d+cXQ' },
 )
+
+export const Chat = screen('Common.Chat', {})
+export const ChatMnemonics = Chat.uses(GetMnemonicoChat)

@@ -29,6 +29,14 @@ export const HtmlToText = action(
   '7jp9j0yCkJuDg6qpkEH9+Q',
 )
 
+/** The chat bots for people who have signed in, and for those who have not. */
+export const GetMnemonicoChat = action(
+  'GetMnemonicoChat',
+  {},
+  { mnemonicologado: Text, mnemonicodeslogado: Text },
+  'xv447wUvgQcnNR+oDvoNWg',
+)
+
 const yes = { IsExibir: Bool }
 export const ExibirBannerAniversarioMirtal = action(
   'ExibirBannerAniversarioMirtal',

@@ -7,6 +7,14 @@ export const settings = {
   captchaScript: env.VITE_CAPTCHA_SCRIPT || '/local/captcha.js',
   captchaLibrary: env.VITE_CAPTCHA_LIBRARY || 'captcha',
 
+  /** The chat bot's page; the identifier of the bot to talk to is added to it. */
+  chatBot: env.VITE_CHAT_BOT || '/local/chat?bot=',
+
+  /** The script that translates pages into sign language, the name of its library, and the service that it asks. */
+  signLanguageScript: env.VITE_SIGN_LANGUAGE_SCRIPT || '/local/signavo.js',
+  signLanguageLibrary: env.VITE_SIGN_LANGUAGE_LIBRARY || 'Signavo',
+  signLanguageService: env.VITE_SIGN_LANGUAGE_SERVICE || '/local/signavo',
+
   /** Where people who forgot the password of their account at the identity platform get a new one. */
   passwordRecovery: env.VITE_PASSWORD_RECOVERY || '/pravex/senha',
 

@@ -1,0 +1,11 @@
+import { GlobalWorkerOptions, getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs'
+import PdfWorker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?worker'
+
+/** Import this file only when there is a document to show: the renderer is large. */
+export async function openPdf(Base64: string) {
+  GlobalWorkerOptions.workerPort ??= new PdfWorker()
+  const text = atob(Base64.replace(/\s/g, ''))
+  const data = Uint8Array.from(text, character => character.charCodeAt(0))
+  const pdf = await getDocument({ data }).promise
+  return Promise.all(Array.from({ length: pdf.numPages }, (_, index) => pdf.getPage(index + 1)))
+}
