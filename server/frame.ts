@@ -1,4 +1,5 @@
-import { GetDadosAtualizarApp, GetDadosMenu } from '../src/app/frame-contract.ts'
+import { CarregarIngressos, GetDadosAtualizarApp, GetDadosMenu } from '../src/app/frame-contract.ts'
+import { asListItem, INGRESSO, requestsOf } from './requests/store.ts'
 import { answer, answerAnyone, type Caller } from './runtime/answers.ts'
 import { siteProperties } from './site.ts'
 
@@ -19,4 +20,10 @@ answerAnyone(GetDadosAtualizarApp, () => ({
     AndroidUrl: 'market://details?id=br.gov.mirtal',
     IosUrl: 'itms-apps://apps.apple.com/br/app/mirtal',
   },
+}))
+
+answer(CarregarIngressos, (_, { person }) => ({
+  ListaRequerimentosVrda: requestsOf(person)
+    .filter(({ kind }) => kind === INGRESSO)
+    .map(asListItem),
 }))

@@ -21,18 +21,87 @@ test('the bar of destinations stands at the bottom up to 1024 px, and in the hea
   }
 })
 
-test('high contrast stays from screen to screen, and is gone after a reload', async ({ page, signIn }) => {
+test('people find a service in the menu, and high contrast goes with them until a reload', async ({
+  page,
+  signIn,
+}) => {
   await signIn('Marina')
-  const contrast = page.getByRole('button', { name: 'Ativar ou desativar alto contraste' })
-  const look = page.locator('body.contrast')
-  await contrast.click()
+  await page.getByRole('button', { name: 'Ativar ou desativar alto contraste' }).click()
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  const search = page.getByRole('searchbox', { name: 'Buscar serviço' })
+  await search.fill('xyz')
+  await expect(page.getByText('Nenhum serviço com esse nome')).toBeVisible()
+  await page.getByRole('button', { name: 'Cancelar' }).click()
+  await page.getByText('Férias e afastamentos').click()
+  await expect(page.getByRole('link', { name: 'Afastamentos', exact: true })).toBeVisible()
+  await search.fill('FERIAS')
   await accessible(page)
-  await page.getByRole('button', { name: 'Menu' }).click()
-  await accessible(page)
-  await page.getByRole('button', { name: 'Sair' }).click()
-  await expect(page).toHaveURL('/mirtal/Login')
-  await page.goto('/mirtal/Manutencao')
-  await expect(look).toHaveCount(0)
+  await page.getByRole('link', { name: 'Férias', exact: true }).click()
+
+  await expect(page).toHaveURL('/mirtal/FeriasServidor')
+  await expect(page.getByRole('heading', { name: 'Férias', exact: true })).toBeFocused()
+  await expect(page).toHaveTitle('Férias · Mirtal')
+  await expect(page.locator('body')).toContainClass('contrast')
+  await page.reload()
+  await expect(page.locator('body')).not.toContainClass('contrast')
+})
+
+test('the server closes a service for everybody, and others for some', async ({ page, server, signIn }) => {
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  const groups = async () => {
+    await page.getByRole('button', { name: 'Menu', exact: true }).click()
+    await expect(menu.getByText('Dados e documentos')).toBeVisible()
+    return menu.getByText('Férias e afastamentos').count()
+  }
+  await signIn('Marina')
+  expect(await groups()).toBe(1)
+  const names = ['FeriasServidor', 'ConsultaAfastamentos', 'InformarAfastamento']
+  for (const name of names) await server.post('/local/screen', { name, open: false })
+  await page.reload()
+  expect(await groups()).toBe(0)
+  for (const name of names) await server.post('/local/screen', { name, open: true })
+  await signIn('Helena')
+  expect(await groups()).toBe(0)
+})
+
+test('pulling down refreshes, and says so when there is no network', async ({ page, context, signIn }) => {
+  const first = page.waitForResponse('**/DataActionCarregar')
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await first
+  const touch = await context.newCDPSession(page)
+  const pull = async (far: number) => {
+    const at = (y: number) => ({ touchPoints: [{ x: 200, y: 300 + y }] })
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', ...at(0) })
+    for (let y = 10; y <= far; y += 10)
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', ...at(y) })
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  }
+  let asked = 0
+  page.on('request', request => {
+    asked += Number(request.url().endsWith('/DataActionCarregar'))
+  })
+  await pull(60)
+  await page.waitForTimeout(700)
+  expect(asked).toBe(0)
+  await pull(160)
+  await expect.poll(() => asked).toBe(1)
+  await context.setOffline(true)
+  await pull(160)
+  await expect(page.getByText('Seu dispositivo está sem conexão de internet')).toBeVisible()
+  expect(asked).toBe(1)
+})
+
+test('the house in the trail leads to the home of the kind of user', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 1280, height: 720 })
+  for (const [person, home] of [
+    ['João', '/mirtal/HomeExServidor'],
+    ['Letícia', '/mirtal/HomeUsuarioExterno'],
+    ['Marina', '/mirtal/Home'],
+  ] as const) {
+    await signIn(person, '/mirtal/TodasSolicitacoes')
+    await page.getByRole('navigation', { name: 'Caminho' }).getByRole('link', { name: 'Início' }).click()
+    await expect(page).toHaveURL(home)
+  }
 })
 
 test('the side menu closes as people expect it, and gives the focus back', async ({ page, signIn }) => {
@@ -66,3 +135,15 @@ for (const [name, heading] of [
     await page.getByRole('button', { name: 'Ir para o início' }).click()
     await expect(page).toHaveURL('/mirtal/HomeExServidor')
   })
+
+test('what the device keeps is renewed when the network comes back', async ({ page, context, signIn }) => {
+  const first = page.waitForResponse('**/DataActionCarregar')
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await first
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await context.setOffline(true)
+  const renewed = page.waitForRequest('**/FeriasServidor/DataActionCarregar')
+  await context.setOffline(false)
+  await renewed
+})

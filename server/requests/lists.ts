@@ -10,6 +10,7 @@ import {
   asListItem,
   dispatch,
   findRequest,
+  INGRESSO,
   isDecided,
   isOpen,
   requestsOf,
@@ -18,7 +19,6 @@ import {
 } from './store.ts'
 
 /** Onboarding requests stand apart from the others. */
-const INGRESSO = 'QXINGRESSO'
 const own = (person: Person) => requestsOf(person).filter(({ kind }) => kind !== INGRESSO)
 
 answer(contract.CarregarSolicitacoes, (search, { person }) => {

@@ -54,6 +54,9 @@ export interface StoredRequest {
 export type Request = Kept<StoredRequest>
 const requests = collection<StoredRequest>('requerimento', 48200)
 
+/** The kind of the requests by which somebody enters the public service. */
+export const INGRESSO = 'QXINGRESSO'
+
 /** The person's own requests, the newest first, each as it stands by now. */
 export const requestsOf = (person: Person) =>
   requests

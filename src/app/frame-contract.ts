@@ -3,6 +3,7 @@ import {
   strSitePropertiesRec,
   VioRec,
 } from '../records/people/shell.ts'
+import { ListaRequerimentosHomeVrdaRec } from '../records/requests/filed.ts'
 import { moduleAction, screen } from '../runtime/contract.ts'
 import { Bool, exact, list, Text } from '../runtime/record.ts'
 import { GetMnemonicoChat } from './module.ts'
@@ -28,3 +29,10 @@ export const GetDadosAtualizarApp = AtualizarApp.dataAction(
 
 export const Chat = screen('Common.Chat', {})
 export const ChatMnemonics = Chat.uses(GetMnemonicoChat)
+
+export const IngressoServidorCard = screen('Common.IngressoServidorCard', {})
+export const CarregarIngressos = IngressoServidorCard.dataAction(
+  'Carregar',
+  { ListaRequerimentosVrda: list(ListaRequerimentosHomeVrdaRec), Sucesso: Bool, MensagemErro: Text },
+  { version: '6xVy6jLEkTwWbpDthZRoTA' },
+)
