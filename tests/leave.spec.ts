@@ -30,9 +30,11 @@ test.describe('with the app kept on the device', () => {
     await expect(page.getByText(OFFLINE)).toBeVisible()
     expect(loads).toHaveLength(1)
 
+    // The copy is renewed with the network's return, and whenever the person asks.
     await context.setOffline(false)
-    await page.getByRole('button', { name: 'Atualizar' }).click()
     await expect.poll(() => loads.length).toBe(2)
+    await page.getByRole('button', { name: 'Atualizar' }).click()
+    await expect.poll(() => loads.length).toBe(3)
   })
 })
 
@@ -130,7 +132,7 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   }
   await dialog.getByRole('button', { name: 'Enviar' }).click()
 
-  await expect(page.getByText(`Sua programação de férias de ${next} foi enviada`)).toBeVisible()
+  await expect(page.getByRole('main')).toContainText(`Sua programação de férias de ${next} foi enviada`)
   await page.getByRole('button', { name: `Ver detalhes de ${next}` }).click()
   await expect(page.getByRole('article').first()).toContainText(`30/06/${next}`)
 

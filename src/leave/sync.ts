@@ -1,12 +1,6 @@
-import { AlterarFerias, GetFerias } from '../app/caches.ts'
 import { renewCopy } from '../app/renew.ts'
 import type { SyncUnits } from '../app/synchronisation.ts'
 import { CarregarFerias } from './contract.ts'
+import { copiaDasFerias } from './vacation-copy.ts'
 
-export default {
-  Ferias: renewCopy(CarregarFerias, {
-    value: ({ Response }) => Response,
-    read: GetFerias,
-    write: AlterarFerias,
-  }),
-} satisfies SyncUnits
+export default { Ferias: renewCopy(CarregarFerias, copiaDasFerias) } satisfies SyncUnits
