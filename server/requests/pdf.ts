@@ -4,8 +4,10 @@ const A4: [number, number] = [595.28, 841.89]
 const MARGIN = 24
 
 /** One page with a picture (JPEG or PNG) as large as it fits, upright or lying as the picture is. */
-export async function pictureToPdf(bytes: Uint8Array) {
+export async function pictureToPdf(buffer: Uint8Array) {
   const pdf = await PDFDocument.create()
+  // A small buffer is a part of a larger one, of which the library would read the start.
+  const bytes = Uint8Array.from(buffer)
   const picture = await (bytes[0] === 0x89 ? pdf.embedPng(bytes) : pdf.embedJpg(bytes))
   const page = pdf.addPage(picture.width > picture.height ? [A4[1], A4[0]] : A4)
   const { width, height } = picture.scaleToFit(page.getWidth() - 2 * MARGIN, page.getHeight() - 2 * MARGIN)
