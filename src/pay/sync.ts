@@ -1,0 +1,22 @@
+import { CacheContracheque, CacheReferencias } from '../app/caches.ts'
+import { renewCopy } from '../app/renew.ts'
+import type { SyncUnits } from '../app/synchronisation.ts'
+import { CarregarDetalhe } from './contract.ts'
+import { parametersOf } from './parameters.ts'
+import { readPayslips } from './stored-payslips.ts'
+
+/** The months, and the newest payslip with them: the home shows it at once. */
+export default {
+  Contracheques: renewCopy(CarregarDetalhe, {
+    inputs: () => ({ Parameters: parametersOf() }),
+    value: outputs => outputs,
+    read: async GrMatricula => {
+      const { Referencias } = await readPayslips(GrMatricula)
+      return Referencias.length ? CarregarDetalhe.outputs({ Referencias }) : undefined
+    },
+    write: async ({ Referencias, Contracheque }, GrMatricula) => {
+      await CacheReferencias(Referencias, GrMatricula)
+      await CacheContracheque(Contracheque, GrMatricula)
+    },
+  }),
+} satisfies SyncUnits
