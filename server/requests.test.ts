@@ -106,4 +106,10 @@ test('a file is what it is, whatever its name says', async () => {
     Sucesso: false,
     MensagemErro: 'Envie um arquivo PDF, JPG ou PNG.',
   })
+  const pixel =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+  const { CodigoDocumentoInserido } = await attach(code, pixel)
+  const document = { TokenJWT: '', CodigoDocumento: CodigoDocumentoInserido }
+  const { Arquivo, Nome } = await post(actions.GetDocumento, document)
+  expect([Nome, atob(Arquivo).slice(0, 4)]).toEqual(['certidão.pdf', '%PDF'])
 })

@@ -90,9 +90,6 @@ answer(actions.GetDocumento, async ({ CodigoDocumento }, { person }) => {
   return { Nome: document.name, Arquivo: await contentOf(document) }
 })
 
-answer(actions.ConvertImagetoPDF, async ({ Imagem }) => {
-  const pdf = await pictureToPdf(Buffer.from(Imagem, 'base64')).catch(() =>
-    refuse('Não foi possível ler a imagem.'),
-  )
-  return { Pdf: Buffer.from(pdf).toString('base64') }
-})
+answer(actions.ConvertImagetoPDF, async ({ Imagem }) => ({
+  Pdf: Buffer.from(await pictureToPdf(Buffer.from(Imagem, 'base64'))).toString('base64'),
+}))

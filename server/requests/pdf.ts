@@ -1,4 +1,5 @@
 import { PDFDocument, StandardFonts } from 'pdf-lib'
+import { refuse } from '../runtime/answers.ts'
 
 const A4: [number, number] = [595.28, 841.89]
 const MARGIN = 24
@@ -8,7 +9,9 @@ export async function pictureToPdf(buffer: Uint8Array) {
   const pdf = await PDFDocument.create()
   // A small buffer is a part of a larger one, of which the library would read the start.
   const bytes = Uint8Array.from(buffer)
-  const picture = await (bytes[0] === 0x89 ? pdf.embedPng(bytes) : pdf.embedJpg(bytes))
+  const picture = await (bytes[0] === 0x89 ? pdf.embedPng(bytes) : pdf.embedJpg(bytes)).catch(() =>
+    refuse('Não foi possível ler a imagem.'),
+  )
   const page = pdf.addPage(picture.width > picture.height ? [A4[1], A4[0]] : A4)
   const { width, height } = picture.scaleToFit(page.getWidth() - 2 * MARGIN, page.getHeight() - 2 * MARGIN)
   page.drawImage(picture, {
