@@ -1,5 +1,6 @@
-import { computed, shallowRef } from 'vue'
+import { computed, shallowRef, watch } from 'vue'
 import { CacheContracheque, CacheReferencias } from '../app/caches.ts'
+import { vinculoEmUso } from '../app/links.ts'
 import { useStored } from '../app/stored.ts'
 import { getContracheques, getLocalReferenciasByGrMatricula } from '../records/local/payslips.ts'
 import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../records/people/payslip.ts'
@@ -19,6 +20,9 @@ export async function readPayslips(GrMatricula: string) {
   return { Referencias, payslipOf }
 }
 
+/** As many months as the device keeps, so that a month has the same place with and without a network. */
+export const MOST = 240
+
 interface Months {
   Referencias: ReferenciaResponseRec[]
   /** Missing while the device has none for the month that shows. */
@@ -36,11 +40,17 @@ export function useStoredPayslips(first: number) {
       ? references.find(reference => sameMonth(reference, chosen.value!))
       : references[references.length - 1 - first]) ?? latest(references)
 
+  watch(vinculoEmUso, () => {
+    chosen.value ??= mes.value
+  })
   const load = useStored(CarregarDetalhe, {
     renew: true,
     key: () => chosen.value,
     inputs: () => ({ Parameters: parametersOf(chosen.value), IndexTab: first }),
-    value: ({ Referencias, Contracheque }): Months => ({ Referencias, Contracheque }),
+    value: ({ Referencias, Contracheque }): Months => ({
+      Referencias: Referencias.slice(0, MOST),
+      Contracheque,
+    }),
     async read(GrMatricula) {
       const { Referencias, payslipOf } = await readPayslips(GrMatricula)
       const month = monthIn(Referencias)

@@ -1,7 +1,8 @@
 import { defineAsyncComponent } from 'vue'
 
-/** The charts stand below a payslip: its lines need not wait for them. */
+/** What stands below a payslip, or comes after it: its lines need not wait for these. */
 export const Grafico = defineAsyncComponent(() => import('./blocks/Financeiro.Grafico.vue'))
 export const GraficoEvolucaoRemuneratoria = defineAsyncComponent(
   () => import('./blocks/Financeiro.GraficoEvolucaoRemuneratoria.vue'),
 )
+export const PopupRating = defineAsyncComponent(() => import('../app/blocks/Common.PopupRating.vue'))
