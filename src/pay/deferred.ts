@@ -6,3 +6,4 @@ export const GraficoEvolucaoRemuneratoria = defineAsyncComponent(
   () => import('./blocks/Financeiro.GraficoEvolucaoRemuneratoria.vue'),
 )
 export const PopupRating = defineAsyncComponent(() => import('../app/blocks/Common.PopupRating.vue'))
+export const Chat = defineAsyncComponent(() => import('../app/blocks/Common.Chat.vue'))
