@@ -1,16 +1,19 @@
 import { isNative } from './native.ts'
 
-/** Secrets lie in the phone's secure store; a browser has none, so there they end with the tab. */
-const phone = () => import('@aparajita/capacitor-secure-storage').then(module => module.SecureStorage)
+/**
+ * Secrets lie in the phone's secure store; a browser has none, so there they end with the tab. The store itself must not
+ * be what a promise brings: it would be asked for its `then`.
+ */
+const phone = () => import('@aparajita/capacitor-secure-storage')
 
 export async function readSecret(key: string) {
   return isNative
-    ? (((await (await phone()).get(key)) as string | null) ?? '')
+    ? (((await (await phone()).SecureStorage.get(key)) as string | null) ?? '')
     : (sessionStorage.getItem(key) ?? '')
 }
 
 export async function writeSecret(key: string, value: string) {
   if (!isNative) return value ? sessionStorage.setItem(key, value) : sessionStorage.removeItem(key)
-  const store = await phone()
-  await (value ? store.set(key, value) : store.remove(key))
+  const { SecureStorage } = await phone()
+  await (value ? SecureStorage.set(key, value) : SecureStorage.remove(key))
 }

@@ -1,0 +1,34 @@
+import { expect, test } from './app.ts'
+import { asPhone } from './phone.ts'
+
+test('a notice that reaches the phone shows on the open screen', async ({ page, signIn }) => {
+  const phone = await asPhone(page)
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await expect(page.getByRole('heading', { name: 'Férias', exact: true })).toBeVisible()
+  await phone.happen('PushNotifications.pushNotificationReceived', {
+    title: 'Contracheque',
+    body: 'Já saiu.',
+  })
+  await expect(page.getByRole('status').filter({ hasText: 'Contracheque Já saiu.' })).toBeVisible()
+})
+
+test("the phone's back button closes the menu, then goes back, then leaves the app", async ({
+  page,
+  signIn,
+}) => {
+  const phone = await asPhone(page)
+  const press = () => phone.happen('App.backButton')
+  await signIn('Marina')
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await expect(page).toHaveURL('/mirtal/SolicitacoesConsulta')
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await expect(menu).toBeVisible()
+  await press()
+  await expect(menu).toBeHidden()
+  await expect(page).toHaveURL('/mirtal/SolicitacoesConsulta')
+  await press()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await press()
+  expect(await phone.calls()).toContain('App.exitApp')
+})

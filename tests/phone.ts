@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test'
+
+/** What the phone's services answer, by "Service.method"; those that are not named answer nothing. */
+type Answers = Record<string, unknown>
+
+/**
+ * Lets the page believe that it runs inside the shell of an Android phone. Call it before the page opens. What it gives
+ * tells what the app asked of the phone, and lets the phone tell the app of an event.
+ */
+export async function asPhone(page: Page, answers: Answers = {}) {
+  await page.addInitScript(answers => {
+    const listeners: Record<string, (event: unknown) => void> = {}
+    const calls: string[] = []
+    const services = {
+      App: ['addListener', 'removeListener', 'exitApp', 'getInfo'],
+      Network: ['addListener', 'removeListener', 'getStatus'],
+      PushNotifications: ['addListener', 'removeListener'],
+      SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
+    }
+    const secret = ({ prefixedKey = '' }) => prefixedKey.replace('capacitor-storage_', '')
+    const answer = (call: string, options: { prefixedKey?: string; data?: string } = {}) => {
+      calls.push(call)
+      if (call in answers) return answers[call]
+      // The secrets of a phone lie where a browser's tab keeps them, so that `signIn` works for both.
+      if (call === 'SecureStorage.internalGetItem')
+        return { data: JSON.stringify(sessionStorage.getItem(secret(options))) }
+      if (call === 'SecureStorage.internalSetItem')
+        sessionStorage.setItem(secret(options), JSON.parse(options.data!))
+      if (call === 'SecureStorage.internalRemoveItem') sessionStorage.removeItem(secret(options))
+      return call === 'Network.getStatus' ? { connected: true } : { success: true }
+    }
+    Object.assign(window, {
+      androidBridge: {},
+      phone: { calls, happen: (event: string, value: unknown) => listeners[event]!(value) },
+      Capacitor: {
+        isNativePlatform: () => true,
+        getPlatform: () => 'android',
+        PluginHeaders: Object.entries(services).map(([name, methods]) => ({
+          name,
+          methods: methods.map(name => ({ name, rtype: name === 'addListener' ? 'callback' : 'promise' })),
+        })),
+        nativePromise: async (service: string, method: string, options: object) =>
+          answer(`${service}.${method}`, options),
+        nativeCallback: (
+          service: string,
+          _method: string,
+          { eventName }: { eventName: string },
+          listener: (event: unknown) => void,
+        ) => {
+          listeners[`${service}.${eventName}`] = listener
+          return eventName
+        },
+      },
+    })
+  }, answers)
+
+  type Phone = { phone: { calls: string[]; happen(event: string, value: unknown): void } }
+  return {
+    calls: () => page.evaluate(() => (window as never as Phone).phone.calls),
+    happen: (event: string, value: unknown = {}) =>
+      page.evaluate(([event, value]) => (window as never as Phone).phone.happen(event, value), [
+        event,
+        value,
+      ] as const),
+  }
+}
