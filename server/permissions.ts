@@ -8,7 +8,7 @@ export const permit = (screen: string, rule: (caller: Caller) => boolean) => rul
 
 /** Screens that are switched off for everybody. */
 const closed = collection<{ screen: string }>('closed')
-const isClosed = (screen: string) => closed.of(screen).length > 0
+export const isClosed = (screen: string) => closed.of(screen).length > 0
 
 export const isPermitted = (screen: string, caller: Caller) =>
   !isClosed(screen) && (rules.get(screen)?.(caller) ?? true)

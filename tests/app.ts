@@ -73,8 +73,9 @@ export const test = base.extend<Journey, { server: Server }>({
 /** The screen as it stands breaks no rule of accessibility that a machine can check. */
 export async function accessible(page: Page) {
   const rules = ['wcag2a', 'wcag2aa', 'wcag21aa', 'wcag22aa']
-  // What the bars half cover would count as too small to hit.
-  const still = await page.addStyleTag({ content: '.top, .bottom { position: static !important }' })
+  // What the bars half cover would count as too small to hit, and what is fading in as too faint.
+  const content = '.top, .bottom { position: static !important } * { animation: none !important }'
+  const still = await page.addStyleTag({ content })
   const { violations } = await new AxeBuilder({ page }).withTags(rules).analyze()
   await still.evaluate((style: HTMLStyleElement) => style.remove())
   expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html).join(' ')}`)).toEqual([])

@@ -11,5 +11,5 @@ test('an address that names no screen says so, without a stack', async ({ page }
 test('the bare address opens the home', async ({ page, signIn }) => {
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/Home')
-  await expect(page.getByRole('heading', { name: 'Marina Duarte Campos' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Marina Duarte' })).toBeVisible()
 })

@@ -9,7 +9,7 @@ import {
   LocalAtestadoDeclaracaoMedica,
   LocalAtestadoOCR,
 } from '../records/local/certificates.ts'
-import { LocalHomeInfo, type LocalHomeInfoRec, LocalVrdaCardHome } from '../records/local/home.ts'
+import { cacheIngressos } from '../records/local/home.ts'
 import {
   cacheContracheque,
   cacheReferencias,
@@ -17,15 +17,16 @@ import {
   getLocalReferenciasByGrMatricula,
 } from '../records/local/payslips.ts'
 import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../records/people/payslip.ts'
-import { ListaRequerimentosHomeVrdaRec } from '../records/requests/filed.ts'
+import type { ListaRequerimentosHomeVrdaRec } from '../records/requests/filed.ts'
 import { transaction } from '../runtime/database.ts'
-import { list, now, toJson, type Value } from '../runtime/record.ts'
+import { now } from '../runtime/record.ts'
 import { client } from './client.ts'
 
 /**
  * The device's copies of what the server sent. Each is replaced whole. `useStored` reads and writes them for a screen;
  * what a reply brought belongs to the registration with which it was asked, and not to the one in use by then.
  */
+export { AtualizaLocalHomeInfo } from '../records/local/home.ts'
 export { carregarVinculosLocal as CarregarVinculosLocal } from '../records/local/links.ts'
 export {
   excluirContracheque as ExcluirContracheque,
@@ -52,15 +53,6 @@ export async function PossuiNovoContracheque() {
   const [newest] = await getLocalReferenciasByGrMatricula(client.UserGrMatricula)
   return Boolean(newest) && !(await getContracheque(client.UserGrMatricula, newest!))
 }
-
-/** The one row of home settings, with these changes. At first it hides what people earn. */
-export const AtualizaLocalHomeInfo = (changes: Partial<LocalHomeInfoRec> = {}) =>
-  transaction(async within => {
-    const [stored] = await LocalHomeInfo.query({ limit: 1 }, within)
-    const row = LocalHomeInfo.Rec({ ...stored, ...changes, Id: stored?.Id ?? 1 })
-    await LocalHomeInfo.update(row, within)
-    return row
-  })
 
 /** Stores the special card of a registration, as the server sent it. */
 export async function CashCarteiraEspecial(GrMatricula: string, CarteiraEspecial: unknown) {
@@ -93,17 +85,11 @@ export async function ConsultarLocalIconeByGrMatricula(GrMatricula: string) {
   }
 }
 
-const Requerimentos = list(ListaRequerimentosHomeVrdaRec)
 /** Stores the requests to be brought into service for the home's card. */
 export const VrdaGeraCacheCardHome = (
-  ListaRequerimentosVrda: Value<typeof Requerimentos>,
+  ListaRequerimentosVrda: ListaRequerimentosHomeVrdaRec[],
   Cpf = client.UserCPF,
-) =>
-  transaction(async within => {
-    await LocalVrdaCardHome.deleteWhere({ where: { Cpf } }, within)
-    const Json = toJson(Requerimentos, ListaRequerimentosVrda)
-    await LocalVrdaCardHome.insert({ Cpf, Json, LastSync: now() }, within)
-  })
+) => cacheIngressos(Cpf, ListaRequerimentosVrda)
 
 /** Forgets the medical certificate that was being filed, with its picture and declaration. */
 export const DeleteCacheAtestado = (IdAtestado: number) =>

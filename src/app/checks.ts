@@ -12,6 +12,7 @@ import { siteProperties } from './site.ts'
 
 /** Questions that a screen asks before it shows an entry, a card or a popup. */
 export { IsPilotoSimuladorAposentadoria, SetSolicitacaoBadgeVRDACSS } from './codes.ts'
+export { GetTextoCardVRDA } from './onboarding.ts'
 
 /** Whether the person may use a self-service, named by its screen. */
 export async function VerificaPermissoesAutoatendimentos(TelaAutoatendimento: string) {
@@ -56,25 +57,3 @@ export const ExibirPopupAssedioDiscriminacao = async () =>
   (await siteProperties()).ExibirPopupAssedioDiscriminacao
 
 export const CarregaDadosEdicaoFormacao = () => call(GetDadosEdicaoFormacao)
-
-/** What the home's card says of a request to be brought into service. */
-export function GetTextoCardVRDA(
-  SituacaoDePara: string,
-  CodigoRequerimento: string,
-  Estado: string,
-  IsEnvioPermetido: boolean,
-) {
-  const request = CodigoRequerimento && ` nº ${CodigoRequerimento}`
-  const texts: Record<string, string> = {
-    'Em Rascunho': `Continue seu ingresso${request} de onde parou.`,
-    'Aguardando Preenchimento': 'Preencha seus dados para ingressar no serviço público.',
-    'Em Análise': `Recebemos seus dados${request}. Avisaremos quando a análise terminar.`,
-    'Devolvido para correção': `Corrija os dados que apontamos${request && ` no pedido${request}`} e envie de novo.`,
-    Deferido: 'Seus dados foram aprovados. Acompanhe os próximos passos.',
-    'Deferido Parcialmente': 'Parte dos seus dados foi aprovada. Veja o que falta.',
-    Indeferido: 'Seu ingresso não foi aprovado. Veja o motivo.',
-  }
-  const open = ['Em Rascunho', 'Aguardando Preenchimento', 'Devolvido para correção']
-  if (open.includes(SituacaoDePara) && !IsEnvioPermetido) return 'O prazo para enviar seus dados terminou.'
-  return texts[SituacaoDePara] ?? Estado
-}

@@ -8,7 +8,6 @@ import { AlterarVinculoAtual, factsAreFresh } from './links.ts'
 import { ConsultarCpf } from './module.ts'
 import { hasSession, LOGIN } from './session.ts'
 import { RegistrarSessao, RenovarToken } from './session-contract.ts'
-import { signOut } from './sign-out.ts'
 
 // The home asks these whenever it opens; once for each start of the app and each session is enough.
 const once = (check: () => Promise<unknown>) => {
@@ -33,7 +32,7 @@ export async function SegurancaGrMatricula() {
 }
 export async function SegurancaUserCpf() {
   const { CPF } = await call(ConsultarCpf)
-  if (CPF !== client.UserCPF) await signOut()
+  if (CPF !== client.UserCPF) await (await import('./sign-out.ts')).signOut()
 }
 
 /** Gives this device's session a name by which the person finds it among their others. */

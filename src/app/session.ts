@@ -5,7 +5,7 @@ import { client } from './client.ts'
 import { homePath } from './home.ts'
 
 export const LOGIN = '/mirtal/Login'
-const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
+export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
 /** What people can open without a session: the way in, notices and help. */
 const OPEN = [
   'Login',
@@ -46,7 +46,8 @@ export function guardScreens() {
     if ('unknown' in to.params) return
     if (hasSession()) {
       const home = homePath()
-      return to.path === LOGIN || (HOMES.includes(to.path) && to.path !== home) ? home : true
+      const anyHome = to.path === LOGIN || to.redirectedFrom?.path === '/'
+      return anyHome && to.path !== home ? home : true
     }
     if (OPEN.includes(to.path)) return
     const [loading] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]

@@ -7,7 +7,7 @@ import { forgetPerson } from './forget.ts'
 import { homePath } from './home.ts'
 import { variablesOf } from './link-facts.ts'
 import { AlterarVinculoAtual, ultimoVinculo } from './links.ts'
-import { belongsTo } from './session.ts'
+import { belongsTo, HOMES } from './session.ts'
 
 /** Starts the session that the server gave. Whoever was here before leaves nothing behind. */
 export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
@@ -25,5 +25,7 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
 export function Redirect() {
   const wanted = client.UrlRedirect
   client.UrlRedirect = ''
-  return openPath(wanted.startsWith('/mirtal/') ? wanted : homePath(), { replace: true })
+  const [path = ''] = wanted.split('?')
+  const isOthersHome = HOMES.includes(path) && path !== homePath()
+  return openPath(path.startsWith('/mirtal/') && !isOthersHome ? wanted : homePath(), { replace: true })
 }

@@ -1,20 +1,11 @@
-import { strSitePropertiesRec } from '../records/people/shell.ts'
 import { Fault } from '../runtime/faults.ts'
-import { fromJson, toJson } from '../runtime/record.ts'
 import { call } from '../runtime/server.ts'
 import { client } from './client.ts'
 import { CheckLoans, GetSiteProperties, ORDEM_JUDICIAL } from './site-contract.ts'
-
-/** The server's settings of the app, for as long as the session lasts. */
-const KEY = 'mirtal.propriedades'
-const known = () => fromJson(strSitePropertiesRec, sessionStorage.getItem(KEY) ?? '')
-
-/** Screens that bring the settings with their own data hand them on. */
-export const keepSiteProperties = (properties: strSitePropertiesRec) =>
-  sessionStorage.setItem(KEY, toJson(strSitePropertiesRec, properties))
+import { isKnown, keepSiteProperties, known } from './site-kept.ts'
 
 export async function siteProperties() {
-  if (!sessionStorage.getItem(KEY)) keepSiteProperties((await call(GetSiteProperties)).SiteProperties)
+  if (!isKnown()) keepSiteProperties((await call(GetSiteProperties)).SiteProperties)
   return known()
 }
 // What is asked at once, as below, has to be there by then.

@@ -1,4 +1,4 @@
-import { LocalVrdaCardHome } from '../records/local/home.ts'
+import { getIngressos } from '../records/local/home.ts'
 import { VrdaGeraCacheCardHome } from './caches.ts'
 import { client } from './client.ts'
 import { CarregarIngressos } from './frame-contract.ts'
@@ -8,8 +8,7 @@ import type { SyncUnits } from './synchronisation.ts'
 export default {
   IngressoServidor: renewCopy(CarregarIngressos, {
     value: ({ ListaRequerimentosVrda }) => ListaRequerimentosVrda,
-    read: async () =>
-      (await LocalVrdaCardHome.query({ where: { Cpf: client.UserCPF } })).length ? [] : undefined,
+    read: () => getIngressos(client.UserCPF),
     write: requests => VrdaGeraCacheCardHome(requests),
   }),
 } satisfies SyncUnits

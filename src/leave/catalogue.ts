@@ -18,6 +18,7 @@ export default [
     icon: CalendarOff,
     kinds: ['servidor'],
     words: 'ausências licenças faltas abonadas',
+    home: 4,
   },
   {
     screen: 'InformarAfastamento',

@@ -1,11 +1,6 @@
-import type {
-  ContrachequeResponseRec,
-  ReferenciaResponseRec,
-  RubricasRendimentoItemRec,
-} from '../records/people/payslip.ts'
+import { FOLHA_13, FOLHA_MENSAL, monthName, type ReferenciaResponseRec } from '../records/people/payslip.ts'
 
-export const FOLHA_MENSAL = 1
-export const FOLHA_13 = 2
+export { FOLHA_13, FOLHA_MENSAL, monthName, totals } from '../records/people/payslip.ts'
 
 /** What tells one payslip of a registration from the others. */
 export type Reference = Pick<ReferenciaResponseRec, 'Ano' | 'Mes' | 'IdTipoFolha' | 'Previa'>
@@ -17,28 +12,11 @@ export const sameMonth = (a: Reference, b: Reference) =>
 export const latest = <T extends Reference>(references: T[]) =>
   references.find(({ Previa, IdTipoFolha }) => !Previa && IdTipoFolha === FOLHA_MENSAL) ?? references[0]
 
-const inCents = (lines: RubricasRendimentoItemRec[]) =>
-  lines.reduce((sum, { Valor }) => sum + Math.round(Valor * 100), 0)
-
-/** Every sum that is shown or printed comes from the lines. */
-export function totals({
-  Rendimentos,
-  Descontos,
-}: Pick<ContrachequeResponseRec, 'Rendimentos' | 'Descontos'>) {
-  const [earned, deducted] = [inCents(Rendimentos), inCents(Descontos)]
-  return { rendimentos: earned / 100, descontos: deducted / 100, liquido: (earned - deducted) / 100 }
-}
-
 const short = new Intl.DateTimeFormat('pt-BR', { month: 'short' })
-const long = new Intl.DateTimeFormat('pt-BR', { month: 'long' })
 
 /** "dez 2026", "13º 2026" */
 export const shortName = ({ Ano, Mes, IdTipoFolha }: Omit<Reference, 'Previa'>) =>
   `${IdTipoFolha === FOLHA_13 ? '13º' : short.format(new Date(Ano, Mes - 1)).replace('.', '')} ${Ano}`
-
-/** "dezembro", "13º salário" */
-export const monthName = ({ Ano, Mes, IdTipoFolha }: Omit<Reference, 'Previa'>) =>
-  IdTipoFolha === FOLHA_13 ? '13º salário' : long.format(new Date(Ano, Mes - 1))
 
 /** "dezembro de 2026", "13º salário de 2026" */
 export const longName = (reference: Omit<Reference, 'Previa'>) =>

@@ -1,5 +1,18 @@
-import { table } from '../../runtime/database.ts'
-import { Bool, DateOnly, DateTime, Integer, LongInteger, Text, type Value } from '../../runtime/record.ts'
+import { table, transaction } from '../../runtime/database.ts'
+import {
+  Bool,
+  DateOnly,
+  DateTime,
+  fromJson,
+  Integer,
+  LongInteger,
+  list,
+  now,
+  Text,
+  toJson,
+  type Value,
+} from '../../runtime/record.ts'
+import { ListaRequerimentosHomeVrdaRec } from '../requests/filed.ts'
 
 /** The one row of what the home shows: payslip values or not, and the number of unread messages. */
 export const LocalHomeInfo = table('LocalHomeInfo', {
@@ -9,6 +22,15 @@ export const LocalHomeInfo = table('LocalHomeInfo', {
 })
 export type LocalHomeInfoRec = Value<typeof LocalHomeInfo.Rec>
 
+/** The one row of home settings, with these changes. At first it hides what people earn. */
+export const AtualizaLocalHomeInfo = (changes: Partial<LocalHomeInfoRec> = {}) =>
+  transaction(async within => {
+    const [stored] = await LocalHomeInfo.query({ limit: 1 }, within)
+    const row = LocalHomeInfo.Rec({ ...stored, ...changes, Id: stored?.Id ?? 1 })
+    await LocalHomeInfo.update(row, within)
+    return row
+  })
+
 /** The requests to be brought into service, as the JSON of a `ListaRequerimentosHomeVrdaRec` list. */
 export const LocalVrdaCardHome = table('LocalVrdaCardHome', {
   Id: LongInteger,
@@ -17,6 +39,17 @@ export const LocalVrdaCardHome = table('LocalVrdaCardHome', {
   LastSync: DateTime,
 })
 export type LocalVrdaCardHomeRec = Value<typeof LocalVrdaCardHome.Rec>
+
+const Ingressos = list(ListaRequerimentosHomeVrdaRec)
+export const cacheIngressos = (Cpf: string, ingressos: ListaRequerimentosHomeVrdaRec[]) =>
+  transaction(async within => {
+    await LocalVrdaCardHome.deleteWhere({ where: { Cpf } }, within)
+    await LocalVrdaCardHome.insert({ Cpf, Json: toJson(Ingressos, ingressos), LastSync: now() }, within)
+  })
+export async function getIngressos(Cpf: string) {
+  const [stored] = await LocalVrdaCardHome.query({ where: { Cpf } })
+  return stored && fromJson(Ingressos, stored.Json)
+}
 
 // What each person has been shown stays when they sign out: it would bother them again at every sign-in.
 

@@ -51,8 +51,15 @@ export const cacheContracheque = (GrMatricula: string, contracheque: Contrachequ
   })
 
 export const getContracheque = (GrMatricula: string, referencia: Referencia) =>
+  readOne(which(GrMatricula, referencia))
+
+/** The newest payslip that will not change any more. */
+export const getUltimoContracheque = (GrMatricula: string) =>
+  readOne({ where: { GrMatricula, Previa: false }, order: ['-Ano', '-Mes', 'IdTipoFolha'], limit: 1 })
+
+const readOne = (payslip: Query<LocalContrachequeRec>) =>
   transaction(async within => {
-    const [stored] = await LocalContracheque.query(which(GrMatricula, referencia), within)
+    const [stored] = await LocalContracheque.query(payslip, within)
     if (!stored) return
     const lines = { where: { LocalContrachequeId: stored.Id } }
     const [Rendimentos, Descontos] = await Promise.all([

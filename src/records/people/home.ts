@@ -16,6 +16,10 @@ export type PersonalizacaoAutoatendimentoRec = Value<typeof PersonalizacaoAutoat
 export const CorRacaRec = record({ Codigo: Text, Descricao: Text, Portabilidade: Bool })
 export type CorRacaRec = Value<typeof CorRacaRec>
 
+/** One part that a person has towards the public service, such as external user or candidate. */
+export const PessoaPerfilRestRec = record({ Codigo: Text, Descricao: Text })
+export type PessoaPerfilRestRec = Value<typeof PessoaPerfilRestRec>
+
 /** A registration poll's question, and the answer to it. */
 export const GetEnqueteCadastroServidorRec = record({ Codigo: LongInteger })
 export const PutEnqueteCadastroServidorRec = record({
@@ -27,6 +31,5 @@ export type PutEnqueteCadastroServidorRec = Value<typeof PutEnqueteCadastroServi
 export {
   Passed as AutoatendimentosRec,
   Passed as ExibirBannerPesquisaVozesRec,
-  Passed as PessoaPerfilRestRec,
   Passed as TipoBannerRec,
 } from '../../runtime/record.ts'

@@ -21,3 +21,28 @@ export const ContrachequeResponseRec = record({
   Descontos: list(RubricasRendimentoItemRec),
 })
 export type ContrachequeResponseRec = Value<typeof ContrachequeResponseRec>
+
+export const FOLHA_MENSAL = 1
+export const FOLHA_13 = 2
+
+const inCents = (lines: RubricasRendimentoItemRec[]) =>
+  lines.reduce((sum, { Valor }) => sum + Math.round(Valor * 100), 0)
+
+/** Every sum that is shown or printed comes from the lines. */
+export function totals({
+  Rendimentos,
+  Descontos,
+}: Pick<ContrachequeResponseRec, 'Rendimentos' | 'Descontos'>) {
+  const [earned, deducted] = [inCents(Rendimentos), inCents(Descontos)]
+  return { rendimentos: earned / 100, descontos: deducted / 100, liquido: (earned - deducted) / 100 }
+}
+
+/** "dezembro", "13º salário" */
+export const monthName = ({
+  Ano,
+  Mes,
+  IdTipoFolha,
+}: Pick<ReferenciaResponseRec, 'Ano' | 'Mes' | 'IdTipoFolha'>) =>
+  IdTipoFolha === FOLHA_13
+    ? '13º salário'
+    : new Date(Ano, Mes - 1).toLocaleDateString('pt-BR', { month: 'long' })

@@ -1,0 +1,68 @@
+import { globSync } from 'node:fs'
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { type FunctionalComponent, h } from 'vue'
+import { renderToString } from 'vue/server-renderer'
+import { type Entry, groups, type Kind } from '../../src/app/catalogue.ts'
+import { EntradaRec } from '../../src/home/records.ts'
+import { AutoatendimentoRec } from '../../src/records/people/home.ts'
+import { isClosed, isPermitted } from '../permissions.ts'
+import { kinds } from '../requests/kinds.ts'
+import type { Caller } from '../runtime/answers.ts'
+
+/** The self-services that the areas declare. */
+const files = globSync('src/*/catalogue.ts', { exclude: ['src/app/catalogue.ts'] })
+const declared = await Promise.all(
+  files.map(file => import(/* @vite-ignore */ pathToFileURL(resolve(file)).href)),
+)
+const entries: Entry[] = declared
+  .flatMap(module => module.default as Entry[])
+  .sort((a, b) => groups.indexOf(a.group) - groups.indexOf(b.group))
+
+export const drawn = async (icon: FunctionalComponent) =>
+  (await renderToString(h(icon))).replace(/ class="[^"]*"| aria-hidden="true"/g, '')
+const icons = new Map(
+  await Promise.all(entries.map(async ({ screen, icon }) => [screen, await drawn(icon)] as const)),
+)
+
+/** The services with which people file a request; the others are self-services. */
+const filing = new Set(Object.values(kinds).map(({ start }) => start))
+export const isRequest = ({ Autoatendimento }: EntradaRec) => filing.has(Autoatendimento.NomeTela)
+
+const kindOf = ({ person, link }: Caller): Kind =>
+  person.formerServant
+    ? 'exServidor'
+    : person.external
+      ? 'externo'
+      : link?.status === 'Pensionista'
+        ? 'pensionista'
+        : link?.status === 'Aposentado'
+          ? 'aposentado'
+          : link?.status === 'Estagiário'
+            ? 'estagiario'
+            : 'servidor'
+
+type Mark = '' | 'novo' | 'suspenso' | 'badge-prova-vida-pendente'
+const marks = new Map<string, (caller: Caller) => Mark>()
+/** Says how a service stands out in the list of all of them. */
+export const mark = (screen: string, rule: (caller: Caller) => Mark) => marks.set(screen, rule)
+
+/** The self-services meant for the caller, each with whether it is open now and where it stands on the home. */
+export const servicesOf = (caller: Caller) =>
+  entries
+    .filter(({ kinds }) => !kinds || kinds.includes(kindOf(caller)))
+    .map(({ screen, label, group, home = 0 }, index) =>
+      EntradaRec({
+        Autoatendimento: AutoatendimentoRec({
+          Id: index + 1,
+          NomeTela: screen,
+          Permissao: isPermitted(screen, caller),
+          ExibirHome: home > 0,
+          OrdemExibicao: home,
+        }),
+        Nome: label,
+        Icone: icons.get(screen),
+        Grupo: group,
+        Marca: isClosed(screen) ? 'suspenso' : marks.get(screen)?.(caller),
+      }),
+    )

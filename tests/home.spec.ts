@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test'
+import { accessible, expect, test } from './app.ts'
+
+const goTo = (page: Page, path: string) =>
+  page.evaluate(path => {
+    history.pushState({}, '', path)
+    dispatchEvent(new PopStateEvent('popstate'))
+  }, path)
+
+test('every kind of user has a home with their own data', async ({ page, signIn }) => {
+  for (const [name, path, known] of [
+    ['Marina Duarte', '/mirtal/Home', 'MAP 1234567'],
+    ['Antônio Carlos', '/mirtal/Home', 'MAP 0456123'],
+    ['Helena Vasconcelos', '/mirtal/Home', 'INA 6012345'],
+    ['Rafael Nogueira', '/mirtal/Home', 'MAP 9100482'],
+    ['João Batista', '/mirtal/HomeExServidor', 'INA 1502277'],
+    ['Letícia Prado', '/mirtal/HomeUsuarioExterno', 'Sem vínculo com o serviço público'],
+    ['Camila Teixeira', '/mirtal/HomeUsuarioExterno', 'Aprovação em concurso'],
+  ] as const) {
+    await signIn(name, '/')
+    await expect(page).toHaveURL(path)
+    await expect(page.getByRole('heading', { name })).toBeVisible()
+    await expect(page.getByText(known, { exact: true })).toBeVisible()
+    await accessible(page)
+  }
+})
+
+test('the home of external users sends a servant on, but not without a network', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  const servantsHome = page.getByRole('heading', { name: 'Serviços' })
+  await signIn('Marina', '/mirtal/HomeUsuarioExterno')
+  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(servantsHome).toBeVisible()
+
+  await context.setOffline(true)
+  await goTo(page, '/mirtal/HomeUsuarioExterno')
+  await expect(page.getByText('Seu dispositivo está sem conexão de internet')).toBeVisible()
+  await expect(page).toHaveURL('/mirtal/HomeUsuarioExterno')
+  await expect(servantsHome).toBeHidden()
+})
+
+test('the net pay shows only to those who want it, from what the device knows', async ({ page, signIn }) => {
+  const show = page.getByRole('button', { name: 'Mostrar valor' })
+  const hide = page.getByRole('button', { name: 'Ocultar valor' })
+  const net = page.getByText(/^R\$\s[\d.]+,\d\d$/)
+  await signIn('Marina')
+  await page.getByRole('link', { name: 'Ver meu contracheque' }).click()
+  await expect(page.getByText('Valor líquido')).toBeVisible()
+  await expect(net.first()).toBeVisible()
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(show).toBeVisible()
+  await expect(net).toBeHidden()
+
+  // From here on the server says nothing any more.
+  const asked: string[] = []
+  await page.route('**/screenservices/**', route => void asked.push(route.request().url()))
+  await page.reload()
+  await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
+  await expect(show).toBeVisible()
+  await expect.poll(() => asked.length).toBeGreaterThan(3)
+  const before = asked.length
+  await show.click()
+  await expect(net).toBeVisible()
+  expect(asked.length).toBe(before)
+  await page.reload()
+  await expect(net).toBeVisible()
+  await hide.click()
+  await page.reload()
+  await expect(show).toBeVisible()
+  await expect(net).toBeHidden()
+})
+
+test('another link brings other services, read from their beginning', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 280, height: 640 })
+  const asked: string[] = []
+  page.on('request', request => {
+    const [, dataSet] = /ScreenDataSet(GetAutoatendimentoes|GetSolicitacoes)$/.exec(request.url()) ?? []
+    if (dataSet) asked.push(dataSet)
+  })
+  await signIn('Marina')
+  const list = page.locator('.lista-autoatendimentos').first()
+  const affected = page.getByRole('link', { name: 'Adiantamento emergencial' })
+  const scrolled = () => list.evaluate(list => list.scrollLeft)
+  await expect(page.getByRole('link', { name: 'Férias' })).toBeVisible()
+  await expect(affected).toBeHidden()
+  await page.getByRole('button', { name: 'Serviços: próximos' }).click()
+  await expect.poll(scrolled).toBeGreaterThan(20)
+
+  asked.length = 0
+  const link = page.getByRole('main').getByLabel('Trocar de vínculo')
+  await link.selectOption({ index: 1 })
+  await expect(affected).toBeVisible()
+  await expect.poll(scrolled).toBe(0)
+  await link.selectOption({ index: 1 })
+  await expect(link).toBeEnabled()
+  expect(asked.sort()).toEqual(['GetAutoatendimentoes', 'GetSolicitacoes'])
+})
+
+test('a home that was left without a network makes the app start anew, once', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  const home = page.getByRole('heading', { name: 'Marina' })
+  const services = page.getByRole('heading', { name: 'Todos os serviços' })
+  const toServices = async () => {
+    await page.getByRole('link', { name: 'Ver todos' }).click()
+    await expect(services).toBeVisible()
+  }
+  const back = async () => {
+    await page.getByRole('link', { name: 'Início' }).click()
+    await expect(home).toBeVisible()
+  }
+  const mark = () => page.evaluate(() => Object.assign(window, { mark: true }))
+  const marked = () => page.evaluate(() => 'mark' in window)
+
+  await signIn('Marina')
+  await toServices()
+  await mark()
+  await back()
+  await context.setOffline(true)
+  await toServices()
+  await back()
+  await context.setOffline(false)
+  expect(await marked()).toBe(true)
+  await toServices()
+  await expect.poll(marked).toBe(false)
+  await expect(services).toBeVisible()
+
+  await mark()
+  await back()
+  await toServices()
+  expect(await marked()).toBe(true)
+})
+
+test('a refresh that fails ends, and leaves what was there', async ({ page, server, signIn }) => {
+  await signIn('Marina')
+  const vacation = page.getByRole('link', { name: 'Férias' })
+  await expect(vacation).toBeVisible()
+  await server.trouble('ScreenDataSetGetAutoatendimentoes', { mode: 'fail', text: 'Sem serviço', times: 1 })
+  const refresh = page.getByRole('button', { name: 'Atualizar' })
+  await refresh.click()
+  await expect(page.getByRole('alert').filter({ hasText: 'Sem serviço' })).toBeVisible()
+  await expect(refresh).toHaveAttribute('aria-busy', 'false')
+  await expect(vacation).toBeVisible()
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeHidden()
+})
+
+test('all services open from their list, and one that is switched off says so', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/screen', { name: 'FeriasServidor', open: false })
+  await signIn('Marina')
+  await page.getByRole('link', { name: 'Ver todos' }).click()
+  await expect(page.getByRole('button', { name: 'Férias Suspenso' })).toBeVisible()
+  await accessible(page)
+  await server.post('/local/screen', { name: 'FeriasServidor', open: true })
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await page.getByRole('button', { name: 'Férias', exact: true }).click()
+  await expect(page).toHaveURL('/mirtal/FeriasServidor')
+})
+
+test('the emergency advance tells each link whether it is entitled', async ({ page, signIn }) => {
+  await signIn('Marina')
+  const link = page.getByRole('main').getByLabel('Trocar de vínculo')
+  for (const [index, text] of [
+    [0, 'Você não tem direito'],
+    [1, '12 parcelas de R$ 250,00'],
+  ] as const) {
+    await link.selectOption({ index })
+    await expect(link).toBeEnabled()
+    await goTo(page, '/mirtal/AdiantamentoRS')
+    await expect(page.getByText(text)).toBeVisible()
+    await accessible(page)
+    await goTo(page, '/mirtal/Home')
+  }
+})

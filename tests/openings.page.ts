@@ -1,0 +1,34 @@
+import { createApp, defineComponent, h } from 'vue'
+import BiometricsOffer from '../src/home/blocks/BiometricsOffer.vue'
+import OpeningQueue from '../src/home/blocks/OpeningQueue.vue'
+import type { Opening } from '../src/home/openings.ts'
+import '../src/kit/kit.css'
+
+const notice = (name: string, isDue: Opening['isDue']): Opening => ({
+  isDue,
+  block: async () => ({
+    default: defineComponent({
+      emits: ['fechar'],
+      setup:
+        (_, { emit }) =>
+        () =>
+          h('button', { onClick: () => emit('fechar') }, name),
+    }),
+  }),
+})
+
+/** Runs in the page: a home with several things to show, some of which are due. */
+export function arrive() {
+  const openings = [
+    notice('Termos', () => true),
+    notice('Já visto', () => false),
+    notice('Enquete', async () => {
+      throw new Error('Sem serviço')
+    }),
+    { isDue: async () => true, block: async () => ({ default: BiometricsOffer }) },
+    notice('Parabéns', () => true),
+  ]
+  const app = createApp(OpeningQueue, { openings })
+  app.config.errorHandler = () => {}
+  app.mount('#app')
+}
