@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-/** What the phone's services answer, by "Service.method"; those that are not named answer nothing. */
+/** What the phone's services answer, by "Service.method", where it is not the usual. */
 type Answers = Record<string, unknown>
 
 /**
@@ -12,10 +12,18 @@ export async function asPhone(page: Page, answers: Answers = {}) {
     const listeners: Record<string, (event: unknown) => void> = {}
     const calls: string[] = []
     const services = {
+      BiometricAuthNative: ['addListener', 'checkBiometry', 'internalAuthenticate'],
+      Device: ['getInfo'],
       App: ['addListener', 'removeListener', 'exitApp', 'getInfo'],
       Network: ['addListener', 'removeListener', 'getStatus'],
       PushNotifications: ['addListener', 'removeListener'],
       SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
+    }
+    const usual: Record<string, object> = {
+      'BiometricAuthNative.checkBiometry': { isAvailable: false },
+      'Device.getInfo': { manufacturer: 'Acme', model: 'A1' },
+      'Network.getStatus': { connected: true },
+      'SecureStorage.internalRemoveItem': { success: true },
     }
     const secret = ({ prefixedKey = '' }) => prefixedKey.replace('capacitor-storage_', '')
     const answer = (call: string, options: { prefixedKey?: string; data?: string } = {}) => {
@@ -27,7 +35,7 @@ export async function asPhone(page: Page, answers: Answers = {}) {
       if (call === 'SecureStorage.internalSetItem')
         sessionStorage.setItem(secret(options), JSON.parse(options.data!))
       if (call === 'SecureStorage.internalRemoveItem') sessionStorage.removeItem(secret(options))
-      return call === 'Network.getStatus' ? { connected: true } : { success: true }
+      return { ...usual[call] }
     }
     Object.assign(window, {
       androidBridge: {},
