@@ -54,6 +54,7 @@ export interface Action<In extends Fields, Out extends Fields> {
   outputs: Out
   version?: string
 }
+/* @__NO_SIDE_EFFECTS__ */
 export const action = <In extends Fields, Out extends Fields>(
   name: string,
   inputs: In,
@@ -62,6 +63,7 @@ export const action = <In extends Fields, Out extends Fields>(
 ): Action<In, Out> => ({ name, inputs, outputs, ...(version && { version }) })
 
 /** A server action called by the app itself and not by a screen. */
+/* @__NO_SIDE_EFFECTS__ */
 export const moduleAction = <In extends Fields, Out extends Fields>(
   name: string,
   inputs: In,
@@ -75,6 +77,7 @@ export const Page = { maxRecords: LongInteger, startIndex: LongInteger }
  * A screen or block, named flow first: its address, its inputs, and the operations that it calls at its own address.
  * Wrap an input in `hidden(…)` when it is personal or large: it then stays out of the page's address.
  */
+/* @__NO_SIDE_EFFECTS__ */
 export function screen<In extends Fields>(name: string, inputs: In) {
   const [flow, unit] = name.split('.')
   const at = (call: string) => `${flow}/${unit}/${call}`
