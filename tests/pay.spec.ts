@@ -200,6 +200,7 @@ test('a chart has the whole page while the phone lies on its side, and no longer
   await turn(false)
   await expect(header).toBeVisible()
   await turn(true)
+  await expect(header).toBeHidden()
   await page.getByRole('button', { name: 'Voltar' }).click()
   await expect(page.getByText('Valor líquido', { exact: true })).toBeVisible()
   await page.getByRole('button', { name: 'Voltar' }).click()
