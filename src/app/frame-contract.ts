@@ -3,7 +3,7 @@ import {
   strSitePropertiesRec,
   VioRec,
 } from '../records/people/shell.ts'
-import { ListaRequerimentosHomeVrdaRec } from '../records/requests/filed.ts'
+import { ListaRequerimentosHomeVrdaRec } from '../records/requests/listed.ts'
 import { moduleAction, screen } from '../runtime/contract.ts'
 import { Bool, exact, list, Text } from '../runtime/record.ts'
 import { GetMnemonicoChat } from './module.ts'

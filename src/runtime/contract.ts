@@ -24,6 +24,7 @@ export interface Operation<In extends Fields = any, Out extends Fields = any> {
 export type Inputs<O> = O extends Operation<infer In, any> ? FieldsValue<In> : never
 export type Outputs<O> = O extends Operation<any, infer Out> ? FieldsValue<Out> : never
 
+/* @__NO_SIDE_EFFECTS__ */
 function operation<In extends Fields, Out extends Fields>(
   address: string,
   name: string,

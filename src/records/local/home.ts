@@ -12,7 +12,7 @@ import {
   toJson,
   type Value,
 } from '../../runtime/record.ts'
-import { ListaRequerimentosHomeVrdaRec } from '../requests/filed.ts'
+import { ListaRequerimentosHomeVrdaRec } from '../requests/listed.ts'
 
 /** The one row of what the home shows: payslip values or not, and the number of unread messages. */
 export const LocalHomeInfo = table('LocalHomeInfo', {

@@ -1,24 +1,9 @@
 import { Bool, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 import { AnexoItemRec } from './files.ts'
+import { ListaRequerimentoRestDTOItemRec } from './listed.ts'
 import { ListaMetadadoRestDTOItemRec } from './request.ts'
 
-/** One request in the user's list; as JSON in `JsonPreparacao` it is handed to its wizard. */
-export const ListaRequerimentoRestDTOItemRec = record({
-  CodigoRequerimento: LongInteger,
-  CodigoPacoteRequerimento: Text,
-  Estado: Text,
-  DataModificacao: Text,
-  Situacao: Text,
-  DataCriacao: Text,
-  DescricaoCodigoTemplateGed: Text,
-  CodigoTemplateGed: Text,
-  CodigoModuloResponsavel: Text,
-  CodigoSistemaOrigem: Text,
-  VinculoServidor: Text,
-})
-export type ListaRequerimentoRestDTOItemRec = Value<typeof ListaRequerimentoRestDTOItemRec>
-/** What the home shows of a request to be brought into service. */
-export { ListaRequerimentoRestDTOItemRec as ListaRequerimentosHomeVrdaRec }
+export { ListaRequerimentoRestDTOItemRec, ListaRequerimentosHomeVrdaRec } from './listed.ts'
 
 /** A dispatch issued on a request. Its text may hold HTML. */
 export const DespachoItemRec = record({

@@ -1,0 +1,19 @@
+import { LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+
+/** One request in the user's list; as JSON in `JsonPreparacao` it is handed to its wizard. */
+export const ListaRequerimentoRestDTOItemRec = record({
+  CodigoRequerimento: LongInteger,
+  CodigoPacoteRequerimento: Text,
+  Estado: Text,
+  DataModificacao: Text,
+  Situacao: Text,
+  DataCriacao: Text,
+  DescricaoCodigoTemplateGed: Text,
+  CodigoTemplateGed: Text,
+  CodigoModuloResponsavel: Text,
+  CodigoSistemaOrigem: Text,
+  VinculoServidor: Text,
+})
+export type ListaRequerimentoRestDTOItemRec = Value<typeof ListaRequerimentoRestDTOItemRec>
+/** What the home shows of a request to be brought into service. */
+export { ListaRequerimentoRestDTOItemRec as ListaRequerimentosHomeVrdaRec }
