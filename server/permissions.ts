@@ -10,8 +10,8 @@ export const permit = (screen: string, rule: (caller: Caller) => boolean) => rul
 const closed = collection<{ screen: string }>('closed')
 export const isClosed = (screen: string) => closed.of(screen).length > 0
 
-export const isPermitted = (screen: string, caller: Caller) =>
-  !isClosed(screen) && (rules.get(screen)?.(caller) ?? true)
+export const isPermitted = (screen: string, caller: Caller, otherwise = true) =>
+  !isClosed(screen) && (rules.get(screen)?.(caller) ?? otherwise)
 
 answer(GetPermissoes, (_, caller) => ({
   Telas: [...new Set([...rules.keys(), ...closed.all().map(({ screen }) => screen)])].map(NomeTela => ({

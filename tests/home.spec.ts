@@ -1,3 +1,4 @@
+import { globSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
 
@@ -136,6 +137,31 @@ test('a home that was left without a network makes the app start anew, once', as
   expect(await marked()).toBe(true)
 })
 
+test('what waits for the person comes first among their requests, and opens', async ({ page, signIn }) => {
+  await signIn('Marina')
+  const waiting = /Em Rascunho|Aguardando Preenchimento|Devolvido para correção/
+  const requests = page.getByRole('link', { name: waiting })
+  await expect(requests).toHaveCount(3)
+  await requests.last().click()
+  await expect(page).toHaveURL(/SolicitacaoDetalhe\?NumeroRequerimento=\d+$/)
+})
+
+test('the housing allowance opens to former servants who may use it, and tells the others why not', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  test.skip(!globSync('src/*/*.MoradiaHomeExServidor.vue').length, 'the app has no housing allowance yet')
+  await signIn('João')
+  const housing = page.getByRole('link', { name: 'Auxílio Moradia' })
+  await server.trouble('ActionGetMoradiaPermissao', { mode: 'refuse', text: 'Prazo encerrado.', times: 1 })
+  await housing.click()
+  await expect(page.getByText('Prazo encerrado.')).toBeVisible()
+  await expect(page).toHaveURL('/mirtal/HomeExServidor')
+  await housing.click()
+  await expect(page).toHaveURL('/mirtal/MoradiaHomeExServidor')
+})
+
 test('a refresh that fails ends, and leaves what was there', async ({ page, server, signIn }) => {
   await signIn('Marina')
   const vacation = page.getByRole('link', { name: 'Férias' })
@@ -167,17 +193,12 @@ test('all services open from their list, and one that is switched off says so', 
 })
 
 test('the emergency advance tells each link whether it is entitled', async ({ page, signIn }) => {
-  await signIn('Marina')
-  const link = page.getByRole('main').getByLabel('Trocar de vínculo')
-  for (const [index, text] of [
-    [0, 'Você não tem direito'],
-    [1, '12 parcelas de R$ 250,00'],
-  ] as const) {
-    await link.selectOption({ index })
-    await expect(link).toBeEnabled()
-    await goTo(page, '/mirtal/AdiantamentoRS')
-    await expect(page.getByText(text)).toBeVisible()
-    await accessible(page)
-    await goTo(page, '/mirtal/Home')
-  }
+  await page.setViewportSize({ width: 1280, height: 720 })
+  await signIn('Marina', '/mirtal/AdiantamentoRS')
+  await expect(page.getByText('Você não tem direito')).toBeVisible()
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('12 parcelas de R$ 250,00')).toBeVisible()
+  await accessible(page)
 })

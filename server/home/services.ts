@@ -19,6 +19,8 @@ const entries: Entry[] = declared
   .flatMap(module => module.default as Entry[])
   .sort((a, b) => groups.indexOf(a.group) - groups.indexOf(b.group))
 
+const ids = new Map(entries.map(({ screen }, index) => [screen, index + 1]))
+
 export const drawn = async (icon: FunctionalComponent) =>
   (await renderToString(h(icon))).replace(/ class="[^"]*"| aria-hidden="true"/g, '')
 const icons = new Map(
@@ -51,12 +53,12 @@ export const mark = (screen: string, rule: (caller: Caller) => Mark) => marks.se
 export const servicesOf = (caller: Caller) =>
   entries
     .filter(({ kinds }) => !kinds || kinds.includes(kindOf(caller)))
-    .map(({ screen, label, group, home = 0 }, index) =>
+    .map(({ screen, label, group, restricted = false, home = 0 }) =>
       EntradaRec({
         Autoatendimento: AutoatendimentoRec({
-          Id: index + 1,
+          Id: ids.get(screen),
           NomeTela: screen,
-          Permissao: isPermitted(screen, caller),
+          Permissao: isPermitted(screen, caller, !restricted),
           ExibirHome: home > 0,
           OrdemExibicao: home,
         }),

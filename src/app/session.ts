@@ -45,6 +45,7 @@ export function guardScreens() {
   router.beforeEach((to, from) => {
     if ('unknown' in to.params) return
     if (hasSession()) {
+      // Whoever asks for no screen of their own lands on the home of their kind.
       const home = homePath()
       const anyHome = to.path === LOGIN || to.redirectedFrom?.path === '/'
       return anyHome && to.path !== home ? home : true
