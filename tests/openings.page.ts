@@ -1,8 +1,6 @@
 import { createApp, defineComponent, h } from 'vue'
-import BiometricsOffer from '../src/home/blocks/BiometricsOffer.vue'
 import OpeningQueue from '../src/home/blocks/OpeningQueue.vue'
 import type { Opening } from '../src/home/openings.ts'
-import '../src/kit/kit.css'
 
 const notice = (name: string, isDue: Opening['isDue']): Opening => ({
   isDue,
@@ -25,7 +23,6 @@ export function arrive() {
     notice('Enquete', async () => {
       throw new Error('Sem serviço')
     }),
-    { isDue: async () => true, block: async () => ({ default: BiometricsOffer }) },
     notice('Parabéns', () => true),
   ]
   const app = createApp(OpeningQueue, { openings })

@@ -1,28 +1,38 @@
 import { accessible, expect, test } from './modules.ts'
+import { asPhone } from './phone.ts'
 
 test('what opens by itself at a home comes one at a time, whatever fails on the way', async ({
   page,
   put,
 }) => {
-  // The phone recognises its owner at the second try.
-  const contentType = 'text/javascript'
-  const body = `let tries = 0
-    export async function HabilitarBiometriaV2() { if (!tries++) throw new Error('Sem serviço') }`
-  await page.route('**/src/app/biometrics.ts', route => route.fulfill({ contentType, body }))
   await put('<div id="app"></div>')
   await page.evaluate(async () => (await import('/tests/openings.page.ts' as string)).arrive())
+  for (const name of ['Termos', 'Parabéns']) {
+    await expect(page.getByRole('button')).toHaveText([name])
+    await page.getByRole('button', { name }).click()
+  }
+  await expect(page.getByRole('button')).toHaveCount(0)
+})
 
-  await expect(page.getByRole('button')).toHaveText(['Termos'])
-  await page.getByRole('button', { name: 'Termos' }).click()
+test('a phone that knows its owner offers, once, to let them in by finger or face', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await asPhone(page, { 'BiometricAuthNative.checkBiometry': { isAvailable: true } })
+  await signIn('Marina')
   const offer = page.getByRole('dialog', { name: 'Entrar com biometria?' })
-  const accept = offer.getByRole('button', { name: 'Ativar' })
   await expect(offer).toBeVisible()
   await accessible(page)
+  const accept = offer.getByRole('button', { name: 'Ativar' })
+  await server.trouble('ActionHabilitarBiometria', { mode: 'fail', text: 'Sem serviço', times: 1 })
   await accept.click()
-  await expect(accept).toBeEnabled()
+  await expect(page.getByText('Sem serviço')).toBeAttached()
   await expect(offer).toBeVisible()
   await accept.click()
   await expect(offer).toBeHidden()
-  await page.getByRole('button', { name: 'Parabéns' }).click()
-  await expect(page.getByRole('button')).toHaveCount(0)
+
+  await page.reload({ waitUntil: 'networkidle' })
+  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+  await expect(offer).toBeHidden()
 })
