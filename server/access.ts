@@ -1,13 +1,13 @@
+import { CarregarVinculo, DadosVinculoRec, SetTipoPGDServidor } from '../src/app/links/link-data.ts'
+import { UsarVinculo } from '../src/app/links/link-facts.ts'
 import {
   DoLogout,
   GetUrlLogout,
   GetUrlRequisicaoLumaris,
   LoginMirtalV2,
   PedirAjudaLogin,
-} from '../src/app/access.ts'
-import { CarregarVinculo, DadosVinculoRec, SetTipoPGDServidor } from '../src/app/link-data.ts'
-import { UsarVinculo } from '../src/app/link-facts.ts'
-import { RegistrarSessao, RenovarToken } from '../src/app/session-contract.ts'
+} from '../src/app/session/access.ts'
+import { RegistrarSessao, RenovarToken } from '../src/app/session/session-contract.ts'
 import type { Inputs } from '../src/runtime/contract.ts'
 import { chefias, variaveis, vinculos } from './access/facts.ts'
 import { enter, loginReply } from './access/reply.ts'

@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto'
-import { HabilitarBiometria, LoginBiometria } from '../src/app/session-contract.ts'
+import { HabilitarBiometria, LoginBiometria } from '../src/app/session/session-contract.ts'
 import type { BiometriaDispositivoRec } from '../src/records/people/biometrics.ts'
 import { enter } from './access/reply.ts'
 import { byCpf } from './people.ts'

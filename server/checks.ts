@@ -1,4 +1,7 @@
-import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from '../src/app/checks-contract.ts'
+import {
+  GetDadosEdicaoFormacao,
+  GetInconsistenciasUniverso,
+} from '../src/app/availability/checks-contract.ts'
 import { permit } from './permissions.ts'
 import { statesAndCountries } from './places.ts'
 import { answer } from './runtime/answers.ts'

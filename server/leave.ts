@@ -1,5 +1,5 @@
-import { formatDate } from '../src/app/formats.ts'
-import { EhParcelaDeContinuacao } from '../src/app/validation.ts'
+import { formatDate } from '../src/app/text/formats.ts'
+import { EhParcelaDeContinuacao } from '../src/app/text/validation.ts'
 import { CarregarFerias, CarregarProgramacaoFerias, ProgramarFerias } from '../src/leave/contract.ts'
 import {
   FeriasProgramarRestRec,

@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs'
-import { variablesOf } from '../src/app/link-facts.ts'
+import { variablesOf } from '../src/app/links/link-facts.ts'
 import { loginReply } from './access/reply.ts'
 import { people } from './people.ts'
 import { app, operations } from './runtime/answers.ts'

@@ -1,4 +1,4 @@
-import { CheckLoans, GetSiteProperties, ORDEM_JUDICIAL } from '../src/app/site-contract.ts'
+import { CheckLoans, GetSiteProperties, ORDEM_JUDICIAL } from '../src/app/availability/site-contract.ts'
 import type { Link, Person } from './people.ts'
 import { answer, ServerFault } from './runtime/answers.ts'
 

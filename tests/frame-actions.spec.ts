@@ -6,7 +6,7 @@ test.describe.configure({ mode: 'default' })
 test('HTML from the server keeps its text and loses what could do harm', async ({ page, put }) => {
   await put('')
   const clean = (html: string) =>
-    page.evaluate(async html => (await import('/src/app/html.ts' as string)).sanitizeHtml(html), html)
+    page.evaluate(async html => (await import('/src/app/text/html.ts' as string)).sanitizeHtml(html), html)
   const harmless =
     '<h2>Aviso</h2><p><b>Prazo</b></p><table><tbody><tr><td colspan="2">1</td></tr></tbody></table>'
   expect(await clean(harmless)).toBe(harmless)
@@ -36,7 +36,7 @@ test('the focus finds the element that is meant', async ({ page, put }) => {
     </ul>
     <dialog><h2 id="aviso">No diálogo</h2></dialog><h2 id="aviso">Atrás</h2>`)
   const focus = (id: string) =>
-    page.evaluate(async id => (await import('/src/app/accessibility.ts' as string)).SetFocus(id, 0), id)
+    page.evaluate(async id => (await import('/src/app/page/accessibility.ts' as string)).SetFocus(id, 0), id)
 
   await focus('titulo')
   await expect(page.getByRole('heading', { name: 'Dois' })).toBeFocused()
@@ -55,7 +55,7 @@ test('what a screen reader should say is said again when it is repeated', async 
   const said = page.getByRole('status')
   const announce = () =>
     page.evaluate(async () => {
-      const { announce } = await import('/src/app/accessibility.ts' as string)
+      const { announce } = await import('/src/app/page/accessibility.ts' as string)
       announce('Dados carregados')
       return document.querySelector('[role=status]')!.textContent
     })
@@ -73,7 +73,7 @@ test('a cut description opens and closes with its link', async ({ page, put }) =
   const height = async () => (await page.locator('#d').boundingBox())!.height
   const toggle = () =>
     page.evaluate(async () =>
-      (await import('/src/app/disclosure.ts' as string)).ToggleHideShowContentFromLink('d', 't', 'i'),
+      (await import('/src/app/page/disclosure.ts' as string)).ToggleHideShowContentFromLink('d', 't', 'i'),
     )
   await toggle()
   const whole = await height()
@@ -103,7 +103,7 @@ test('the captcha is drawn when its script arrives, and once', async ({ page, pu
     })
   })
   const results = await page.evaluate(async () => {
-    const { showCaptcha } = await import('/src/app/captcha.ts' as string)
+    const { showCaptcha } = await import('/src/app/session/captcha.ts' as string)
     const failure = await showCaptcha('chave', 'aqui').catch((fault: Error) => fault.message)
     Object.assign(window, {
       twice: Promise.all([showCaptcha('chave', 'aqui'), showCaptcha('chave', 'aqui')]),
@@ -114,7 +114,7 @@ test('the captcha is drawn when its script arrives, and once', async ({ page, pu
   release()
   await expect(page.locator('#aqui')).toHaveText('chave')
   const answers = await page.evaluate(async () => {
-    const { captchaReset, captchaResponse } = await import('/src/app/captcha.ts' as string)
+    const { captchaReset, captchaResponse } = await import('/src/app/session/captcha.ts' as string)
     await (window as unknown as { twice: Promise<void> }).twice
     const first = captchaResponse()
     captchaReset()
@@ -127,15 +127,15 @@ test('the captcha is drawn when its script arrives, and once', async ({ page, pu
 test('the local captcha gives an answer when it is ticked', async ({ page, put }) => {
   await put('<div id="aqui"></div>')
   const response = () =>
-    page.evaluate(async () => (await import('/src/app/captcha.ts' as string)).captchaResponse())
+    page.evaluate(async () => (await import('/src/app/session/captcha.ts' as string)).captchaResponse())
   await page.evaluate(async () =>
-    (await import('/src/app/captcha.ts' as string)).showCaptcha('local', 'aqui'),
+    (await import('/src/app/session/captcha.ts' as string)).showCaptcha('local', 'aqui'),
   )
   const box = page.getByRole('checkbox', { name: 'Não sou um robô' })
   expect(await response()).toBe('')
   await box.check()
   await expect.poll(response).toMatch(/.{20}/)
-  await page.evaluate(async () => (await import('/src/app/captcha.ts' as string)).captchaReset())
+  await page.evaluate(async () => (await import('/src/app/session/captcha.ts' as string)).captchaReset())
   await expect(box).not.toBeChecked()
   expect(await response()).toBe('')
 })
@@ -201,7 +201,7 @@ test('an input suggests what the server knows for the text typed', async ({ page
   const bind = (from: string) =>
     page.evaluate(
       async from =>
-        (await import('/src/app/typeahead.ts' as string)).typeInput(
+        (await import('/src/app/page/typeahead.ts' as string)).typeInput(
           `/areas?de=${from}&texto=`,
           'area',
           'senha',

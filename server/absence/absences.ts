@@ -1,4 +1,4 @@
-import { formatDate } from '../../src/app/formats.ts'
+import { formatDate } from '../../src/app/text/formats.ts'
 import { codigosDe, lerAviso } from '../../src/leave/absence/notice.ts'
 import { people } from '../people.ts'
 import type { StoredRequest } from '../requests/store.ts'

@@ -1,4 +1,4 @@
-import { VinculoEmUsoRec } from '../../src/app/link-facts.ts'
+import { VinculoEmUsoRec } from '../../src/app/links/link-facts.ts'
 import { LocalChefe } from '../../src/records/local/leader.ts'
 import { VinculoItemRec } from '../../src/records/people/links.ts'
 import { type Link, type Person, unit } from '../people.ts'

@@ -1,4 +1,4 @@
-import type { LoginMirtalV2 } from '../../src/app/access.ts'
+import type { LoginMirtalV2 } from '../../src/app/session/access.ts'
 import type { Outputs } from '../../src/runtime/contract.ts'
 import type { Person } from '../people.ts'
 import { endSessions, type Session, startSession } from '../runtime/sessions.ts'

@@ -1,4 +1,4 @@
-import { formatDate } from '../../src/app/formats.ts'
+import { formatDate } from '../../src/app/text/formats.ts'
 import { ParcelaDeGravacaoAuxRec } from '../../src/leave/records.ts'
 import { dataFim, periodo } from '../../src/leave/vacation.ts'
 import { people } from '../people.ts'

@@ -1,6 +1,6 @@
 import { PDFDocument, type PDFFont, type PDFPage, rgb, StandardFonts } from 'pdf-lib'
-import { formatAmount } from '../../src/app/formats.ts'
-import { FormatarCPF } from '../../src/app/masks.ts'
+import { formatAmount } from '../../src/app/text/formats.ts'
+import { FormatarCPF } from '../../src/app/text/masks.ts'
 import { longName, totals } from '../../src/pay/payslip.ts'
 import type { ContrachequeResponseRec } from '../../src/records/people/payslip.ts'
 import type { Link, Person } from '../people.ts'

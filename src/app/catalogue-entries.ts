@@ -1,6 +1,6 @@
+import { permissions } from './availability/permissions.ts'
 import type { Entry } from './catalogue.ts'
 import { userKind } from './home.ts'
-import { permissions } from './permissions.ts'
 
 const files = import.meta.glob<Entry[]>(['../*/catalogue.ts', '!./catalogue.ts'], {
   eager: true,

@@ -3,10 +3,10 @@ import { type EnderecoRec, EstadoRec, MunicipioRec, TipoLogradouroRec } from '..
 import { sourceRec } from '../records/requests/postal-code.ts'
 import type { Outputs } from '../runtime/contract.ts'
 import { refusal, useDataAction, useServer } from '../runtime/server.ts'
-import { announce } from './accessibility.ts'
 import { client } from './client.ts'
+import { announce } from './page/accessibility.ts'
 import { BuscarCep, CarregarLugares, CarregarMunicipios } from './places-contract.ts'
-import { digitsOf } from './text.ts'
+import { digitsOf } from './text/text.ts'
 
 let known: Outputs<typeof CarregarLugares> | undefined
 /** The lists of states, street types and countries, read once while the app is open. */

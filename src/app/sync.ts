@@ -1,9 +1,9 @@
 import { getIngressos } from '../records/local/home.ts'
-import { VrdaGeraCacheCardHome } from './caches.ts'
 import { client } from './client.ts'
 import { CarregarIngressos } from './frame-contract.ts'
-import { renewCopy } from './renew.ts'
-import type { SyncUnits } from './synchronisation.ts'
+import { VrdaGeraCacheCardHome } from './offline/caches.ts'
+import { renewCopy } from './offline/renew.ts'
+import type { SyncUnits } from './offline/synchronisation.ts'
 
 export default {
   IngressoServidor: renewCopy(CarregarIngressos, {

@@ -1,4 +1,4 @@
-import { canEnableBiometrics } from '../app/biometrics.ts'
+import { canEnableBiometrics } from '../app/session/biometrics.ts'
 import { LocalVariaveis } from '../records/local/app.ts'
 
 const OFFERED = { VariavelNome: 'BiometriaOferecida', VariavelValor: 'sim' }

@@ -1,5 +1,5 @@
-import { renewCopy } from '../app/renew.ts'
-import type { SyncUnits } from '../app/synchronisation.ts'
+import { renewCopy } from '../app/offline/renew.ts'
+import type { SyncUnits } from '../app/offline/synchronisation.ts'
 import { CarregarFerias } from './contract.ts'
 import { copiaDasFerias } from './vacation-copy.ts'
 

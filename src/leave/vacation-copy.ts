@@ -1,4 +1,4 @@
-import { AlterarFerias, GetFerias } from '../app/caches.ts'
+import { AlterarFerias, GetFerias } from '../app/offline/caches.ts'
 import type { GetFeriasRestResponseRec } from '../records/people/vacation.ts'
 
 /** How the device keeps the vacation years of a link. */

@@ -1,5 +1,5 @@
-import { formatDate } from '../app/formats.ts'
-import { EhParcelaDeContinuacao } from '../app/validation.ts'
+import { formatDate } from '../app/text/formats.ts'
+import { EhParcelaDeContinuacao } from '../app/text/validation.ts'
 import type { FeriasProgramarRestRec, ParcelaFeriasGravarProgramacaoRec } from './records.ts'
 import { emDias, periodo, permiteAdiantamento13, podeAlterar } from './vacation.ts'
 

@@ -1,5 +1,5 @@
-import { DiaDaSemana, formatDate } from '../app/formats.ts'
-import { EhParcelaDeContinuacao, typedDate } from '../app/validation.ts'
+import { DiaDaSemana, formatDate } from '../app/text/formats.ts'
+import { EhParcelaDeContinuacao, typedDate } from '../app/text/validation.ts'
 import type { FeriasItemRec, ParcelaFeriasItemRec } from '../records/people/vacation.ts'
 
 type Marcada = Pick<ParcelaFeriasItemRec, 'DataInicio' | 'NumeroDias'>

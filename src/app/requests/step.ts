@@ -9,8 +9,8 @@ import { open } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { formatDate } from '../formats.ts'
-import { typedDate } from '../validation.ts'
+import { formatDate } from '../text/formats.ts'
+import { typedDate } from '../text/validation.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>

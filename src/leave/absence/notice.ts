@@ -1,5 +1,5 @@
-import { formatDate } from '../../app/formats.ts'
-import { typedDate } from '../../app/validation.ts'
+import { formatDate } from '../../app/text/formats.ts'
+import { typedDate } from '../../app/text/validation.ts'
 import { getValorItem, setValorItem } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 

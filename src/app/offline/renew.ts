@@ -1,0 +1,21 @@
+import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
+import { call, refusal } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+
+interface Copy<O extends Operation, T> {
+  inputs?: () => Partial<Inputs<O>>
+  value: (outputs: Outputs<O>) => T
+  /** The copy for a registration, or nothing. */
+  read: (GrMatricula: string) => Promise<T | undefined>
+  write: (value: T, GrMatricula: string) => Promise<unknown>
+}
+
+/** Reads anew what the device has a copy of; where there is none yet, the screen itself will ask. */
+export const renewCopy =
+  <O extends Operation, T>(operation: O, { inputs, value, read, write }: Copy<O, T>) =>
+  async () => {
+    const GrMatricula = client.UserGrMatricula
+    if ((await read(GrMatricula)) === undefined) return
+    const outputs = await call(operation, inputs?.())
+    if (!refusal(outputs)) await write(value(outputs), GrMatricula)
+  }

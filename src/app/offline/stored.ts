@@ -1,0 +1,107 @@
+import { computed, reactive, shallowRef, watch } from 'vue'
+import { online } from '../../device/network.ts'
+import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
+import { report } from '../../runtime/faults.ts'
+import { refusal, useDataAction } from '../../runtime/server.ts'
+import { vinculoEmUso } from '../links/links.ts'
+
+interface Options<O extends Operation, T, K> {
+  /** What a reply brings to the screen, and what the device keeps of it. */
+  value: (outputs: Outputs<O>) => T
+  /** The copy for a registration, or nothing. */
+  read: (GrMatricula: string, key: K) => Promise<T | undefined>
+  /** Stores a reply in its place, under the registration and key for which it was asked. */
+  write: (value: T, GrMatricula: string, key: K) => Promise<unknown>
+  /** What else the copy depends on, such as the month that the screen shows. */
+  key?: () => K
+  inputs?: () => Partial<Inputs<O>>
+  /** The server is asked also when there is a copy, for what gets old by itself. */
+  renew?: boolean
+  /** Runs whenever a reply has come that counts. */
+  after?: (value: T) => unknown
+}
+
+export interface Stored<T> {
+  readonly value: T | undefined
+  readonly status: 'idle' | 'loading' | 'done' | 'failed'
+  /** Whether there is something to show. */
+  readonly fetched: boolean
+  readonly error: string
+  /** Asks the server for newer data. */
+  refresh(): Promise<void>
+  /** Begins again with the copy on the device, as when the screen opened. */
+  retry(): Promise<void>
+}
+
+/**
+ * The data of a screen that the device keeps a copy of. The copy shows at once. The server is asked when there is none, or
+ * when the person asks for newer data, and only with a network. All of it starts again for another employment link or
+ * key; a reply that comes too late for the screen is still stored where it belongs. Hand the result to `Common.LoadState`.
+ *
+ * ```ts
+ * const ferias = useStored(CarregarFerias, { value: ({ Response }) => Response, read: GetFerias, write: AlterarFerias })
+ * ```
+ */
+export function useStored<O extends Operation, T, K = undefined>(
+  operation: O,
+  options: Options<O, T, K>,
+): Stored<T> {
+  const { inputs, key = () => undefined as K } = options
+  const value = shallowRef<T>()
+  const offline = shallowRef(false)
+  /** What the screen shows now, and what the newest call was made for. */
+  const shown = shallowRef({ key: key(), link: vinculoEmUso.value })
+  const asked = shallowRef(shown.value)
+
+  const action = useDataAction(operation, {
+    start: false,
+    inputs,
+    async after(outputs, sent) {
+      if (refusal(outputs)) return
+      const own = asked.value
+      const fresh = options.value(outputs)
+      if (own === shown.value) value.value = fresh
+      await options.write(fresh, String(sent.UserGrMatricula ?? ''), own.key).catch(unkept)
+      if (own === shown.value) await options.after?.(fresh)
+    },
+  })
+
+  async function load() {
+    asked.value = shown.value
+    offline.value = !online.value
+    if (online.value) await action.refresh()
+  }
+  async function start() {
+    const own = { key: key(), link: vinculoEmUso.value }
+    // From one key to the next, the screen changes once and does not flicker.
+    if (own.link !== shown.value.link) value.value = undefined
+    shown.value = own
+    offline.value = false
+    const copy = await options.read(own.link, own.key).catch(unkept)
+    if (own !== shown.value) return
+    value.value = copy
+    if (copy === undefined || options.renew) await load()
+  }
+  const begin = () => start().catch(fault => report(fault))
+  begin()
+  watch([vinculoEmUso, () => JSON.stringify(key())], begin)
+  watch(online, now => now && offline.value && begin())
+
+  const error = computed(() => {
+    if (offline.value) return value.value === undefined ? 'Seu dispositivo está sem conexão de internet' : ''
+    return asked.value === shown.value ? action.error : ''
+  })
+  return reactive({
+    value,
+    error,
+    status: computed(() => (error.value ? 'failed' : action.status)),
+    fetched: computed(() => value.value !== undefined),
+    refresh: load,
+    retry: begin,
+  }) as Stored<T>
+}
+
+/** Without its database the device shows what the server sends, and keeps nothing. */
+const unkept = (fault: Error): undefined => {
+  console.error(fault.message)
+}

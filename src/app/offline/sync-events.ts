@@ -1,0 +1,28 @@
+import { onScopeDispose, watch } from 'vue'
+import { online } from '../../device/network.ts'
+
+/** What the layouts tell their screens of the renewal of stored data. */
+export interface SyncEvents {
+  OnSyncStart: [SyncUnit: string]
+  OnSyncComplete: [SyncUnit: string]
+  OnSyncError: [SyncUnit: string, ErrorMessage: string]
+}
+type Listener = (event: keyof SyncEvents, SyncUnit: string, ErrorMessage: string) => void
+
+const listeners = new Set<Listener>()
+export const tellSync = (event: keyof SyncEvents, SyncUnit: string, ErrorMessage = '') => {
+  for (const listener of listeners) listener(event, SyncUnit, ErrorMessage)
+}
+
+export function useSyncEvents(listener: Listener) {
+  listeners.add(listener)
+  onScopeDispose(() => listeners.delete(listener))
+}
+
+const renew = () =>
+  import('./synchronisation.ts').then(
+    ({ OfflineDataSync }) => OfflineDataSync(),
+    () => {},
+  )
+watch(online, now => now && renew())
+document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && renew())

@@ -1,0 +1,43 @@
+import { online } from '../../device/network.ts'
+import { client } from '../client.ts'
+import { tellSync } from './sync-events.ts'
+
+/**
+ * What the device keeps of the server's data is renewed when the network comes back and when the person returns to the
+ * app. An area names its units in `src/<area>/sync.ts`, and exports them as default; each reads anew what it has stored,
+ * and sends nothing that the person has not sent.
+ */
+export type SyncUnits = Record<string, () => Promise<unknown>>
+const files = import.meta.glob<SyncUnits>('../../*/sync.ts', { eager: true, import: 'default' })
+const units = Object.assign({}, ...Object.values(files)) as SyncUnits
+
+const RETRY_AFTER = 60_000
+/** Good enough for somebody who only looked at another app. */
+const FRESH_FOR = 15 * 60_000
+const NO_NETWORK =
+  'Não é possivel a sincronização de dados pois o dispositivo não está conectado a nenhuma rede móvel ou Wi Fi.'
+
+const renewed = new Map<string, number>()
+let running = false
+let again: ReturnType<typeof setTimeout>
+
+/** Renews each unit that is due. What fails is tried again later. */
+export async function OfflineDataSync() {
+  if (running || !online.value || !client.TokenJWT) return
+  running = true
+  clearTimeout(again)
+  for (const [unit, renew] of Object.entries(units)) {
+    const key = `${client.UserCPF} ${client.UserGrMatricula} ${unit}`
+    if (Date.now() - (renewed.get(key) ?? 0) < FRESH_FOR) continue
+    tellSync('OnSyncStart', unit)
+    try {
+      await renew()
+      renewed.set(key, Date.now())
+      tellSync('OnSyncComplete', unit)
+    } catch (fault) {
+      tellSync('OnSyncError', unit, online.value ? (fault as Error).message : NO_NETWORK)
+      again = setTimeout(OfflineDataSync, RETRY_AFTER)
+    }
+  }
+  running = false
+}

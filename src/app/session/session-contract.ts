@@ -1,0 +1,30 @@
+import { BiometriaDispositivoRec } from '../../records/people/biometrics.ts'
+import { moduleAction } from '../../runtime/contract.ts'
+import { Bool, Text } from '../../runtime/record.ts'
+import { Login, LoginMirtalV2 } from './access.ts'
+
+/** Tells the server what the person will recognise this session by. */
+export const RegistrarSessao = moduleAction(
+  'RegistrarSessao',
+  {
+    Modelo: Text,
+    Browser: Text,
+    BrowserVersao: Text,
+    SistemaOperacional: Text,
+    SistemaOperacionalVersao: Text,
+  },
+  {},
+)
+export const RenovarToken = moduleAction('RenovarToken', {}, { TokenJWT: Text })
+
+/** Gives this phone a secret with which its owner can sign in later. */
+export const HabilitarBiometria = moduleAction(
+  'HabilitarBiometria',
+  { BiometriaDispositivo: BiometriaDispositivoRec },
+  { Token: Text, Sucesso: Bool, MensagemErro: Text },
+)
+export const LoginBiometria = Login.serverAction(
+  'LoginBiometria',
+  { Token: Text },
+  LoginMirtalV2.outputs.fields,
+)

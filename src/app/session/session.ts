@@ -1,0 +1,70 @@
+import { watch } from 'vue'
+import { treat } from '../../runtime/faults.ts'
+import { router } from '../../runtime/navigation.ts'
+import { client } from '../client.ts'
+import { homePath } from '../home.ts'
+
+export const LOGIN = '/mirtal/Login'
+export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
+/** What people can open without a session: the way in, notices and help. */
+const OPEN = [
+  'Login',
+  'LoginRNF',
+  'Splash',
+  'PaginaErro',
+  'AtualizarApp',
+  'Manutencao',
+  'ConsignacaoIndisponivel',
+  'InvalidPermissions',
+  'CentralAjuda',
+  'SobreOAplicativo',
+  'VinculosUnidadeGestoraConsulta',
+].map(name => `/mirtal/${name}`)
+
+/**
+ * The session belongs to a tab and the personal data to the browser. A tab whose person has left, or whose browser has
+ * gone to somebody else, has no session any more.
+ */
+const OWNER = 'mirtal.dono'
+export const belongsTo = (cpf: string) => sessionStorage.setItem(OWNER, cpf)
+export function hasSession() {
+  if (!client.TokenJWT || !client.UserCPF) return false
+  if (!sessionStorage.getItem(OWNER)) belongsTo(client.UserCPF)
+  return sessionStorage.getItem(OWNER) === client.UserCPF
+}
+
+/** Forgets what this tab keeps. */
+export function clearTab() {
+  client.TokenJWT = ''
+  for (const key of Object.keys(sessionStorage)) if (key.startsWith('mirtal.')) sessionStorage.removeItem(key)
+}
+
+export function guardScreens() {
+  if (client.TokenJWT && !hasSession()) clearTab()
+
+  router.beforeEach((to, from) => {
+    if ('unknown' in to.params) return
+    if (hasSession()) {
+      // Whoever asks for no screen of their own lands on the home of their kind.
+      const home = homePath()
+      const anyHome = to.path === LOGIN || to.redirectedFrom?.path === '/'
+      return anyHome && to.path !== home ? home : true
+    }
+    if (OPEN.includes(to.path)) return
+    const [loading] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    const goesBack = from.path === LOGIN || (!from.matched.length && loading?.type === 'back_forward')
+    client.UrlRedirect = goesBack ? '' : to.fullPath
+    return LOGIN
+  })
+
+  // Somebody signed out, or another person in, in another tab.
+  watch(hasSession, now => {
+    if (now || !client.TokenJWT) return
+    clearTab()
+    router.replace(LOGIN)
+  })
+
+  treat('NotRegistered', async () => {
+    if (hasSession()) await (await import('./sign-out.ts')).signOut()
+  })
+}

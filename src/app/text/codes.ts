@@ -1,0 +1,70 @@
+import { settings } from '../settings.ts'
+
+/** Codes compare exactly; one that a table doesn't know gives its other value. */
+const lookUp =
+  <T>(table: Record<string, T>, otherwise: T) =>
+  (code: string): T =>
+    Object.hasOwn(table, code) ? table[code]! : otherwise
+
+export const GetDescricaoTipoEvento = lookUp(
+  { ENT: 'Entrada', SIN: 'Começo de Intervalo', EIN: 'Término de Intervalo', SAI: 'Saída' },
+  '',
+)
+
+export const GetDescricaoTipoResponsavel = lookUp(
+  {
+    CHF: 'Chefia',
+    ORG: 'Órgão',
+    ORC: 'Órgão Central',
+    SRV: 'Servidor / Empregado / Estagiário',
+    UPG: 'UPAG',
+    STS: 'Sistema de Tratamento de Saldo',
+  },
+  '',
+)
+
+export const GetSituacaoFrequencia = lookUp(
+  { NHM: 'Não Homologada', PHM: 'Pré Homologada', HOM: 'Homologada' },
+  '',
+)
+
+const PROFICIENCIES = ['NEN', 'BAS', 'INT', 'AVA']
+export const ProficienciaIdiomaToRating = (text: string) => Math.max(0, PROFICIENCIES.indexOf(text))
+export const RatingToProficienciaIdioma = (rating: number) => PROFICIENCIES[rating] ?? 'NEN'
+
+export function GetMargemConsignacao(Mes: number, Ano: number) {
+  if (Ano === 2023) return 'Consignações facultativas'
+  const raised = (Ano === 2021 && Mes > 3) || (Ano === 2022 && Mes > 7)
+  return `Margem Consignável ${raised ? 35 : 30}%`
+}
+
+/** What a request's state, as the server keeps it, is called on the screens. */
+export const DeParaSituacaoSolicitacao = lookUp(
+  {
+    RASCUNHO: 'Em Rascunho',
+    EM_PREPARACAO: 'Aguardando Preenchimento',
+    EM_ANALISE: 'Em Análise',
+    DEVOLVIDO: 'Devolvido',
+    DEFERIDO: 'Deferido',
+    DEFERIDO_PARCIALMENTE: 'Deferido Parcialmente',
+    INDEFERIDO: 'Indeferido',
+    CANCELADO: 'Cancelado',
+  },
+  '',
+)
+
+/** The badge's colour for the situation of an onboarding request. */
+export const SetSolicitacaoBadgeVRDACSS = lookUp(
+  {
+    'Em Análise': 'badge-amarelo',
+    'Aguardando Preenchimento': 'badge-amarelo',
+    'Devolvido para correção': 'badge-laranja',
+    Indeferido: 'badge-vermelho',
+    'Deferido Parcialmente': 'badge-verde-claro',
+    Deferido: 'badge-verde',
+  },
+  'badge-azul-cinza',
+)
+
+export const IsPilotoSimuladorAposentadoria = (orgao: number) =>
+  settings.retirementSimulatorAgencies.includes(orgao)
