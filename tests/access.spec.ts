@@ -122,12 +122,51 @@ test('after signing out nothing of the person is left, in no tab and for nobody'
   expect(await kept(page)).not.toMatch(/Marina|1234567/)
 })
 
+test('a reply that was on its way when the person signed out is not kept', async ({ page }) => {
+  await page.goto(LOGIN)
+  await entrar(page, 'Camila')
+  await expect(page.getByText('Ingresso no serviço público')).toBeVisible()
+  // The reply comes after the device has forgotten the person, while the identity platform still thinks.
+  const { promise: forgotten, resolve: forget } = Promise.withResolvers<void>()
+  const { promise: arrived, resolve: arrive } = Promise.withResolvers<void>()
+  await page.route('**/IngressoServidorCard/*', async route => {
+    const response = await route.fetch()
+    await forgotten
+    await route.fulfill({ response })
+    arrive()
+  })
+  await page.route('**/pravex/logout', async route => {
+    forget()
+    await arrived
+    await new Promise(resolve => setTimeout(resolve, 300))
+    await route.continue()
+  })
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await sair(page)
+  expect(await kept(page)).not.toContain('Ingresso')
+})
+
+test('whoever leaves without a network is not let in again at the next tap', async ({ page, context }) => {
+  await page.goto(LOGIN)
+  await entrar(page, 'Marina')
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await expect(page.getByRole('button', { name: 'Sair' })).toBeVisible()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Sair' }).click()
+  await expect(page).toHaveURL(LOGIN)
+  expect(await kept(page)).not.toMatch(/Marina|1234567/)
+  await context.setOffline(false)
+  await entrar(page, 'Paulo')
+  await expect(page.getByRole('heading', { name: 'Paulo' })).toBeVisible()
+})
+
 test('a session that ends on the server ends the app at the next call', async ({ page, server, signIn }) => {
   await signIn('Marina', '/mirtal/Home')
   await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
   await server.post('/local/reset')
   await page.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page).toHaveURL(LOGIN)
+  await expect(page.getByText('Sua sessão terminou. Entre novamente.')).toBeVisible()
   expect(await kept(page)).not.toContain('Marina')
 })
 
@@ -140,6 +179,11 @@ test('the link chosen last is there again at the next sign-in, and a failed chan
   const links = page.getByRole('main').getByLabel('Trocar de vínculo')
   await links.selectOption({ index: 1 })
   await expect(page.getByRole('main').getByText('UFP 2098341', { exact: true })).toBeVisible()
+  await sair(page)
+  // Signing in doesn't fail with what it can do without.
+  await server.trouble('UsarVinculo', { mode: 'fail', times: 1 })
+  await entrar(page, 'Marina')
+  await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
   await sair(page)
   await entrar(page, 'Marina')
   await expect(page.getByRole('main').getByText('UFP 2098341', { exact: true })).toBeVisible()

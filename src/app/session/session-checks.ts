@@ -51,8 +51,7 @@ export async function RefreshToken() {
   if (!online.value) return
   renewing ??= call(RenovarToken)
     .then(({ TokenJWT }) => {
-      // By now the person may have left.
-      if (hasSession()) client.TokenJWT = TokenJWT
+      client.TokenJWT = TokenJWT
     })
     .finally(() => {
       renewing = undefined

@@ -33,6 +33,11 @@ export function hasSession() {
   return sessionStorage.getItem(OWNER) === client.UserCPF
 }
 
+/** What the sign-in screen tells whoever did not leave by themselves. */
+export const NOTICE = 'mirtal.aviso'
+/** Marks a browser whose last person left while the identity platform could not be told: it still knows them. */
+export const HALF_OUT = 'mirtal.saida'
+
 /** Forgets what this tab keeps. */
 export function clearTab() {
   client.TokenJWT = ''
@@ -64,7 +69,7 @@ export function guardScreens() {
     router.replace(LOGIN)
   })
 
-  treat('NotRegistered', async () => {
-    if (hasSession()) await (await import('./sign-out.ts')).signOut()
+  treat('NotRegistered', async ({ message }) => {
+    if (hasSession()) await (await import('./sign-out.ts')).signOut(message)
   })
 }

@@ -18,7 +18,8 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   if (Vinculos.some(vinculo => toGrMatricula(vinculo) === last)) own.UserGrMatricula = last
   belongsTo(UserCPF)
   Object.assign(client, own)
-  await AlterarVinculoAtual()
+  // What the reply tells of its own link is enough to begin with; the home asks again.
+  await AlterarVinculoAtual().catch(() => Object.assign(client, variablesOf(reply)))
 }
 
 /** Opens what was wanted before signing in, or the home. */

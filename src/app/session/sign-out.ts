@@ -6,21 +6,21 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { DoLogout, GetUrlLogout } from './access.ts'
 import { forgetPerson } from './forget.ts'
-import { LOGIN } from './session.ts'
+import { HALF_OUT, LOGIN, NOTICE } from './session.ts'
 
 const { name, inputs, outputs, version } = DoLogout
 const EndSession = moduleAction(name, inputs, outputs, version)
 
 let leaving: Promise<unknown> | undefined
 /** Ends the session everywhere: on the server, on this device and at the identity platform. */
-export function signOut() {
-  leaving ??= leave().finally(() => {
+export function signOut(why = '') {
+  leaving ??= leave(why).finally(() => {
     leaving = undefined
   })
   return leaving
 }
 
-async function leave() {
+async function leave(why: string) {
   // Nobody waits long to get out: without a network the device forgets the person all the same.
   const stop = new AbortController()
   setTimeout(() => stop.abort(), 5000)
@@ -30,12 +30,15 @@ async function leave() {
   ])
   await forgetPerson().catch(fault => console.error(fault))
   client.UrlRedirect = ''
-  if (address && platform !== 'ios') {
-    location.replace(address.UrlLogout)
-    // The page is on its way out: nobody goes on from here.
-    await new Promise(() => {})
+  if (why) sessionStorage.setItem(NOTICE, why)
+  if (!address) {
+    localStorage.setItem(HALF_OUT, 'sim')
+    return openPath(LOGIN, { transition: 'None', replace: true })
   }
+  localStorage.removeItem(HALF_OUT)
   // On iOS the identity platform opens over the sign-in screen.
-  if (address) await LocalUrlLogout.insert({ URL: address.UrlLogout })
-  await openPath(LOGIN, { transition: 'None', replace: true })
+  if (platform === 'ios') await LocalUrlLogout.insert({ URL: address.UrlLogout })
+  location.replace(platform === 'ios' ? LOGIN : address.UrlLogout)
+  // The page is on its way out: nobody goes on from here.
+  await new Promise(() => {})
 }
