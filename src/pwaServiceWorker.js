@@ -3,10 +3,18 @@
 const CACHE = `mirtal-${VERSION}`
 const PAGE = '/'
 
+/** While a server changes its version it may mix the two, or answer with a page for a file that has gone. */
+async function belongs(file, reply) {
+  const isPage = /html/.test(reply.headers.get('content-type'))
+  if (!reply.ok || isPage !== (file === PAGE)) return false
+  const named = isPage ? (await reply.clone().text()).match(/\/assets\/[^"]+/g) : []
+  return named.every(name => FILES.includes(name))
+}
+
 async function keep(cache, file) {
   const present = file === PAGE ? undefined : await caches.match(file)
   const reply = present ?? (await fetch(file, { cache: 'no-cache' }))
-  if (!reply.ok) throw new Error(`${file}: ${reply.status}`)
+  if (!(await belongs(file, reply))) throw new Error(`${file}: ${reply.status}`)
   await cache.put(file, reply)
 }
 
@@ -22,8 +30,10 @@ async function install() {
   await self.skipWaiting()
 }
 
+/** The version before stays: pages that were open go on in it until their next screen. */
 async function activate() {
-  for (const name of await caches.keys()) if (name !== CACHE) await caches.delete(name)
+  const others = (await caches.keys()).filter(name => name !== CACHE)
+  for (const name of others.slice(0, -1)) await caches.delete(name)
   await self.clients.claim()
 }
 
@@ -35,6 +45,8 @@ self.addEventListener('fetch', event => {
   const { request } = event
   const url = new URL(request.url)
   if (request.method !== 'GET' || url.origin !== location.origin) return
-  const file = isScreen(request, url) ? PAGE : url.pathname.startsWith('/assets/') ? url.pathname : ''
-  if (file) event.respondWith(caches.match(file).then(kept => kept ?? fetch(request)))
+  if (isScreen(request, url))
+    event.respondWith(caches.match(PAGE, { cacheName: CACHE }).then(kept => kept ?? fetch(request)))
+  else if (url.pathname.startsWith('/assets/'))
+    event.respondWith(caches.match(url.pathname).then(kept => kept ?? fetch(request)))
 })

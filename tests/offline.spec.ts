@@ -1,12 +1,14 @@
-import { cpSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import type { Page } from '@playwright/test'
 import { expect, startServer, test } from './app.ts'
 
 test.use({ serviceWorkers: 'allow' })
 const kept = () => navigator.serviceWorker.ready.then(worker => worker.active?.state === 'activated')
+const isNew = (page: Page) => page.locator('meta[name=novo]').count()
 
-test('after one visit the app opens without a network, and a new version takes its place', async ({
+test('after one visit the app opens without a network, and a new version takes its place at the next screen', async ({
   page,
   context,
 }) => {
@@ -18,20 +20,34 @@ test('after one visit the app opens without a network, and a new version takes i
     await expect.poll(() => page.evaluate(kept)).toBe(true)
 
     await context.setOffline(true)
-    await page.goto(`${server.url}/mirtal/Splash`)
-    await expect(page.locator('#app')).not.toBeEmpty()
+    await page.goto(`${server.url}/mirtal/Manutencao`)
+    await expect(page.getByRole('heading', { name: 'Estamos em manutenção' })).toBeVisible()
     await context.setOffline(false)
 
+    // The new version has no such file any more.
+    const gone = `/assets/${readdirSync(join(dist, 'assets')).find(name => /AtualizarApp.*\.js$/.test(name))}`
+    rmSync(join(dist, gone))
     const edit = (file: string, from: string, to: string) =>
       writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
-    edit('index.html', '<title>Mirtal', '<title>Novo Mirtal')
+    edit('index.html', '<title>', '<meta name="novo"><title>')
     edit('pwaServiceWorker.js', "VERSION = '", "VERSION = 'novo-")
-    await page.reload()
-    await expect
-      .poll(() => page.evaluate(() => caches.keys().then(names => names.join())), { timeout: 25_000 })
-      .toMatch(/^mirtal-novo-[^,]*$/)
-    const reply = await page.reload()
-    expect(await reply?.text()).toContain('Novo Mirtal')
+    edit('pwaServiceWorker.js', `"${gone}",`, '')
+    await page.evaluate(async () => {
+      const changed = new Promise(resolve =>
+        navigator.serviceWorker.addEventListener('controllerchange', resolve),
+      )
+      await (await navigator.serviceWorker.ready).update()
+      await changed
+    })
+
+    // Whoever is in the middle of something goes on with what they have.
+    expect(await isNew(page)).toBe(0)
+    expect(await page.evaluate(file => import(file).then(() => 'there'), gone)).toBe('there')
+    await page.getByRole('button', { name: 'Ir para o início' }).click()
+    await expect(page).toHaveURL(/Login/)
+    await expect.poll(() => isNew(page)).toBe(1)
+    await page.goBack()
+    await expect(page.getByRole('heading', { name: 'Tela não encontrada.' })).toBeVisible()
   } finally {
     server.stop()
   }

@@ -13,3 +13,45 @@ test('the bare address opens the home', async ({ page, signIn }) => {
   await expect(page).toHaveURL('/mirtal/Home')
   await expect(page.getByRole('heading', { name: 'Marina Duarte' })).toBeVisible()
 })
+
+test('a server that has another version of an operation makes the page load again once, then says so', async ({
+  page,
+  signIn,
+}) => {
+  let loads = 0
+  page.on('load', () => loads++)
+  const reply = { status: 409, json: { name: 'IncompatibleProducer', message: '' } }
+  await page.route('**/FeriasServidor/DataActionCarregar', route => route.fulfill(reply))
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await expect(page.getByRole('heading', { name: 'Incompatibilidade entre módulos.' })).toBeVisible()
+  expect(loads).toBe(3)
+})
+
+test('a part of the app that does not come costs nobody their screen, and comes with the next try', async ({
+  page,
+}) => {
+  await page.goto('/mirtal/Login')
+  await page.route('**/assets/*', route => route.abort())
+  const help = page.getByRole('link', { name: /ajuda/i })
+  await help.click()
+  await expect(page.getByRole('status')).toContainText('Esta parte do aplicativo não carregou.')
+  await expect(help).toBeVisible()
+  await page.unroute('**/assets/*')
+  await help.click()
+  await expect(help).toBeHidden()
+})
+
+test('a browser that forbids to store anything is told what signing in needs', async ({ page }) => {
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(window, name, {
+        configurable: true,
+        get: () => {
+          throw new DOMException('forbidden', 'SecurityError')
+        },
+      })
+  })
+  await page.goto('/mirtal/Login')
+  await expect(page.getByRole('status')).toContainText('permita cookies e dados de sites')
+  await expect(page.getByRole('button').first()).toBeVisible()
+})

@@ -12,7 +12,10 @@ export async function visit(url: string, isEnd: (address: string) => boolean): P
 
 async function visitOverApp(url: string, isEnd: (address: string) => boolean) {
   const { DefaultWebViewOptions, InAppBrowser } = await import('@capacitor/inappbrowser')
-  const { promise, resolve } = Promise.withResolvers<string>()
+  let resolve: (address: string) => void = () => {}
+  const ended = new Promise<string>(end => {
+    resolve = end
+  })
   const listeners = [
     await InAppBrowser.addListener('browserPageNavigationCompleted', ({ url = '' }) => {
       if (isEnd(url)) resolve(url)
@@ -24,7 +27,7 @@ async function visitOverApp(url: string, isEnd: (address: string) => boolean) {
       url,
       options: { ...DefaultWebViewOptions, closeButtonText: 'Fechar' },
     })
-    const end = await promise
+    const end = await ended
     if (end) await InAppBrowser.close()
     return end
   } finally {

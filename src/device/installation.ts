@@ -1,3 +1,5 @@
+import { keep } from './storage.ts'
+
 const KEY = 'mirtal.installation'
 let known = ''
 
@@ -8,7 +10,7 @@ export function installation() {
     known =
       crypto.randomUUID?.() ??
       Array.from(crypto.getRandomValues(new Uint8Array(16)), b => b.toString(16).padStart(2, '0')).join('')
-    localStorage.setItem(KEY, known)
+    keep(KEY, known)
   }
   return known
 }

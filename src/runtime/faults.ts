@@ -23,14 +23,28 @@ export const ERROR_PAGE = 'ErrorPage'
 export const fatal = shallowRef<ErrorKind>()
 
 const noNetwork = () => showMessage('Seu dispositivo está sem conexão de internet', 'Warning')
-/** A part of the app that loads when it is needed didn't come: no network, or a newer version took its place. */
-const missesFile = (fault: Error) => /dynamically imported|importing a module|preload/i.test(fault.message)
-const loadAgain = () => (navigator.onLine ? reloadOnce('file', 'defaultMessage') : noNetwork())
+
+/** This version of the app: the name of its first script, which every version changes. */
+const BUILD = new URL(import.meta.url).pathname
+
+/** A part of the app that loads when it is needed didn't come. */
+export const missesFile = (fault: Error) =>
+  /dynamically imported|importing a module|preload/i.test(fault.message)
+/** Where a newer version has taken its place, that one opens; a network that fails must cost nobody their work. */
+export async function openNewer(address?: string) {
+  if (!navigator.onLine) return noNetwork()
+  const page = await fetch('/', { cache: 'no-store' }).then(
+    reply => (reply.ok ? reply.text() : BUILD),
+    () => BUILD,
+  )
+  if (!page.includes(BUILD)) return reloadOnce('defaultMessage', address)
+  showMessage('Esta parte do aplicativo não carregou. Confira sua conexão e tente novamente.', 'Warning')
+}
 
 const treatments = new Map<string, (fault: Error) => unknown>([
   [GONE, () => {}],
   ['Offline', noNetwork],
-  ['IncompatibleProducer', () => reloadOnce('version', 'incompatibleProducer')],
+  ['IncompatibleProducer', () => reloadOnce('incompatibleProducer')],
 ])
 
 /** Gives faults of one name a treatment in place of the message. */
@@ -40,26 +54,25 @@ export const treat = (name: string, treatment: (fault: Error) => unknown) => tre
 export function report(thrown: unknown, flow = 'Common') {
   const fault = thrown instanceof Error ? thrown : new Fault(String(thrown))
   if (fault.name !== GONE) console.error(`${flow}: ${fault.message} (${fault.name})`)
-  const treatment = missesFile(fault) ? loadAgain : treatments.get(fault.name)
+  const treatment = missesFile(fault) ? () => openNewer() : treatments.get(fault.name)
   return treatment ? treatment(fault) : showMessage(fault.message, 'Error')
 }
 
-/** A page built for an older server mends itself by loading again, but never in a circle. */
-export async function reloadOnce(reason: string, otherwise: ErrorKind) {
-  const key = `mirtal.reloaded.${reason}`
+/** A page built for an older server mends itself by loading again. A version that this brings back is not given up twice. */
+async function reloadOnce(otherwise: ErrorKind, address?: string) {
+  const key = `mirtal.recarregada.${BUILD}`
   if (sessionStorage.getItem(key)) {
-    sessionStorage.removeItem(key)
     fatal.value = otherwise
     return
   }
-  sessionStorage.setItem(key, 'yes')
-  await reloadFresh()
+  sessionStorage.setItem(key, 'sim')
+  await reloadFresh(address)
 }
-export const reloadHelped = (reason: string) => sessionStorage.removeItem(`mirtal.reloaded.${reason}`)
 
 /** Loads the app again from the server instead of from the copy on the device, if there is a network. */
-export async function reloadFresh() {
+export async function reloadFresh(address?: string) {
   if (navigator.onLine)
     for (const worker of (await navigator.serviceWorker?.getRegistrations()) ?? []) await worker.unregister()
-  location.reload()
+  if (address) location.assign(address)
+  else location.reload()
 }

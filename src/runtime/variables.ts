@@ -1,5 +1,6 @@
 import { reactive } from 'vue'
 import { readSecret, writeSecret } from '../device/secure-storage.ts'
+import { keep as keepText } from '../device/storage.ts'
 import { exact, type Fields, type FieldsValue, type RecordType } from './record.ts'
 
 interface Options<F> {
@@ -48,7 +49,7 @@ export function clientVariables<F extends Fields>(
     values[name] = value
     if (name === sessionName) void writeSecret(PREFIX + name, String(value))
     else if (isEmpty(name)) localStorage.removeItem(PREFIX + name)
-    else localStorage.setItem(PREFIX + name, JSON.stringify(fields[name].write(value)))
+    else keepText(PREFIX + name, JSON.stringify(fields[name].write(value)))
   }
 
   const client = {} as FieldsValue<F>

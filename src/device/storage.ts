@@ -1,0 +1,32 @@
+/** Where a browser forbids its storage, the page keeps in memory what it would have put there. */
+const inMemory = () =>
+  Object.create({
+    getItem(this: Record<string, string>, key: string) {
+      return this[key] ?? null
+    },
+    setItem(this: Record<string, string>, key: string, text: string) {
+      this[key] = text
+    },
+    removeItem(this: Record<string, string>, key: string) {
+      delete this[key]
+    },
+  })
+
+export let storageForbidden = false
+for (const name of ['localStorage', 'sessionStorage'] as const)
+  try {
+    globalThis[name].getItem('')
+  } catch {
+    storageForbidden = true
+    Object.defineProperty(globalThis, name, { value: inMemory() })
+  }
+
+/** Keeps a text for later. Without room for it nothing stays: an older text must not come back in its place. */
+export function keep(key: string, text: string) {
+  try {
+    localStorage.setItem(key, text)
+  } catch (full) {
+    console.error(full)
+    localStorage.removeItem(key)
+  }
+}
