@@ -8,6 +8,15 @@ test('an address that names no screen says so, without a stack', async ({ page }
   await accessible(page)
 })
 
+test('a screen that fails while it opens leads on instead of staying empty', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/ProgramacaoFerias?Ano=abc')
+  await expect(
+    page.getByRole('heading', { name: 'Ocorreu um erro ao processar sua requisição' }),
+  ).toBeVisible()
+  await page.getByRole('button', { name: 'Ir para o início' }).click()
+  await expect(page.getByRole('heading', { name: 'Marina Duarte' })).toBeVisible()
+})
+
 test('the bare address opens the home', async ({ page, signIn }) => {
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/Home')

@@ -7,9 +7,14 @@ import { isNative } from './native.ts'
 const phone = () => import('@aparajita/capacitor-secure-storage')
 
 export async function readSecret(key: string) {
-  return isNative
-    ? (((await (await phone()).SecureStorage.get(key)) as string | null) ?? '')
-    : (sessionStorage.getItem(key) ?? '')
+  if (!isNative) return sessionStorage.getItem(key) ?? ''
+  try {
+    return ((await (await phone()).SecureStorage.get(key)) as string | null) ?? ''
+  } catch (fault) {
+    // A phone that was restored from a copy no longer opens what it had locked: its owner signs in anew.
+    console.error(fault)
+    return ''
+  }
 }
 
 export async function writeSecret(key: string, value: string) {
