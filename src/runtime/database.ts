@@ -1,37 +1,43 @@
-import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb'
 import { exact, type Fields, type FieldsValue, type RecordType } from './record.ts'
 
 /**
  * The device's database. Every table's rows lie in one of two stores, keyed by table and key, so that a table is
  * nothing but its declaration: what belongs to a person is cleared with the person, the rest with the app.
  */
-interface Stores extends DBSchema {
-  person: { key: [string, Key]; value: Stored }
-  device: { key: [string, Key]; value: Stored }
-}
+const PLACES = ['person', 'device'] as const
+type Place = (typeof PLACES)[number]
 type Key = string | number
 type Stored = { table: string; key: Key; row: unknown }
-type Place = 'person' | 'device'
-type Store = IDBPObjectStore<Stores, Place[], Place, 'readwrite'>
 /** The stores within one transaction: all that is written with it stands, or nothing does. */
-export type Transaction = (place: Place) => Store
+export type Transaction = (place: Place) => IDBObjectStore
 
-const PLACES: Place[] = ['person', 'device']
-let opened: Promise<IDBPDatabase<Stores>> | undefined
+const ask = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error)
+  })
+
+let opened: Promise<IDBDatabase> | undefined
+const forget = () => {
+  opened = undefined
+}
+async function open() {
+  const request = indexedDB.open('mirtal', 1)
+  request.onupgradeneeded = () => {
+    for (const place of PLACES) request.result.createObjectStore(place, { keyPath: ['table', 'key'] })
+  }
+  const database = await ask(request)
+  database.onclose = forget
+  // Another tab has a newer version of the app, and waits for this one to let go.
+  database.onversionchange = () => {
+    database.close()
+    forget()
+  }
+  return database
+}
 const database = () =>
-  (opened ??= openDB<Stores>('mirtal', 1, {
-    upgrade: db => {
-      for (const place of PLACES) db.createObjectStore(place, { keyPath: ['table', 'key'] })
-    },
-    blocking: (_, __, event) => {
-      ;(event.target as IDBDatabase).close()
-      opened = undefined
-    },
-    terminated: () => {
-      opened = undefined
-    },
-  }).catch(fault => {
-    opened = undefined
+  (opened ??= open().catch(fault => {
+    forget()
     throw fault
   }))
 
@@ -44,12 +50,16 @@ export async function transaction<T>(
   mode: 'readonly' | 'readwrite' = 'readwrite',
 ): Promise<T> {
   const all = (await database()).transaction(PLACES, mode)
+  const done = new Promise((resolve, reject) => {
+    all.oncomplete = resolve
+    all.onabort = () => reject(all.error)
+  })
   try {
-    const result = await steps(place => all.objectStore(place) as unknown as Store)
-    await all.done
+    const result = await steps(place => all.objectStore(place))
+    await done
     return result
   } catch (fault) {
-    all.done.catch(() => {})
+    done.catch(() => {})
     try {
       all.abort()
     } catch {}
@@ -58,7 +68,7 @@ export async function transaction<T>(
 }
 
 /** Forgets everything that the device keeps for a person. */
-export const clearPerson = () => transaction(within => within('person').clear())
+export const clearPerson = () => transaction(within => ask(within('person').clear()))
 
 interface Options {
   /** `given`: the writer fills the key. Otherwise the key is a number, and 0 asks for the next free one. */
@@ -86,15 +96,18 @@ export function table<F extends Fields, O extends Options>(name: string, columns
   const keyColumn = Object.keys(columns)[0] as keyof Row
   const place: Place = options?.keep ? 'device' : 'person'
   const range = () => IDBKeyRange.bound([name], [name, []])
-  const run = <T>(within: Transaction | undefined, step: (store: Store) => Promise<T>) =>
+  const run = <T>(within: Transaction | undefined, step: (store: IDBObjectStore) => Promise<T>) =>
     within ? step(within(place)) : transaction(own => step(own(place)))
 
-  const put = (store: Store, row: Row) =>
-    store.put({ table: name, key: row[keyColumn] as Key, row: Rec.write(row) })
+  const reading = async (within?: Transaction) =>
+    within ? within(place) : (await database()).transaction(place).objectStore(place)
 
-  async function read(store: Pick<Store, 'getAll'>, { where = {}, filter = () => true }: Query<Row>) {
+  const put = (store: IDBObjectStore, row: Row) =>
+    ask(store.put({ table: name, key: row[keyColumn] as Key, row: Rec.write(row) } satisfies Stored))
+
+  async function read(store: IDBObjectStore, { where = {}, filter = () => true }: Query<Row>) {
     const wanted = Object.entries(where)
-    const rows = (await store.getAll(range())).map(stored => stored.row as Record<string, unknown>)
+    const rows = (await ask<Stored[]>(store.getAll(range()))).map(({ row }) => row as Record<string, unknown>)
     // Reading a row whole is the dear part: only those that match are worth it.
     return rows
       .filter(row => wanted.every(([column, value]) => columns[column].read(row[column]) === value))
@@ -106,7 +119,8 @@ export function table<F extends Fields, O extends Options>(name: string, columns
     run(within, async store => {
       const whole = rows.map(row => Rec(row))
       if (options?.key !== 'given') {
-        let last = Number((await store.openKeyCursor(range(), 'prev'))?.key[1] ?? 0)
+        const newest = await ask(store.openKeyCursor(range(), 'prev'))
+        let last = newest ? (newest.key as [string, number])[1] : 0
         for (const row of whole) {
           row[keyColumn] ||= (last + 1) as never
           last = Math.max(last, Number(row[keyColumn]))
@@ -132,29 +146,26 @@ export function table<F extends Fields, O extends Options>(name: string, columns
         await put(store, Rec(row))
       }),
 
-    delete: (key: Key, within?: Transaction) => run(within, store => store.delete([name, key])),
+    delete: (key: Key, within?: Transaction) => run(within, store => ask(store.delete([name, key]))),
 
-    deleteAll: (within?: Transaction) => run(within, store => store.delete(range())),
+    deleteAll: (within?: Transaction) => run(within, store => ask(store.delete(range()))),
 
     /** Deletes the rows that match, and gives them. */
     deleteWhere: (query: Pick<Query<Row>, 'where' | 'filter'>, within?: Transaction) =>
       run(within, async store => {
         const rows = await read(store, query)
-        await Promise.all(rows.map(row => store.delete([name, row[keyColumn] as Key])))
+        await Promise.all(rows.map(row => ask(store.delete([name, row[keyColumn] as Key]))))
         return rows
       }),
 
     async get(key: Key, within?: Transaction): Promise<Row | undefined> {
-      const stored = await (within
-        ? within(place).get([name, key])
-        : (await database()).get(place, [name, key]))
+      const stored = await ask<Stored | undefined>((await reading(within)).get([name, key]))
       return stored && Rec.read(stored.row as never)
     },
 
     /** Rows by the query's order, else by key. */
     async query(query: Query<Row> = {}, within?: Transaction): Promise<Row[]> {
-      const store = within ? within(place) : (await database()).transaction(place).store
-      const rows = await read(store as Store, query)
+      const rows = await read(await reading(within), query)
       const orders = (query.order ?? []).map(order => {
         const down = order.startsWith('-')
         return { column: down ? order.slice(1) : order, sign: down ? -1 : 1 }
