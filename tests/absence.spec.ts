@@ -42,13 +42,22 @@ test('a notice left half-way is offered again, and may be discarded for good', a
   await page.getByLabel('Motivo do afastamento').selectOption('Falecimento de familiar')
   await page.getByLabel('Quem faleceu').selectOption('Mãe ou pai')
   await page.getByLabel('Primeiro dia').fill(day(-3))
+  const isFilled = async () => {
+    await expect(page.getByLabel('Quem faleceu')).toHaveValue('Mãe ou pai')
+    await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-3))
+  }
+  await page.reload()
+  await isFilled()
+  // Also who never went on finds a draft.
+  await page.goBack()
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await isFilled()
   await next(page).click()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
 
   await page.goto('/mirtal/InformarAfastamento')
   await page.getByRole('button', { name: 'Continuar' }).click()
-  await expect(page.getByLabel('Quem faleceu')).toHaveValue('Mãe ou pai')
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-3))
+  await isFilled()
 
   await page.goto('/mirtal/InformarAfastamento')
   await accessible(page)
@@ -75,9 +84,13 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   })
   await attach(page, 'Comprovante de doação')
   await expect(page.getByRole('alert')).toContainText('Cofre de documentos cheio.')
-  // A picture is kept as a PDF.
+  // A picture is kept as a PDF, and needs no second shot when it gets lost on the way.
+  await server.trouble('ActionAnexarDocumento', { mode: 'fail', text: 'Sem resposta.', times: 1 })
   const buffer = Buffer.from(await page.screenshot())
   await attach(page, 'Comprovante de doação', { name: 'comprovante.png', mimeType: 'image/png', buffer })
+  await expect(page.getByRole('alert')).toContainText('Sem resposta.')
+  await page.getByRole('button', { name: 'Anexar Comprovante de doação' }).click()
+  await page.getByRole('button', { name: 'Tentar de novo' }).click()
   await expect(next(page)).toBeEnabled()
   const download = page.waitForEvent('download')
   await page.getByRole('button', { name: 'Ver Comprovante de doação' }).click()

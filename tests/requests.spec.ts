@@ -61,6 +61,7 @@ test('a dispatch shows its text and link, runs nothing, and its request is corre
   await page.getByRole('link', { name: 'Corrigir' }).click()
   await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('QXLIDOASAN')
   await expect(page.getByLabel('Primeiro dia')).not.toHaveValue('')
+  await expect(page.getByText('Falta a assinatura no comprovante.')).toBeVisible()
 })
 
 test('a prepared request opens in its wizard', async ({ page, signIn }) => {

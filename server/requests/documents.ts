@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { settings } from '../../src/app/settings.ts'
 import { PostPesquisarAssociadosResponseRec } from '../../src/records/requests/files.ts'
 import type { Person } from '../people.ts'
@@ -12,14 +13,16 @@ interface StoredDocument {
   type: string
   name: string
   created: string
+  /** By which a file that is sent again is known. */
+  hash?: string
 }
 const documents = collection<StoredDocument>('documento', 700100)
 /** Contents lie apart, so that lists don't read them. */
 const contents = collection<{ base64: string }>('documento.conteudo')
 
 /** A document of sample data has no content of its own; one is drawn when it is asked for. */
-export const addDocument = (cpf: string, type: string, name: string, created = today()) =>
-  documents.add(cpf, { cpf, type, name, created })
+export const addDocument = (cpf: string, type: string, name: string, created = today(), hash = '') =>
+  documents.add(cpf, { cpf, type, name, created, hash })
 
 const starts = { pdf: '%PDF', jpeg: '\xff\xd8\xff', png: '\x89PNG' }
 
@@ -32,9 +35,13 @@ export async function storeFile(person: Person, type: string, filename: string, 
   if (bytes.length > settings.attachmentMegabytes * 1024 * 1024)
     return refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
 
+  const hash = createHash('sha256').update(bytes).digest('base64url')
+  const known = documents.of(person.cpf).find(document => document.type === type && document.hash === hash)
+  if (known) return known
+
   const pdf = format === 'pdf' ? bytes : await pictureToPdf(bytes)
   const name = `${filename.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento'}.pdf`
-  const document = addDocument(person.cpf, type, name)
+  const document = addDocument(person.cpf, type, name, today(), hash)
   contents.put(person.cpf, { id: document.id, base64: Buffer.from(pdf).toString('base64') })
   return document
 }

@@ -1,3 +1,4 @@
+import { placesOf } from '../../src/app/requests/documents.ts'
 import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -126,7 +127,14 @@ export function saveRequest(
   if (!kinds[kind]) return refuse('Este tipo de solicitação não está disponível.')
   if (CodigoRequerimento) {
     const request = findRequest(person, CodigoRequerimento)
-    if (isOpen(request)) return updateRequest(request, { kind, context, metadata })
+    if (isOpen(request)) {
+      // Documents that the request doesn't take any more stay with the person.
+      const takes = kinds[kind].documents?.map(({ TipoDocumento }) => TipoDocumento)
+      const attachments = request.attachments.filter(
+        ({ type }) => kind === request.kind || takes?.includes(type),
+      )
+      return updateRequest(request, { kind, context, metadata, attachments })
+    }
     // Sent once already: the reply got lost on the way.
     if (same(request.metadata, metadata)) return request
     return refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
@@ -144,11 +152,12 @@ const SECONDS_TO_DECIDE = 60
 
 export function fileRequest(person: Person, request: Request) {
   if (!isOpen(request)) return request
-  const missing = kinds[request.kind]?.documents?.find(
-    ({ TipoDocumento, opcional }) =>
-      !opcional && !request.attachments.some(({ type }) => type === TipoDocumento),
+  const missing = placesOf(kinds[request.kind]).find(
+    ({ tipos, opcional }) =>
+      !opcional &&
+      !request.attachments.some(({ type }) => tipos.some(({ TipoDocumento }) => TipoDocumento === type)),
   )
-  if (missing) refuse(`Anexe o documento: ${missing.NomeDocumento}.`)
+  if (missing) refuse(`Anexe o documento: ${missing.nome}.`)
   rules.get(request.kind)?.filed?.(request, person)
 
   const before = requests.of(person.cpf).filter(({ outcome }) => outcome).length
@@ -228,9 +237,9 @@ export const asAttachments = (request: Request | undefined) =>
     }),
   ) ?? []
 
-/** The request as wizards fill it in; without a request an empty one, whose code is 0. */
-export const asDraft = (request: Request | undefined) =>
-  PostGravaRequerimentoRequestRec({
+/** The request as wizards go on with it; without a request an empty one, whose code is 0. */
+export const asDraft = (request: Request | undefined) => ({
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec({
     requerimentoGravarRestDTO: requerimentoGravarRestDTORec(
       request && {
         CodigoRequerimento: request.id,
@@ -239,7 +248,9 @@ export const asDraft = (request: Request | undefined) =>
         MetadadoRestDTO: request.metadata,
       },
     ),
-  })
+  }),
+  AnexosRascunho: asAttachments(request),
+})
 
 export const asDetail = (request: Request | undefined) =>
   GetRequerimentoPesquisarDetalheResponseRec({

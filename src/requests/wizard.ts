@@ -1,5 +1,6 @@
 import { client } from '../app/client.ts'
 import { kinds } from '../app/requests/kinds.ts'
+import { keepRemark } from '../app/requests/remark.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../records/requests/filed.ts'
 import { toJson } from '../runtime/record.ts'
 
@@ -11,7 +12,14 @@ export function wizardOf({ Estado, CodigoTemplateGed, CodigoRequerimento }: List
   return `/mirtal/${address}${CodigoRequerimento}`
 }
 
-/** A prepared request goes to its wizard whole. */
-export function handOver(item: ListaRequerimentoRestDTOItemRec) {
+/** Ends whatever wizard was open on this device. */
+export function leaveWizards() {
+  client.JsonRequerimento = client.JsonAfastamentos = client.JsonPreparacao = ''
+}
+
+/** For the way into the wizard. A prepared request goes there whole. */
+export function handOver(item: ListaRequerimentoRestDTOItemRec, observacao = '') {
+  leaveWizards()
+  keepRemark(item.CodigoRequerimento, observacao)
   if (item.Estado === 'EM_PREPARACAO') client.JsonPreparacao = toJson(ListaRequerimentoRestDTOItemRec, item)
 }

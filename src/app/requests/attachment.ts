@@ -1,4 +1,4 @@
-import { ref } from 'vue'
+import { ref, shallowRef } from 'vue'
 import { toBase64 } from '../../device/files.ts'
 import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
 import { Fault } from '../../runtime/faults.ts'
@@ -25,9 +25,12 @@ export interface AttachmentEvents {
 
 /** A file ready to travel: a PDF as it is, a picture made smaller. */
 async function read(file: File) {
-  const named = { filename: file.name, extensao: GetExtensaoArquivo(file.name).toLowerCase() }
-  if (file.type.startsWith('image/')) return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
-  if (file.type !== 'application/pdf') throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
+  const extensao = GetExtensaoArquivo(file.name).toLowerCase()
+  const named = { filename: file.name, extensao }
+  // Some phones don't tell the type of what comes from their cloud.
+  const type = file.type || { pdf: 'application/pdf', jpg: 'image/', jpeg: 'image/', png: 'image/' }[extensao]
+  if (type?.startsWith('image/')) return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
+  if (type !== 'application/pdf') throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
   if (file.size > settings.attachmentMegabytes * 1024 * 1024)
     throw new Fault(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
   return AnexoRec({ ...named, Arquivo: await toBase64(file) })
@@ -37,6 +40,8 @@ async function read(file: File) {
 export function useAttachment(request: RequestInHand, events: AttachmentEvents) {
   const call = useServer()
   const busy = ref(false)
+  /** The file that got lost on its way: a photo can't always be taken again. */
+  const unsent = shallowRef<File>()
 
   /** The outputs of the work, or nothing when it was refused. However it ends, the screen around can go on. */
   async function process<T extends object>(work: () => Promise<T | undefined>) {
@@ -57,24 +62,32 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents) 
 
   /** `source` is a file of the device or the code of a stored document; gives the code of the attached one. */
   async function attach(TipoDocumento: string, source: File | string) {
+    const [file, CodigoDocumento] = typeof source === 'string' ? [undefined, source] : [source, '']
+    unsent.value = undefined
     const outputs = await process(async () => {
-      const Anexo = typeof source === 'string' ? AnexoRec() : await read(source)
+      const Anexo = file ? await read(file) : AnexoRec()
+      unsent.value = file
       // Only a request that the server knows can take documents.
       if (!request.code && !(await request.save())) return
-      const CodigoDocumento = typeof source === 'string' ? source : ''
-      return call(AnexarDocumento, {
-        TokenJWT: client.TokenJWT,
-        CodigoRequerimento: request.code,
+      const { TokenJWT } = client
+      const CodigoRequerimento = request.code
+      const reply = await call(AnexarDocumento, {
+        TokenJWT,
+        CodigoRequerimento,
         TipoDocumento,
         Anexo,
         CodigoDocumento,
       })
+      unsent.value = undefined
+      return reply
     })
     if (!outputs) return
     const { AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado } = outputs
+    const isElsewhere = request.anexos.some(anexo => anexo.CodigoDocumentoAnexo === CodigoDocumentoInserido)
     request.anexos = AnexosRequerimento
     await events.onUploadDocumentoConcluido?.(AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado)
-    return CodigoDocumentoInserido
+    if (!isElsewhere) return CodigoDocumentoInserido
+    showMessage('Este documento já está na solicitação. Escolha outro.', 'Warning')
   }
 
   async function remove(CodigoAnexo: string) {
@@ -93,5 +106,5 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents) 
     return true
   }
 
-  return { busy, attach, remove }
+  return { busy, unsent, attach, remove }
 }

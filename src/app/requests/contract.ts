@@ -17,6 +17,13 @@ import { Binary, Bool, LongInteger, list, Text } from '../../runtime/record.ts'
 const reply = { Sucesso: Bool, MensagemErro: Text }
 const filing = { TokenJWT: Text, Request: PostGravaRequerimentoRequestRec }
 
+/** What a wizard's load brings, for a step to `resume`. */
+export const savedDraft = {
+  ...reply,
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
+  AnexosRascunho: list(AnexoItemRec),
+}
+
 /** Keeps a request as a draft. A request with the code 0 is new, and gets its code. */
 export const GravarRequerimento = action('GravarRequerimento', filing, {
   ...reply,

@@ -1,11 +1,15 @@
-import { computed, type Ref, reactive, ref } from 'vue'
+import { promiseTimeout, useEventListener } from '@vueuse/core'
+import { computed, onScopeDispose, type Ref, reactive, ref, watch } from 'vue'
 import { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { AnexoItemRec } from '../../records/requests/files.ts'
 import { clearValorItem, getValores, getValorItem, setValorItem } from '../../records/requests/metadata.ts'
-import type { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
+import type {
+  PostGravaRequerimentoRequestRec,
+  requerimentoGravarRestDTORec,
+} from '../../records/requests/request.ts'
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { open } from '../../runtime/navigation.ts'
+import { open, router } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -62,24 +66,34 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   dto.CodigoTemplateGed ||= kinds.length === 1 ? kinds[0]! : ''
   dto.CodigoContexto ||= 'REQ'
 
-  const call = useServer()
-  async function hand(action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) {
-    const outputs = await call(screen.uses(action), { TokenJWT: client.TokenJWT, Request: find(draft) })
-    const refused = refusal(outputs)
-    if (refused) showMessage(refused, 'Error')
-    else dto.CodigoRequerimento = outputs.CodigoRequerimento
-    return !refused
-  }
-
-  const keep = () => {
-    client[variable] = toJson(record, draft)
-  }
-  const saving = useAction(async () => {
-    const saved = await hand(GravarRequerimento)
-    if (saved) keep()
-    return saved
-  })
   const sent = ref(0)
+  // Every change is kept at once: phones end the app behind their camera, and people reload.
+  watch(draft, () => {
+    if (!sent.value) client[variable] = toJson(record, draft)
+  })
+
+  /** Whether the person has typed something since the server last took the request. */
+  let unsaved = Boolean(inHand) && !dto.CodigoRequerimento
+  useEventListener(document, ['input', 'change'], () => {
+    unsaved = true
+  })
+
+  const call = useServer()
+  async function hand(
+    action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>,
+    { quietly = false } = {},
+  ) {
+    const outputs = await call(screen.uses(action), { TokenJWT: client.TokenJWT, Request: find(draft) })
+    const reason = refusal(outputs)
+    if (reason) {
+      if (!quietly) showMessage(reason, 'Error')
+      return false
+    }
+    dto.CodigoRequerimento = outputs.CodigoRequerimento
+    unsaved = false
+    return true
+  }
+  const saving = useAction(() => hand(GravarRequerimento))
   const sending = useAction(async () => {
     if (!(await hand(EnviarRequerimento))) return false
     client[variable] = ''
@@ -87,6 +101,16 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     sent.value = dto.CodigoRequerimento
     return true
   })
+
+  // Who goes back instead of on finds what they typed as a draft.
+  const forget = router.beforeEach(async () => {
+    const isEmpty = dto.MetadadoRestDTO.every(({ Codigo }) => !get(Codigo))
+    if (!unsaved || sent.value || isEmpty) return
+    const saved = hand(GravarRequerimento, { quietly: true }).catch(() => {})
+    // A new draft is to stand in the list that opens next, but nobody waits long for it.
+    if (!dto.CodigoRequerimento) await Promise.race([saved, promiseTimeout(3000)])
+  })
+  onScopeDispose(forget)
 
   const set = (code: string, value: string, options?: SetOptions) => {
     dto.MetadadoRestDTO = setValorItem(dto.MetadadoRestDTO, code, value, options)
@@ -102,7 +126,6 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       get: () => (draft as { Anexos: AnexoItemRec[] }).Anexos,
       set: list => {
         Object.assign(draft, { Anexos: list })
-        keep()
       },
     }),
     /** An attachment is on its way to or from the document store: Next waits for it. */
@@ -119,14 +142,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       for (const code of codes) dto.MetadadoRestDTO = clearValorItem(dto.MetadadoRestDTO, code)
     },
 
-    /** Goes on with what the server keeps. */
-    resume(saved: PostGravaRequerimentoRequestRec, anexos: AnexoItemRec[]) {
-      Object.assign(dto, saved.requerimentoGravarRestDTO)
-      Object.assign(draft, { Anexos: anexos })
-      keep()
+    /** Goes on with what the server keeps, except for what the person has typed here since. */
+    resume({ RequerimentoRascunho, AnexosRascunho }: SavedDraft) {
+      Object.assign(draft, { Anexos: AnexosRascunho })
+      if (!inHand) Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
     },
-    /** Hands the request to the next or the former step as it stands. */
-    keep,
     /** Saves the draft on the server; false when that refuses, which it then has said. */
     save: saving.run,
     /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
@@ -140,6 +160,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   })
 }
 
+interface SavedDraft {
+  RequerimentoRascunho: { requerimentoGravarRestDTO: Partial<requerimentoGravarRestDTORec> }
+  AnexosRascunho: AnexoItemRec[]
+}
+
 /** What the attachment slots and the frame of a wizard need to know of a request. */
 export interface RequestInHand {
   readonly code: number
@@ -147,4 +172,5 @@ export interface RequestInHand {
   attaching: boolean
   readonly sent: number
   save(): Promise<boolean>
+  send(): Promise<boolean>
 }
