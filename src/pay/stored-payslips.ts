@@ -29,6 +29,17 @@ interface Months {
   Contracheque?: ContrachequeResponseRec
 }
 
+let handed: { months: Months; GrMatricula: string } | undefined
+/** The next payslip to open shows with what the screen before it has read: the way to the database takes too long. */
+export const handOver = (months: Months) => {
+  handed = { months, GrMatricula: vinculoEmUso.value }
+}
+function takeOver() {
+  const taken = handed
+  handed = undefined
+  return taken?.GrMatricula === vinculoEmUso.value ? taken.months : undefined
+}
+
 /**
  * The payslips of the link in use, one month at a time, first as the device has them. After a change of link the month
  * stays, where the new link has it.
@@ -45,6 +56,7 @@ export function useStoredPayslips(first: number) {
   })
   const load = useStored(CarregarDetalhe, {
     renew: true,
+    first: takeOver(),
     key: () => chosen.value,
     inputs: () => ({ Parameters: parametersOf(chosen.value), IndexTab: first }),
     value: ({ Referencias, Contracheque }): Months => ({

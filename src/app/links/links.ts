@@ -1,8 +1,13 @@
-import { ref, watch } from 'vue'
+import { ref, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalVariaveis } from '../../records/local/app.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
-import { carregarVinculosLocal, getVinculos, UltimoVinculoSelecionado } from '../../records/local/links.ts'
+import {
+  carregarVinculosLocal,
+  getVinculos,
+  type TextVinculoLocalRecord,
+  UltimoVinculoSelecionado,
+} from '../../records/local/links.ts'
 import { transaction } from '../../runtime/database.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
@@ -61,6 +66,15 @@ export async function AlterarVinculoAtual() {
     changing = false
   }
 }
+
+/** The links as last read: on the next screen they stand from the start, and nothing moves when they come. */
+export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])
+watch(
+  () => client.UserCPF,
+  () => {
+    vinculosConhecidos.value = []
+  },
+)
 
 let missing: Promise<void> | undefined
 /** The links to choose from. Where the device has none yet, the server tells them. */

@@ -17,6 +17,8 @@ interface Options<O extends Operation, T, K> {
   inputs?: () => Partial<Inputs<O>>
   /** The server is asked also when there is a copy, for what gets old by itself. */
   renew?: boolean
+  /** What the screen before has read of the copy: it shows without the way to the database. */
+  first?: T
   /** Runs whenever a reply has come that counts. */
   after?: (value: T) => unknown
 }
@@ -47,7 +49,7 @@ export function useStored<O extends Operation, T, K = undefined>(
   options: Options<O, T, K>,
 ): Stored<T> {
   const { inputs, key = () => undefined as K } = options
-  const value = shallowRef<T>()
+  const value = shallowRef(options.first)
   const offline = shallowRef(false)
   /** What the screen shows now, and what the newest call was made for. */
   const shown = shallowRef({ key: key(), link: vinculoEmUso.value })
