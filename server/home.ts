@@ -1,5 +1,6 @@
 import { FileText } from '@lucide/vue'
 import * as home from '../src/home/contract.ts'
+import * as further from '../src/home/further-contract.ts'
 import { SolicitacaoDetalhe } from '../src/requests/contract.ts'
 import { advanceFor, isAffected } from './home/advance.ts'
 import { drawn, isRequest, mark, servicesOf } from './home/services.ts'
@@ -28,7 +29,7 @@ answer(home.GetAutoatendimentoes, (asked, caller) => {
 })
 answer(home.GetSolicitacoes, (asked, caller) => page(openTo(caller).filter(isRequest), asked))
 // A service that is switched off for everybody stays in the list, so that people see what has become of it.
-answer(home.GetTodosAutoatendimentoes, (asked, caller) =>
+answer(further.GetTodosAutoatendimentoes, (asked, caller) =>
   page(
     servicesOf(caller).filter(
       ({ Autoatendimento, Marca }) => Autoatendimento.Permissao || Marca === 'suspenso',
@@ -73,7 +74,7 @@ answerAction(home.GetMoradiaPermissao, (_, caller) => {
   }
 })
 
-answer(home.CarregarCurriculoUsuarioExterno, (_, { person }) =>
+answer(further.CarregarCurriculoUsuarioExterno, (_, { person }) =>
   // Whoever has just passed the examination has none yet.
   person.candidate
     ? {}
@@ -85,7 +86,7 @@ answer(home.CarregarCurriculoUsuarioExterno, (_, { person }) =>
         },
       },
 )
-answer(home.GetPessoaPerfil, (_, { person }) => ({
+answer(further.GetPessoaPerfil, (_, { person }) => ({
   Response: [
     person.candidate
       ? { Codigo: 'CANDIDATO', Descricao: 'Aprovação em concurso' }
@@ -95,4 +96,4 @@ answer(home.GetPessoaPerfil, (_, { person }) => ({
 
 permit('AdiantamentoRS', ({ link }) => isAffected(link))
 mark('AdiantamentoRS', () => 'novo')
-answer(home.CarregarAdiantamento, (_, { link }) => ({ Adiantamento: advanceFor(link) }))
+answer(further.CarregarAdiantamento, (_, { link }) => ({ Adiantamento: advanceFor(link) }))

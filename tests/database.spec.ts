@@ -4,6 +4,7 @@ import { expect, test } from './modules.ts'
 /** The app's modules, as the page below has them. */
 declare const app: typeof import('../src/runtime/database.ts') &
   typeof import('../src/records/local/links.ts') &
+  typeof import('../src/records/local/newest-payslip.ts') &
   typeof import('../src/records/local/payslips.ts') &
   typeof import('../src/records/local/retirement.ts') &
   typeof import('../src/records/local/vacation.ts')
@@ -12,7 +13,9 @@ const load = (page: Page) =>
   page.evaluate(async () => {
     const files = [
       'runtime/database',
-      ...['links', 'payslips', 'retirement', 'vacation'].map(name => `records/local/${name}`),
+      ...['links', 'newest-payslip', 'payslips', 'retirement', 'vacation'].map(
+        name => `records/local/${name}`,
+      ),
     ]
     const modules = await Promise.all(files.map(file => import(`/src/${file}.ts`)))
     Object.assign(window, { app: Object.assign({}, ...modules) })

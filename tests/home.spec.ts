@@ -74,6 +74,22 @@ test('the net pay shows only to those who want it, from what the device knows', 
   await expect(net).toBeHidden()
 })
 
+test('whoever comes back finds the home as they left it, before any reply', async ({ page, signIn }) => {
+  const vacation = page.getByRole('link', { name: 'Férias' })
+  const request = page.getByRole('link', { name: /Em Rascunho/ })
+  await signIn('Marina')
+  await expect(vacation).toBeVisible()
+  await expect(request).toBeVisible()
+  await page.route('**/screenservices/**', () => {})
+  await page.getByRole('link', { name: 'Ver todos' }).click()
+  await expect(vacation).toBeHidden()
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(vacation).toBeVisible()
+  // What the person has asked for shows also when the app starts anew.
+  await page.reload()
+  await expect(request).toBeVisible()
+})
+
 test('another link brings other services, read from their beginning', async ({ page, signIn }) => {
   await page.setViewportSize({ width: 280, height: 640 })
   const asked: string[] = []

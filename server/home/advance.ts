@@ -1,4 +1,4 @@
-import { AdiantamentoRec } from '../../src/home/records.ts'
+import { AdiantamentoRec } from '../../src/home/further-contract.ts'
 import { agencies, type Link } from '../people.ts'
 import { isoDate, now } from '../runtime/clock.ts'
 

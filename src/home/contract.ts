@@ -1,9 +1,8 @@
-import { PessoaPerfilRestRec } from '../records/people/home.ts'
 import { strSitePropertiesRec } from '../records/people/shell.ts'
 import { GetMoradiaPermissaoRestResponseRec } from '../records/requests/housing.ts'
 import { action, screen } from '../runtime/contract.ts'
-import { Bool, list, Text } from '../runtime/record.ts'
-import { AdiantamentoRec, CurriculoResumoRec, EntradaRec, RequerimentoNaHomeRec } from './records.ts'
+import { Bool, Text } from '../runtime/record.ts'
+import { EntradaRec, RequerimentoNaHomeRec } from './records.ts'
 
 /** Whether a person may use the housing allowance. */
 export const GetMoradiaPermissao = action(
@@ -30,24 +29,3 @@ export const GetRequerimentos = HomeSolicitacoes.dataSet('GetRequerimentos', Req
 
 export const HomeExServidor = screen('MainFlow.HomeExServidor', {})
 export const ExServidorPodeUsarMoradia = HomeExServidor.uses(GetMoradiaPermissao)
-
-export const HomeUsuarioExterno = screen('MainFlow.HomeUsuarioExterno', {})
-export const CarregarCurriculoUsuarioExterno = HomeUsuarioExterno.dataAction(
-  'CarregarCurriculoUsuarioExterno',
-  { Curriculo: CurriculoResumoRec },
-)
-export const GetPessoaPerfil = HomeUsuarioExterno.serverAction(
-  'GetPessoaPerfil',
-  { CPF: Text, TokenJWT: Text },
-  { Response: list(PessoaPerfilRestRec), Sucesso: Bool, MensagemErro: Text },
-)
-
-const TodosAutoServico = screen('AutoServico.TodosAutoServico', {})
-export const GetTodosAutoatendimentoes = TodosAutoServico.dataSet('GetAutoatendimentoes', EntradaRec)
-
-const AdiantamentoRS = screen('Urgencia.AdiantamentoRS', {})
-export const CarregarAdiantamento = AdiantamentoRS.dataAction('Carregar', {
-  Adiantamento: AdiantamentoRec,
-  Sucesso: Bool,
-  MensagemErro: Text,
-})

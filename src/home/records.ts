@@ -1,16 +1,5 @@
 import { AutoatendimentoRec } from '../records/people/home.ts'
-import {
-  Bool,
-  DateOnly,
-  DateTime,
-  Decimal,
-  exact,
-  Integer,
-  LongInteger,
-  record,
-  Text,
-  type Value,
-} from '../runtime/record.ts'
+import { DateTime, exact, LongInteger, Text, type Value } from '../runtime/record.ts'
 
 /** A self-service or a kind of request as the homes and the list of all services show it. */
 export const EntradaRec = exact({
@@ -32,23 +21,4 @@ export const RequerimentoNaHomeRec = exact({
   Situacao: Text,
   Data: DateTime,
   Endereco: Text,
-})
-
-/** What an external user's home tells of their curriculum. */
-export const CurriculoResumoRec = record({
-  Formacao: Text,
-  AreaAtuacao: Text,
-  DataAtualizacao: DateOnly,
-})
-
-/** The advance for those who live or work where an emergency was declared. */
-export const AdiantamentoRec = record({
-  Titulo: Text,
-  Explicacao: Text,
-  TemDireito: Bool,
-  Motivo: Text,
-  Valor: Decimal,
-  QuantidadeParcelas: Integer,
-  ValorParcela: Decimal,
-  PrimeiroDesconto: DateOnly,
 })

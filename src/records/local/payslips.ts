@@ -1,23 +1,18 @@
-import { type Query, type Transaction, table, transaction } from '../../runtime/database.ts'
-import { DateTime, LongInteger, now, Reference, Text, type Value } from '../../runtime/record.ts'
+import { type Query, type Transaction, transaction } from '../../runtime/database.ts'
+import { now } from '../../runtime/record.ts'
 import {
   ContrachequeResponseRec,
-  ReferenciaResponseRec,
-  RubricasRendimentoItemRec,
+  type ReferenciaResponseRec,
+  type RubricasRendimentoItemRec,
 } from '../people/payslip.ts'
-
-const columns = { Id: LongInteger, ...ReferenciaResponseRec.fields, GrMatricula: Text, LastSync: DateTime }
-/** The payslips that the server offers. */
-export const LocalReferencia = table('LocalReferencia', columns)
-export type LocalReferenciaRec = Value<typeof LocalReferencia.Rec>
-
-/** The payslips seen so far, each with its lines in the two tables below. */
-export const LocalContracheque = table('LocalContracheque', columns)
-export type LocalContrachequeRec = Value<typeof LocalContracheque.Rec>
-
-const line = { Id: LongInteger, LocalContrachequeId: Reference, ...RubricasRendimentoItemRec.fields }
-export const LocalRubricaRendimento = table('LocalRubricaRendimento', line)
-export const LocalRubricaDesconto = table('LocalRubricaDesconto', line)
+import {
+  LocalContracheque,
+  type LocalContrachequeRec,
+  LocalReferencia,
+  LocalRubricaDesconto,
+  LocalRubricaRendimento,
+  readContracheque,
+} from './newest-payslip.ts'
 
 export const cacheReferencias = (GrMatricula: string, referencias: ReferenciaResponseRec[]) =>
   transaction(async within => {
@@ -51,23 +46,7 @@ export const cacheContracheque = (GrMatricula: string, contracheque: Contrachequ
   })
 
 export const getContracheque = (GrMatricula: string, referencia: Referencia) =>
-  readOne(which(GrMatricula, referencia))
-
-/** The newest payslip that will not change any more. */
-export const getUltimoContracheque = (GrMatricula: string) =>
-  readOne({ where: { GrMatricula, Previa: false }, order: ['-Ano', '-Mes', 'IdTipoFolha'], limit: 1 })
-
-const readOne = (payslip: Query<LocalContrachequeRec>) =>
-  transaction(async within => {
-    const [stored] = await LocalContracheque.query(payslip, within)
-    if (!stored) return
-    const lines = { where: { LocalContrachequeId: stored.Id } }
-    const [Rendimentos, Descontos] = await Promise.all([
-      LocalRubricaRendimento.query(lines, within),
-      LocalRubricaDesconto.query(lines, within),
-    ])
-    return ContrachequeResponseRec({ ...stored, Rendimentos, Descontos })
-  }, 'readonly')
+  readContracheque(which(GrMatricula, referencia))
 
 /** All payslips of a registration that the device has. */
 export const getContracheques = (GrMatricula: string) =>
