@@ -35,6 +35,9 @@ test('people find a service in the menu, and high contrast goes with them until 
   const menu = page.getByRole('dialog', { name: 'Menu' })
   await menu.getByText('Férias e afastamentos').click()
   await expect(menu.getByRole('link', { name: 'Afastamentos', exact: true })).toBeVisible()
+  // Enter takes the best match, so it stands first.
+  await search.fill('no')
+  await expect(menu.getByRole('link').first()).toHaveText('Nova solicitação')
   await search.fill('FERIAS')
   await accessible(page)
   await menu.getByRole('link', { name: 'Férias', exact: true }).click()
@@ -120,6 +123,42 @@ test('the side menu closes as people expect it, and gives the focus back', async
     await expect(menu).toBeHidden()
     await expect(opener).toBeFocused()
   }
+})
+
+test('what takes the focus stands between the bars', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 390, height: 640 })
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await page.getByText('Programar férias').waitFor()
+  const header = (await page.getByRole('banner').boundingBox())!
+  await page.evaluate(() => scrollTo(0, document.body.scrollHeight))
+  await page.locator('.bottom a').first().focus()
+  for (let steps = 0; steps < 5; steps++) {
+    await page.keyboard.press('Shift+Tab')
+    const focused = (await page.locator(':focus').boundingBox())!
+    expect(focused.y).toBeGreaterThan(header.height)
+  }
+})
+
+test('the chat leaves who reads on alone, and is there on the way up and at the end', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 390, height: 500 })
+  await signIn('Marina')
+  const chat = page.getByRole('button', { name: 'Conversar com o atendimento virtual' })
+  await page.getByRole('heading', { name: 'Minhas solicitações' }).waitFor()
+  await expect(chat).toBeInViewport()
+  for (const [distance, there] of [
+    [100, false],
+    [-50, true],
+    [5000, true],
+  ] as const) {
+    await page.evaluate(distance => scrollBy(0, distance), distance)
+    await (there ? expect(chat) : expect(chat).not).toBeInViewport()
+  }
+  // The page ends above it.
+  const last = (await page.locator('.column').last().boundingBox())!
+  expect(last.y + last.height).toBeLessThan((await chat.boundingBox())!.y)
 })
 
 for (const [name, heading] of [

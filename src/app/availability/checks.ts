@@ -10,8 +10,8 @@ import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from './checks-con
 import { permissions } from './permissions.ts'
 import { siteProperties } from './site.ts'
 
-export { GetTextoCardVRDA } from '../onboarding.ts'
 /** Questions that a screen asks before it shows an entry, a card or a popup. */
+export { GetTextoCardVRDA } from '../onboarding.ts'
 export { IsPilotoSimuladorAposentadoria, SetSolicitacaoBadgeVRDACSS } from '../text/codes.ts'
 
 /** Whether the person may use a self-service, named by its screen. */

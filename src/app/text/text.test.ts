@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import {
+  asTitle,
   CapitalizeString,
   ContarCaracteresRestantes,
   ConvertTextoComAcentuacao,
@@ -19,6 +20,9 @@ test.each([
   [CapitalizeString('MARIA DA SILVA E SOUZA'), 'Maria Da Silva E Souza'],
   [CapitalizeString('ana e  bia'), 'Ana e  Bia'],
   [FormataPrimeiraLetraMaiuscula('ana e  BIA'), 'Ana E  Bia'],
+  [asTitle('COORDENADORA-GERAL DE GESTÃO DE PESSOAS'), 'Coordenadora-Geral de Gestão de Pessoas'],
+  [asTitle('Chefe da DGP'), 'Chefe da DGP'],
+  [asTitle('ANALISTA NÍVEL III'), 'Analista Nível III'],
   [ConvertTextoComAcentuacao('São João ç ø'), 'Sao Joao c ø'],
   [ConvertTextoComEspeciais('Rua São João, nº 5'), 'Rua Sao Joao n 5'],
   [NomeCurriculo('Maria da Silva Souza'), 'Maria Souza'],

@@ -9,6 +9,15 @@ export const CapitalizeString = (text: string) =>
   eachWord(text, word => (word.length > 1 ? capitalized(word) : word))
 export const FormataPrimeiraLetraMaiuscula = (Texto: string) => eachWord(Texto, capitalized)
 
+const SMALL = /^(a|à|aos?|d[aeo]s?|e|em|n[ao]s?|para|por)$/i
+const ROMAN = /^[ivx]+$/i
+/** A position or function as people write it, also where the server sends it all in capitals. */
+export const asTitle = (text: string) =>
+  (text === text.toUpperCase() ? text.toLowerCase() : text).replace(/\p{L}+/gu, (word, at) => {
+    if (at && SMALL.test(word)) return word.toLowerCase()
+    return ROMAN.test(word) ? word.toUpperCase() : word.charAt(0).toUpperCase() + word.slice(1)
+  })
+
 export const ConvertTextoComAcentuacao = (palavraComAcentuacao: string) =>
   palavraComAcentuacao.normalize('NFD').replace(/[\u0300-\u036f]/g, '')
 /** Leaves the plain letters, digits and blanks that older systems accept. */
