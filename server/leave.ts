@@ -34,7 +34,7 @@ answer(CarregarFerias, (_inputs, { link }) => {
       AbonoSelecionado: year.Parcelas.some(parcela => parcela.AbonoPecuniario),
       Adiantamento13Permitido: true,
       AbonoPermitido: allowanceOf(link) > 0,
-      FluxoFerias: scheduledOnline(link) ? 'SERVIDOR' : 'UPAG',
+      FluxoFerias: !year.current ? 'ENCERRADO' : scheduledOnline(link) ? 'SERVIDOR' : 'UPAG',
       ReprogramacaoRecusada: year.refused,
     }),
   }))

@@ -135,6 +135,11 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await expect(page.getByRole('main')).toContainText(`Sua programação de férias de ${next} foi enviada`)
   await page.getByRole('button', { name: `Ver detalhes de ${next}` }).click()
   await expect(page.getByRole('article').first()).toContainText(`30/06/${next}`)
+  await page.goBack()
+  await page.goBack()
+  await expect(page).not.toHaveURL(/mirtal/)
+  await page.goForward()
+  await page.getByRole('button', { name: `Ver detalhes de ${next}` }).click()
 
   // What was chosen is there again, and an instalment can go.
   await page.getByRole('button', { name: 'Mudar programação' }).click()

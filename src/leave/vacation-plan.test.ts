@@ -35,7 +35,12 @@ test.each<[string, ParcelaFeriasGravarProgramacaoRec[], string[], ParcelaDeGrava
   ['an end after the year', [part('03/12/2028', 30)], ['NumeroDias']],
   ['a day that no calendar has', [part('31/02/2028', 30)], ['DataInicio']],
   ['too few days', [part('03/01/2028', 29)], ['Falta marcar 1 dia de férias.']],
-  ['too many days', [part('03/01/2028', 31)], ['São 30 dias de férias no ano: tire 1 dia.']],
+  ['too many days', [part('03/01/2028', 31)], ['Há 1 dia a mais: são 30 dias de férias.']],
+  [
+    'the days that were sold',
+    [part('03/07/2028', 30, { AbonoPecuniario: true })],
+    ['Há 10 dias a mais: com o abono pecuniário são 20 dias de férias.'],
+  ],
   ['days that overlap', [part('03/01/2028', 15), part('17/01/2028', 15)], ['DataInicio']],
   ['days already enjoyed', [part('19/01/2028', 20)], ['DataInicio'], [enjoyed]],
   [

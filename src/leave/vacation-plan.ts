@@ -22,10 +22,10 @@ const soma = (parcelas: Pick<Parcela, 'NumeroDias'>[]) =>
 const fixas = ({ Parcelas }: FeriasProgramarRestRec) => Parcelas.filter(parcela => !podeAlterar(parcela))
 
 /** The days that the instalments together must have. */
-export function diasParaGozar(parcelas: Parcela[], regras: FeriasProgramarRestRec) {
-  const comAbono = [...fixas(regras), ...parcelas].some(parcela => parcela.AbonoPecuniario)
-  return regras.NumeroDias - (comAbono ? regras.NumeroDiasAbono : 0)
-}
+export const diasParaGozar = (parcelas: Parcela[], regras: FeriasProgramarRestRec) =>
+  regras.NumeroDias - (temAbono(parcelas, regras) ? regras.NumeroDiasAbono : 0)
+const temAbono = (parcelas: Parcela[], regras: FeriasProgramarRestRec) =>
+  [...fixas(regras), ...parcelas].some(parcela => parcela.AbonoPecuniario)
 /** The days that are not yet in an instalment; fewer than none when there are too many. */
 export const diasRestantes = (parcelas: Parcela[], regras: FeriasProgramarRestRec) =>
   diasParaGozar(parcelas, regras) - soma(fixas(regras)) - soma(parcelas)
@@ -115,9 +115,9 @@ export function problemasDaProgramacao(parcelas: Parcela[], regras: FeriasProgra
     problemas.push({ texto: `As férias podem ter até ${regras.MaximoParcelas} parcelas.` })
   const restantes = diasRestantes(parcelas, regras)
   if (restantes > 0) problemas.push({ texto: `Falta marcar ${emDias(restantes)} de férias.`, falta: true })
-  if (restantes < 0)
-    problemas.push({
-      texto: `São ${emDias(diasParaGozar(parcelas, regras))} de férias no ano: tire ${emDias(-restantes)}.`,
-    })
+  if (restantes < 0) {
+    const total = `${temAbono(parcelas, regras) ? 'com o abono pecuniário ' : ''}são ${emDias(diasParaGozar(parcelas, regras))} de férias`
+    problemas.push({ texto: `Há ${emDias(-restantes)} a mais: ${total}.` })
+  }
   return problemas
 }

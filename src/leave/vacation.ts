@@ -43,9 +43,10 @@ export function nomesDasParcelas(parcelas: Pick<ParcelaFeriasItemRec, 'NumeroPar
 export const corDaSituacao = (codigo: string) =>
   ({ S: 'warn', H: 'good', E: 'good', G: 'good' })[codigo] ?? ''
 
-/** Whether the servant has something to plan or to change in a year; some agencies plan it for them. */
+/** Whether the servant has something to plan or to change in a year: it may be over, or planned by the agency. */
 export const podeProgramar = ({ Parcelas, CodigoSituacaoFerias, FluxoFerias }: FeriasItemRec) =>
-  FluxoFerias !== 'UPAG' && (CodigoSituacaoFerias === 'N' || !Parcelas.length || Parcelas.some(podeAlterar))
+  FluxoFerias === 'SERVIDOR' &&
+  (CodigoSituacaoFerias === 'N' || !Parcelas.length || Parcelas.some(podeAlterar))
 
 /** What was asked for along with an instalment. */
 export const pedidosDaParcela = (
