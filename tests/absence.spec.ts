@@ -69,6 +69,23 @@ test('a notice left half-way is offered again, and may be discarded for good', a
   await expect(page.getByText('Você tem um rascunho')).toBeHidden()
 })
 
+test('a session that ends in the middle of a notice costs nothing that was typed', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Rafael', '/mirtal/InformarAfastamentoP1')
+  await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
+  await page.getByLabel('Primeiro dia').fill(day(-2))
+  await server.post('/local/reset')
+  await next(page).click()
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await page.getByRole('button', { name: 'Rafael' }).click()
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-2))
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+})
+
 test('a notice goes on with its document and is sent once', async ({ page, signIn, server }) => {
   test.slow()
   await signIn('Paulo', '/mirtal/InformarAfastamentoP1')

@@ -7,17 +7,19 @@ import { variablesOf } from '../links/link-facts.ts'
 import { AlterarVinculoAtual, ultimoVinculo } from '../links/links.ts'
 import type { LoginMirtalV2 } from './access.ts'
 import { forgetPerson } from './forget.ts'
+import { takeUp } from './interrupted.ts'
 import { belongsTo, HOMES } from './session.ts'
 
 /** Starts the session that the server gave. Whoever was here before leaves nothing behind. */
 export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   const { UserCPF, Vinculos } = reply.Retorno
+  const interrupted = takeUp(UserCPF)
   if (client.UserCPF !== UserCPF) await forgetPerson()
   const last = await ultimoVinculo(UserCPF)
   const own = variablesOf(reply)
   if (Vinculos.some(vinculo => toGrMatricula(vinculo) === last)) own.UserGrMatricula = last
   belongsTo(UserCPF)
-  Object.assign(client, own)
+  Object.assign(client, interrupted, own)
   // What the reply tells of its own link is enough to begin with; the home asks again.
   await AlterarVinculoAtual().catch(() => Object.assign(client, variablesOf(reply)))
 }

@@ -6,6 +6,7 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { DoLogout, GetUrlLogout } from './access.ts'
 import { forgetPerson } from './forget.ts'
+import { formInHand, setAside } from './interrupted.ts'
 import { HALF_OUT, LOGIN, NOTICE } from './session.ts'
 
 const { name, inputs, outputs, version } = DoLogout
@@ -28,9 +29,11 @@ async function leave(why: string) {
     call(GetUrlLogout, {}, stop).catch(() => undefined),
     call(EndSession, {}, stop).catch(() => undefined),
   ])
+  const form = why && formInHand()
   await forgetPerson().catch(fault => console.error(fault))
   client.UrlRedirect = ''
   if (why) sessionStorage.setItem(NOTICE, why)
+  if (form) setAside(form)
   if (!address) {
     localStorage.setItem(HALF_OUT, 'sim')
     return openPath(LOGIN, { transition: 'None', replace: true })
