@@ -1,5 +1,6 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { computed, onScopeDispose, type Ref, reactive, ref, watch } from 'vue'
+import { online } from '../../device/network.ts'
 import { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { AnexoItemRec } from '../../records/requests/files.ts'
 import { clearValorItem, getValores, getValorItem, setValorItem } from '../../records/requests/metadata.ts'
@@ -16,6 +17,7 @@ import { client } from '../client.ts'
 import { formatDate } from '../text/formats.ts'
 import { typedDate } from '../text/validation.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
+import { saveLeft } from './left.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 type SetOptions = Parameters<typeof setValorItem>[3]
@@ -79,14 +81,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   })
 
   const call = useServer()
-  async function hand(
-    action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>,
-    { quietly = false } = {},
-  ) {
+  async function hand(action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) {
     const outputs = await call(screen.uses(action), { TokenJWT: client.TokenJWT, Request: find(draft) })
     const reason = refusal(outputs)
     if (reason) {
-      if (!quietly) showMessage(reason, 'Error')
+      showMessage(reason, 'Error')
       return false
     }
     dto.CodigoRequerimento = outputs.CodigoRequerimento
@@ -106,9 +105,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   const forget = router.beforeEach(async () => {
     const isEmpty = dto.MetadadoRestDTO.every(({ Codigo }) => !get(Codigo))
     if (!unsaved || sent.value || isEmpty) return
-    const saved = hand(GravarRequerimento, { quietly: true }).catch(() => {})
+    const saved = saveLeft(screen, find(draft))
     // A new draft is to stand in the list that opens next, but nobody waits long for it.
-    if (!dto.CodigoRequerimento) await Promise.race([saved, promiseTimeout(3000)])
+    if (!dto.CodigoRequerimento && online.value)
+      dto.CodigoRequerimento = await Promise.race([saved, promiseTimeout(3000).then(() => 0)])
   })
   onScopeDispose(forget)
 
