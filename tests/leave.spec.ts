@@ -132,7 +132,11 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   }
   await dialog.getByRole('button', { name: 'Enviar' }).click()
 
-  await expect(page.getByRole('main')).toContainText(`Sua programação de férias de ${next} foi enviada`)
+  const sent = page.getByRole('main').getByText(`Sua programação de férias de ${next} foi enviada`)
+  await expect(sent).toBeVisible()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(sent).toBeHidden()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 0 })
   await page.getByRole('button', { name: `Ver detalhes de ${next}` }).click()
   await expect(page.getByRole('article').first()).toContainText(`30/06/${next}`)
   await page.goBack()
