@@ -17,6 +17,8 @@ app.get(
     onFound: (_, context) => context.header('cache-control', YEAR),
   }),
 )
+// A page in place of a file that has gone would pass for the file.
+app.get('/assets/*', context => context.notFound())
 app.get('/moduleservices/pwa/manifest', serveStatic({ path: `${dist}/manifest.webmanifest` }))
 app.get(
   '/pwaServiceWorker.js',

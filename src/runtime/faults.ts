@@ -5,7 +5,7 @@ import { showMessage } from './feedback.ts'
 /** Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. */
 export class Fault extends Error {
   /** The number under which the server has noted it, where it says one. */
-  readonly ticket: string
+  declare readonly ticket: string
   constructor(message: string, name = 'Fault', ticket = '') {
     super(message)
     this.name = name
