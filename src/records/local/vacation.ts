@@ -92,7 +92,7 @@ export const getFerias = (GrMatricula: string) =>
     }
     ferias.Mensagens = (await LocalMensagemFerias.query(own, within)).map(({ Mensagem }) => Mensagem)
     return ferias
-  })
+  }, 'readonly')
 
 export async function excluirFerias(GrMatricula: string, within?: Transaction): Promise<void> {
   if (!within) return transaction(own => excluirFerias(GrMatricula, own))

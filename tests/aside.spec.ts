@@ -1,0 +1,20 @@
+import { expect, test } from './modules.ts'
+
+declare const aside: typeof import('../src/runtime/aside.ts')
+
+test('what screens put aside does not pile up, and the newest is always there', async ({ page, put }) => {
+  await put('')
+  const found = await page.evaluate(async () => {
+    Object.assign(window, { aside: await import('/src/runtime/aside.ts' as string) })
+    sessionStorage.setItem('mirtal.outro', 'fica')
+    const keys: string[] = []
+    for (let Ano = 0; Ano < 70; Ano++) {
+      keys.push(aside.putAside({ Ano }))
+      await new Promise(resolve => setTimeout(resolve, 2))
+    }
+    return [keys[0]!, keys[25]!, keys[69]!]
+      .map(key => JSON.stringify(aside.takeAside(key)))
+      .concat(String(sessionStorage.length), sessionStorage.getItem('mirtal.outro')!)
+  })
+  expect(found).toEqual(['{}', '{"Ano":25}', '{"Ano":69}', '51', 'fica'])
+})
