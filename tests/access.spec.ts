@@ -195,6 +195,17 @@ test('the link chosen last is there again at the next sign-in, and a failed chan
   await server.trouble('UsarVinculo')
 })
 
+test('a browser that keeps no data lets people in all the same', async ({ page }) => {
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => {
+      throw new DOMException('The operation is insecure.', 'SecurityError')
+    }
+  })
+  await page.goto(LOGIN)
+  await entrar(page, 'Marina')
+  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+})
+
 test('whoever cannot sign in finds help', async ({ page }) => {
   await page.goto(LOGIN)
   await page.getByRole('link', { name: 'Preciso de ajuda' }).click()

@@ -41,9 +41,16 @@ export async function openNewer(address?: string) {
   showMessage('Esta parte do aplicativo não carregou. Confira sua conexão e tente novamente.', 'Warning')
 }
 
+const noSpace = () =>
+  showMessage(
+    'Este dispositivo está sem espaço para guardar os seus dados. Apague algo que não usa.',
+    'Warning',
+  )
+
 const treatments = new Map<string, (fault: Error) => unknown>([
   [GONE, () => {}],
   ['Offline', noNetwork],
+  ['QuotaExceededError', noSpace],
   ['IncompatibleProducer', () => reloadOnce('incompatibleProducer')],
 ])
 

@@ -14,8 +14,9 @@ import { belongsTo, HOMES } from './session.ts'
 export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   const { UserCPF, Vinculos } = reply.Retorno
   const interrupted = takeUp(UserCPF)
-  if (client.UserCPF !== UserCPF) await forgetPerson()
-  const last = await ultimoVinculo(UserCPF)
+  // Where the browser offers no database, there is nothing to forget or to remember.
+  if (client.UserCPF !== UserCPF) await forgetPerson().catch(fault => console.error(fault))
+  const last = await ultimoVinculo(UserCPF).catch(() => '')
   const own = variablesOf(reply)
   if (Vinculos.some(vinculo => toGrMatricula(vinculo) === last)) own.UserGrMatricula = last
   belongsTo(UserCPF)
