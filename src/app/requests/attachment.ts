@@ -37,26 +37,32 @@ async function read(file: File) {
 }
 
 /** Attaches documents to a request and removes them, and keeps its list of attachments. */
-export function useAttachment(request: RequestInHand, events: AttachmentEvents) {
+export function useAttachment(request: RequestInHand, events: AttachmentEvents = {}) {
   const call = useServer()
   const busy = ref(false)
   /** The file that got lost on its way: a photo can't always be taken again. */
   const unsent = shallowRef<File>()
 
-  /** The outputs of the work, or nothing when it was refused. However it ends, the screen around can go on. */
-  async function process<T extends object>(work: () => Promise<T | undefined>) {
+  /** However the work ends, the screen around can go on. */
+  async function process<T extends object, R>(
+    work: () => Promise<T | undefined>,
+    conclude: (outputs: T) => Promise<R>,
+  ) {
     await events.onBeforeAction?.()
     busy.value = request.attaching = true
-    let done = false
     try {
-      const outputs = await work()
-      const reason = outputs && refusal(outputs)
-      if (reason) showMessage(reason, 'Error')
-      done = Boolean(outputs) && !reason
-      return done ? outputs : undefined
+      let outputs: T | undefined
+      try {
+        const reply = await work()
+        const reason = reply && refusal(reply)
+        if (reason) showMessage(reason, 'Error')
+        else outputs = reply
+      } finally {
+        await events.onAfterAction?.(Boolean(outputs))
+      }
+      return outputs && (await conclude(outputs))
     } finally {
       busy.value = request.attaching = false
-      await events.onAfterAction?.(done)
     }
   }
 
@@ -64,7 +70,7 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents) 
   async function attach(TipoDocumento: string, source: File | string) {
     const [file, CodigoDocumento] = typeof source === 'string' ? [undefined, source] : [source, '']
     unsent.value = undefined
-    const outputs = await process(async () => {
+    const send = async () => {
       const Anexo = file ? await read(file) : AnexoRec()
       unsent.value = file
       // Only a request that the server knows can take documents.
@@ -80,14 +86,14 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents) 
       })
       unsent.value = undefined
       return reply
+    }
+    return process(send, async ({ AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado }) => {
+      const isElsewhere = request.anexos.some(anexo => anexo.CodigoDocumentoAnexo === CodigoDocumentoInserido)
+      request.anexos = AnexosRequerimento
+      await events.onUploadDocumentoConcluido?.(AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado)
+      if (!isElsewhere) return CodigoDocumentoInserido
+      showMessage('Este documento já está na solicitação. Escolha outro.', 'Warning')
     })
-    if (!outputs) return
-    const { AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado } = outputs
-    const isElsewhere = request.anexos.some(anexo => anexo.CodigoDocumentoAnexo === CodigoDocumentoInserido)
-    request.anexos = AnexosRequerimento
-    await events.onUploadDocumentoConcluido?.(AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado)
-    if (!isElsewhere) return CodigoDocumentoInserido
-    showMessage('Este documento já está na solicitação. Escolha outro.', 'Warning')
   }
 
   async function remove(CodigoAnexo: string) {
@@ -97,13 +103,15 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents) 
       SistemaOrigem: 'MIRTAL',
       VinculoLogado: client.UserGrMatricula,
     })
-    const outputs = await process(() =>
-      call(AnexoRequerimento.uses(ExcluirAnexo), { TokenJWT: client.TokenJWT, Request }),
+    const { TokenJWT } = client
+    return process(
+      () => call(AnexoRequerimento.uses(ExcluirAnexo), { TokenJWT, Request }),
+      async () => {
+        request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
+        await events.onExclusaoDocumentoConcluida?.(CodigoAnexo)
+        return true
+      },
     )
-    if (!outputs) return false
-    request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
-    await events.onExclusaoDocumentoConcluida?.(CodigoAnexo)
-    return true
   }
 
   return { busy, unsent, attach, remove }

@@ -1,9 +1,8 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
-import { computed, onScopeDispose, type Ref, reactive, ref, watch } from 'vue'
+import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { AnexoItemRec } from '../../records/requests/files.ts'
-import { clearValorItem, getValores, getValorItem, setValorItem } from '../../records/requests/metadata.ts'
 import type {
   PostGravaRequerimentoRequestRec,
   requerimentoGravarRestDTORec,
@@ -14,13 +13,11 @@ import { open, router } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { formatDate } from '../text/formats.ts'
-import { typedDate } from '../text/validation.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
+import { requestFields } from './fields.ts'
 import { saveLeft } from './left.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
-type SetOptions = Parameters<typeof setValorItem>[3]
 
 interface Options<F extends Fields> {
   /** The template code of the request, or all those among which the wizard chooses. */
@@ -68,6 +65,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   dto.CodigoTemplateGed ||= kinds.length === 1 ? kinds[0]! : ''
   dto.CodigoContexto ||= 'REQ'
 
+  const fields = requestFields(dto)
+
   const sent = ref(0)
   // Every change is kept at once: phones end the app behind their camera, and people reload.
   watch(draft, () => {
@@ -103,7 +102,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
 
   // Who goes back instead of on finds what they typed as a draft.
   const forget = router.beforeEach(async () => {
-    const isEmpty = dto.MetadadoRestDTO.every(({ Codigo }) => !get(Codigo))
+    const isEmpty = dto.MetadadoRestDTO.every(({ Codigo }) => !fields.get(Codigo))
     if (!unsaved || sent.value || isEmpty) return
     const saved = saveLeft(screen, find(draft))
     // A new draft is to stand in the list that opens next, but nobody waits long for it.
@@ -111,11 +110,6 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       dto.CodigoRequerimento = await Promise.race([saved, promiseTimeout(3000).then(() => 0)])
   })
   onScopeDispose(forget)
-
-  const set = (code: string, value: string, options?: SetOptions) => {
-    dto.MetadadoRestDTO = setValorItem(dto.MetadadoRestDTO, code, value, options)
-  }
-  const get = (code: string) => getValorItem(dto.MetadadoRestDTO, code)
 
   return reactive({
     /** The wizard's record, and in it the request proper. */
@@ -133,15 +127,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     /** The number that the request got when it was sent. */
     sent,
 
-    get,
-    getAll: (code: string) => getValores(dto.MetadadoRestDTO, code),
-    set,
-    /** Adds a value to those that the code has; codes that describe things together stay aligned. */
-    add: (code: string, value: string) => set(code, value, { IsMultivalorado: true }),
-    clear: (...codes: string[]) => {
-      for (const code of codes) dto.MetadadoRestDTO = clearValorItem(dto.MetadadoRestDTO, code)
-    },
-
+    ...fields,
     /** Goes on with what the server keeps, except for what the person has typed here since. */
     resume({ RequerimentoRascunho, AnexosRascunho }: SavedDraft) {
       Object.assign(draft, { Anexos: AnexosRascunho })
@@ -151,12 +137,6 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     save: saving.run,
     /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
     send: sending.run,
-
-    /** A code's value for a field: `<TextField v-model="telefone" />`. */
-    text: (code: string): Ref<string> => computed({ get: () => get(code), set: value => set(code, value) }),
-    /** A date, which the request holds as people write it, for a `DateField`. */
-    date: (code: string): Ref<string> =>
-      computed({ get: () => typedDate(get(code)), set: iso => set(code, formatDate(iso)) }),
   })
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { fromJson, toJson } from '../../runtime/record.ts'
-import { clearValorItem, getValores, getValorItem, setValorItem } from './metadata.ts'
+import { clearValorItem, getLinhas, getValores, getValorItem, setLinhas, setValorItem } from './metadata.ts'
 import { ListaMetadadoRestDTOItemRec, PostGravaRequerimentoRequestRec } from './request.ts'
 
 /** Metadata as a short text: `A=1,2 B=` has two values under A and an item without values under B. */
@@ -64,6 +64,19 @@ test.each([
     expect(show(metadata)).toBe(before)
   },
 )
+
+test('things with a value under each of several codes are read and written as rows', () => {
+  const codigos = { Nome: 'A', Parentesco: 'B' }
+  const metadata = parse('A=Ana,Rui,Eva B=Filha C=1')
+  const [ana, rui, eva] = getLinhas(metadata, codigos)
+  expect([ana, rui]).toEqual([
+    { Nome: 'Ana', Parentesco: 'Filha' },
+    { Nome: 'Rui', Parentesco: '' },
+  ])
+  const changed = setLinhas(metadata, codigos, [rui!, { ...eva!, Parentesco: 'Mãe' }])
+  expect(show(changed)).toBe('A=Rui,Eva B=,Mãe C=1')
+  expect(show(setLinhas(changed, codigos, []))).toBe('A= B= C=1')
+})
 
 test('codes that are filled together stay aligned by position, also as JSON', () => {
   const dependants = [

@@ -41,3 +41,31 @@ export function setValorItem(
 /** The metadata with a code emptied. The item stays, so that what is added next stands first. */
 export const clearValorItem = (metadados: Metadados, codigo: string) =>
   metadados.some(item => item.Codigo === codigo) ? setValorItem(metadados, codigo, '') : metadados
+
+/** Several things of which each has a value under each of these codes: a dependant's name, kinship and birth date. */
+export function getLinhas<K extends string>(metadados: Metadados, codigos: Record<K, string>) {
+  const nomes = Object.keys(codigos) as K[]
+  const quantas = Math.max(0, ...nomes.map(nome => getValores(metadados, codigos[nome]).length))
+  return Array.from(
+    { length: quantas },
+    (_, at) =>
+      Object.fromEntries(nomes.map(nome => [nome, getValores(metadados, codigos[nome])[at] ?? ''])) as Record<
+        K,
+        string
+      >,
+  )
+}
+
+export const setLinhas = <K extends string>(
+  metadados: Metadados,
+  codigos: Record<K, string>,
+  linhas: Record<K, string>[],
+) =>
+  (Object.keys(codigos) as K[]).reduce(
+    (all, nome) =>
+      linhas.reduce(
+        (filled, linha) => setValorItem(filled, codigos[nome], linha[nome], { IsMultivalorado: true }),
+        clearValorItem(all, codigos[nome]),
+      ),
+    metadados,
+  )
