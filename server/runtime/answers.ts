@@ -5,6 +5,8 @@ import {
   moduleAction,
   type Operation,
   type Outputs,
+  REASON,
+  SUCCESS,
 } from '../../src/runtime/contract.ts'
 import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people.ts'
@@ -38,9 +40,6 @@ export class ServerFault extends Error {
   }
 }
 
-const FLAGS = ['Sucesso', 'IsSucesso', 'sucesso', 'isSucesso']
-const REASONS = ['MensagemErro', 'mensagemErro', 'messageError']
-
 const linkOf = (person?: Person, registration?: string) =>
   person?.links.find(link => link.registration === registration)
 
@@ -56,8 +55,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   if (answered.has(operation.address)) throw new Error(`Answered twice: ${operation.address}`)
   answered.set(operation.address, operation)
   const fields = operation.outputs.fields
-  const flag = FLAGS.find(name => name in fields)
-  const reason = REASONS.find(name => name in fields)
+  const flag = SUCCESS.find(name => name in fields)
+  const reason = REASON.find(name => name in fields)
 
   app.post(address(operation), async context => {
     const fail = (status: 401 | 409 | 500, name: string, message: string) =>

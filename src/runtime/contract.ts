@@ -21,6 +21,10 @@ export interface Operation<In extends Fields = any, Out extends Fields = any> {
   /** Whether the client variables go along. */
   variables: boolean
 }
+/** The names under which replies tell whether they refuse, and why. */
+export const SUCCESS = ['Sucesso', 'IsSucesso', 'sucesso', 'isSucesso']
+export const REASON = ['MensagemErro', 'mensagemErro', 'messageError']
+
 export type Inputs<O> = O extends Operation<infer In, any> ? FieldsValue<In> : never
 export type Outputs<O> = O extends Operation<any, infer Out> ? FieldsValue<Out> : never
 
