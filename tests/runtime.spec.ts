@@ -50,6 +50,22 @@ test('a part of the app that does not come costs nobody their screen, and comes 
   await expect(help).toBeHidden()
 })
 
+test('where a newer version has taken the place of a part, that version opens the screen', async ({
+  page,
+}) => {
+  await page.goto('/mirtal/Login')
+  await page.route('**/assets/screens*', route => route.abort(), { times: 1 })
+  await page.route(
+    url => url.pathname === '/',
+    route => route.fulfill({ body: '<script src="/assets/start-novo.js"></script>' }),
+  )
+  const loaded = page.waitForEvent('load')
+  await page.getByRole('link', { name: /ajuda/i }).click()
+  await loaded
+  await expect(page).toHaveURL('/mirtal/LoginRNF')
+  await expect(page.getByRole('heading').first()).toBeVisible()
+})
+
 test('a browser that forbids to store anything is told what signing in needs', async ({ page }) => {
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage'])
