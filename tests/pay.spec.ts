@@ -171,6 +171,10 @@ test('by month, an open section takes the room of the month bar', async ({ page,
   await expect(amount(page, 'Vencimento básico')).toBeVisible()
   await earnings.click()
   await expect(months.getByText('fev 2026')).toBeInViewport({ ratio: 1 })
+  await page.getByLabel('Trocar de vínculo').selectOption(otherLink)
+  await expect(page.getByText('UFP 2098341').first()).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'fevereiro de 2026' })).toBeVisible()
+  await expect(page.locator('.figure')).toBeVisible()
 })
 
 test('a chart has the whole page while the phone lies on its side, and no longer', async ({

@@ -29,6 +29,12 @@ interface Months {
   Contracheque?: ContrachequeResponseRec
 }
 
+/** Keeps what the server sent: the months, and the payslip that came with them. */
+export async function keepPayslips({ Referencias, Contracheque }: Months, GrMatricula: string) {
+  await CacheReferencias(Referencias, GrMatricula)
+  if (Referencias.length) await CacheContracheque(Contracheque!, GrMatricula)
+}
+
 let handed: { months: Months; GrMatricula: string } | undefined
 /** The next payslip to open shows with what the screen before it has read: the way to the database takes too long. */
 export const handOver = (months: Months) => {
@@ -68,11 +74,7 @@ export function useStoredPayslips(first: number) {
       const month = monthIn(Referencias)
       return month && { Referencias, Contracheque: payslipOf(month) }
     },
-    async write({ Referencias, Contracheque }, GrMatricula) {
-      if (!Referencias.length) return
-      await CacheReferencias(Referencias, GrMatricula)
-      await CacheContracheque(Contracheque!, GrMatricula)
-    },
+    write: keepPayslips,
   })
 
   /** The oldest first, as the month bar shows them. */

@@ -1,9 +1,8 @@
-import { CacheContracheque, CacheReferencias } from '../app/offline/caches.ts'
 import { renewCopy } from '../app/offline/renew.ts'
 import type { SyncUnits } from '../app/offline/synchronisation.ts'
 import { CarregarDetalhe } from './contract.ts'
 import { parametersOf } from './parameters.ts'
-import { readPayslips } from './stored-payslips.ts'
+import { keepPayslips, readPayslips } from './stored-payslips.ts'
 
 /** The months, and the newest payslip with them: the home shows it at once. */
 export default {
@@ -14,9 +13,6 @@ export default {
       const { Referencias } = await readPayslips(GrMatricula)
       return Referencias.length ? CarregarDetalhe.outputs({ Referencias }) : undefined
     },
-    write: async ({ Referencias, Contracheque }, GrMatricula) => {
-      await CacheReferencias(Referencias, GrMatricula)
-      await CacheContracheque(Contracheque, GrMatricula)
-    },
+    write: keepPayslips,
   }),
 } satisfies SyncUnits

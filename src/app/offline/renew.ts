@@ -14,8 +14,10 @@ interface Copy<O extends Operation, T> {
 export const renewCopy =
   <O extends Operation, T>(operation: O, { inputs, value, read, write }: Copy<O, T>) =>
   async () => {
-    const GrMatricula = client.UserGrMatricula
+    const { UserCPF, UserGrMatricula: GrMatricula } = client
     if ((await read(GrMatricula)) === undefined) return
+    // By now another link may be in use, and after the call the person may have left.
+    if (client.UserGrMatricula !== GrMatricula) return
     const outputs = await call(operation, inputs?.())
-    if (!refusal(outputs)) await write(value(outputs), GrMatricula)
+    if (client.UserCPF === UserCPF && !refusal(outputs)) await write(value(outputs), GrMatricula)
   }
