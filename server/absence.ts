@@ -7,6 +7,7 @@ import { kinds } from './requests/kinds.ts'
 import {
   asDetail,
   asListItem,
+  findOpen,
   findRequest,
   isOpen,
   type Request,
@@ -52,7 +53,7 @@ answer(contract.RecuperarRascunho, ({ NumeroRequerimento, MnemonicoRascunho }, {
     requestsOf(person).find(
       request => request.kind === MnemonicoRascunho && (isOpen(request) || request.state === 'EM_ANALISE'),
     )
-  const request = NumeroRequerimento ? findRequest(person, NumeroRequerimento) : sameType()
+  const request = NumeroRequerimento ? findOpen(person, NumeroRequerimento) : sameType()
   return { requerimentoRascunho: asDetail(request) }
 })
 

@@ -8,8 +8,8 @@ import {
   asAttachments,
   deleteRequest,
   fileRequest,
+  findOpen,
   findRequest,
-  isOpen,
   saveRequest,
   updateRequest,
 } from './requests/store.ts'
@@ -48,10 +48,8 @@ answerAction(actions.RejeitarRequerimento, ({ Request }, { person }) => {
   return {}
 })
 
-function openRequest(person: Person, code: string | number) {
-  const request = findRequest(person, code)
-  return isOpen(request) ? request : refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
-}
+const openRequest = (person: Person, code: string | number) =>
+  findOpen(person, code) ?? refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
 
 answer(actions.BuscaDocumentosGed, ({ TiposDocumento }, { person }) => ({
   Response: reusable(person, TiposDocumento),

@@ -70,6 +70,12 @@ export function findRequest(person: Person, code: string | number): Request {
   return request?.cpf === person.cpf ? settled(request) : refuse('Solicitação não encontrada.')
 }
 
+/** A request that the person can still change; nothing once it has been sent. */
+export function findOpen(person: Person, code: string | number) {
+  const request = findRequest(person, code)
+  return isOpen(request) ? request : undefined
+}
+
 /** The draft of these kinds that the person left last. */
 export const draftOf = (person: Person, ...kinds: string[]) =>
   requestsOf(person).find(({ kind, state }) => state === 'RASCUNHO' && kinds.includes(kind))

@@ -9,7 +9,7 @@ import type {
 } from '../../records/requests/request.ts'
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { open, router } from '../../runtime/navigation.ts'
+import { open, openPath, router } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -128,8 +128,14 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     sent,
 
     ...fields,
-    /** Goes on with what the server keeps, except for what the person has typed here since. */
+    /**
+     * Goes on with what the server keeps, except for what the person has typed here since. A request that was sent
+     * meanwhile is no draft any more, and shows as it stands.
+     */
     resume({ RequerimentoRascunho, AnexosRascunho }: SavedDraft) {
+      const { CodigoRequerimento } = RequerimentoRascunho.requerimentoGravarRestDTO
+      if (Number(code) && !CodigoRequerimento)
+        return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
       Object.assign(draft, { Anexos: AnexosRascunho })
       if (!inHand) Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
     },
