@@ -161,6 +161,8 @@ test('by month, an open section takes the room of the month bar', async ({ page,
   await signIn('Marina', '/mirtal/ContrachequeDetalheV2')
   const months = page.locator('.tabMesScroll')
   await page.locator('.tabs-header-tab', { hasText: 'mar 2026' }).click()
+  await page.getByLabel('Trocar de vínculo').press('Tab')
+  await expect(page.getByRole('button', { name: 'Mês anterior' })).toBeFocused()
   await expect(page.getByRole('heading', { name: 'março de 2026' })).toBeVisible()
   await accessible(page)
   const earnings = page.getByRole('heading', { name: 'Rendimentos', exact: true })
