@@ -69,9 +69,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
 
   const sent = ref(0)
   // Every change is kept at once: phones end the app behind their camera, and people reload.
-  watch(draft, () => {
+  function keep() {
     if (!sent.value) client[variable] = toJson(record, draft)
-  })
+  }
+  watch(draft, keep)
 
   /** Whether the person has typed something since the server last took the request. */
   let unsaved = Boolean(inHand) && !dto.CodigoRequerimento
@@ -91,7 +92,12 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     unsaved = false
     return true
   }
-  const saving = useAction(() => hand(GravarRequerimento))
+  const saving = useAction(async () => {
+    const saved = await hand(GravarRequerimento)
+    // The next step takes up this request, whatever another tab works on.
+    if (saved) keep()
+    return saved
+  })
   const sending = useAction(async () => {
     if (!(await hand(EnviarRequerimento))) return false
     client[variable] = ''
