@@ -3,6 +3,7 @@ import { codigosDe, erroDasDatas, lerAviso } from '../src/leave/absence/notice.t
 import { conceder, gruposDe } from './absence/absences.ts'
 import './absence/notices.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './absence/tables.ts'
+import type { Person } from './people.ts'
 import { kinds } from './requests/kinds.ts'
 import {
   asDetail,
@@ -20,9 +21,13 @@ import { today } from './runtime/clock.ts'
 const avisos = Object.keys(codigosDe)
 const isAviso = ({ kind }: Request) => avisos.includes(kind)
 
-answer(contract.CarregarSolicitacoes, (_, { person }) => ({
-  Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem),
-}))
+const mustServe = ({ links }: Person) =>
+  links.some(({ active }) => active) || refuse('Este serviço é para servidores com vínculo ativo.')
+
+answer(contract.CarregarSolicitacoes, (_, { person }) => {
+  mustServe(person)
+  return { Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem) }
+})
 
 answer(contract.GetTipoAfastamentoById, ({ startIndex, maxRecords }) => ({
   List: tiposDeAfastamento
@@ -93,8 +98,8 @@ answer(contract.CarregarAfastamentos, (_, { person, link }) => {
 })
 
 rulesFor(avisos, {
-  filed({ kind, metadata, attachments }, { links }) {
-    if (!links.some(({ active }) => active)) refuse('Este serviço é para servidores com vínculo ativo.')
+  filed({ kind, metadata, attachments }, person) {
+    mustServe(person)
     const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
     const { fim, vinculo } = codigosDe[kind]!
     if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
