@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
+import { asPhone } from './phone.ts'
 
 const LOGIN = '/mirtal/Login'
 const choosePerson = (page: Page, name: string) => page.getByRole('button', { name }).click()
@@ -204,6 +205,38 @@ test('a browser that keeps no data lets people in all the same', async ({ page }
   await page.goto(LOGIN)
   await entrar(page, 'Marina')
   await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+})
+
+test('on iOS the identity platform opens over the app, which takes only the answer to its own question', async ({
+  page,
+  server,
+}) => {
+  const phone = await asPhone(page, {}, 'ios')
+  const opened = () => expect.poll(phone.calls).toContain('InAppBrowser.openInWebView')
+  const loads = (url: string) => phone.happen('InAppBrowser.browserPageNavigationCompleted', { url })
+  await page.goto(LOGIN)
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await opened()
+  const state = await page.evaluate(
+    () =>
+      Object.keys(sessionStorage)
+        .find(key => key.startsWith('mirtal.estado.'))!
+        .split('.')[2]!,
+  )
+  const [{ cpf }] = (await (await page.request.get('/local')).json()).people
+  const answer = await page.request.post('/pravex/authorize', {
+    form: { cpf, redirect_uri: LOGIN, state },
+    maxRedirects: 0,
+  })
+  await loads(`${server.url}${LOGIN}?code=stolen&state=000000`)
+  await loads(`${server.url}${answer.headers().location}`)
+  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+
+  await sair(page)
+  await opened()
+  await Promise.all([page.waitForEvent('load'), loads(`${server.url}${LOGIN}`)])
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+  expect(await kept(page)).not.toMatch(/Marina|1234567/)
 })
 
 test('whoever cannot sign in finds help', async ({ page }) => {

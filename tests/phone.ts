@@ -4,17 +4,19 @@ import type { Page } from '@playwright/test'
 type Answers = Record<string, unknown>
 
 /**
- * Lets the page believe that it runs inside the shell of an Android phone. Call it before the page opens. What it gives
+ * Lets the page believe that it runs inside the shell of a phone. Call it before the page opens. What it gives
  * tells what the app asked of the phone, and lets the phone tell the app of an event.
  */
-export async function asPhone(page: Page, answers: Answers = {}) {
-  await page.addInitScript(answers => {
+export async function asPhone(page: Page, answers: Answers = {}, platform: 'android' | 'ios' = 'android') {
+  const init = [answers, platform] as const
+  await page.addInitScript(([answers, platform]) => {
     const listeners: Record<string, (event: unknown) => void> = {}
     const calls: string[] = []
     const services = {
       BiometricAuthNative: ['addListener', 'checkBiometry', 'internalAuthenticate'],
       Device: ['getInfo'],
       App: ['addListener', 'removeListener', 'exitApp', 'getInfo'],
+      InAppBrowser: ['addListener', 'removeListener', 'openInWebView', 'close'],
       Network: ['addListener', 'removeListener', 'getStatus'],
       PushNotifications: ['addListener', 'removeListener'],
       SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
@@ -38,11 +40,11 @@ export async function asPhone(page: Page, answers: Answers = {}) {
       return { ...usual[call] }
     }
     Object.assign(window, {
-      androidBridge: {},
+      ...(platform === 'android' ? { androidBridge: {} } : { webkit: { messageHandlers: { bridge: {} } } }),
       phone: { calls, happen: (event: string, value: unknown) => listeners[event]!(value) },
       Capacitor: {
         isNativePlatform: () => true,
-        getPlatform: () => 'android',
+        getPlatform: () => platform,
         PluginHeaders: Object.entries(services).map(([name, methods]) => ({
           name,
           methods: methods.map(name => ({ name, rtype: name === 'addListener' ? 'callback' : 'promise' })),
@@ -60,7 +62,7 @@ export async function asPhone(page: Page, answers: Answers = {}) {
         },
       },
     })
-  }, answers)
+  }, init)
 
   type Phone = { phone: { calls: string[]; happen(event: string, value: unknown): void } }
   return {
