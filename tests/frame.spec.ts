@@ -52,20 +52,25 @@ test('people find a service in the menu, and high contrast goes with them until 
 
 test('the server closes a service for everybody, and others for some', async ({ page, server, signIn }) => {
   const menu = page.getByRole('dialog', { name: 'Menu' })
-  const groups = async () => {
+  const expectGroup = async (count: number) => {
     await page.getByRole('button', { name: 'Menu', exact: true }).click()
     await expect(menu.getByText('Dados e documentos')).toBeVisible()
-    return menu.getByText('Férias e afastamentos').count()
+    await expect(menu.getByText('Férias e afastamentos')).toHaveCount(count)
   }
   await signIn('Marina')
-  expect(await groups()).toBe(1)
+  await expectGroup(1)
+  // While the server takes its time, the menu shows what it showed last.
+  await server.trouble('ActionGetPermissoes', { mode: 'wait', ms: 30_000 })
+  await page.reload()
+  await expectGroup(1)
+  await server.trouble('ActionGetPermissoes')
   const names = ['FeriasServidor', 'ConsultaAfastamentos', 'InformarAfastamento']
   for (const name of names) await server.post('/local/screen', { name, open: false })
   await page.reload()
-  expect(await groups()).toBe(0)
+  await expectGroup(0)
   for (const name of names) await server.post('/local/screen', { name, open: true })
   await signIn('Helena')
-  expect(await groups()).toBe(0)
+  await expectGroup(0)
 })
 
 test('pulling down refreshes, and says so when there is no network', async ({ page, context, signIn }) => {

@@ -10,8 +10,8 @@ const files = import.meta.glob<Entry[]>(['../*/catalogue.ts', '!./catalogue.ts']
 export const entries = Object.values(files).flat()
 
 /** What is open to whoever is signed in. */
-export async function openEntries() {
-  const { isPermitted } = await permissions()
+export async function openEntries(ask = permissions) {
+  const { isPermitted } = await ask()
   const kind = userKind()
   return entries.filter(
     ({ screen, kinds, restricted }) => (!kinds || kinds.includes(kind)) && isPermitted(screen, !restricted),

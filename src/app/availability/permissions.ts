@@ -5,14 +5,22 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { GetPermissoes, Telas } from '../frame-contract.ts'
 
+const keptAs = () => `Permissoes ${client.UserGrMatricula}`
+const kept = async () => fromJson(Telas, (await LocalVariaveis.get(keptAs()))?.VariavelValor ?? '')
+
 async function ask() {
-  const key = `Permissoes ${client.UserGrMatricula}`
-  const stored = async () => fromJson(Telas, (await LocalVariaveis.get(key))?.VariavelValor ?? '')
-  if (!online.value) return stored()
+  if (!online.value) return kept()
+  const VariavelNome = keptAs()
   const answer = await call(GetPermissoes)
-  await LocalVariaveis.update({ VariavelNome: key, VariavelValor: toJson(Telas, answer.Telas) })
+  // The answer holds also where the device can't keep it.
+  await LocalVariaveis.update({ VariavelNome, VariavelValor: toJson(Telas, answer.Telas) }).catch(() => {})
   return answer.Telas
 }
+
+const rules = (telas: Awaited<ReturnType<typeof ask>>) => ({
+  isPermitted: (screen: string, otherwise = false) =>
+    telas.find(({ NomeTela }) => NomeTela === screen)?.Permitido ?? otherwise,
+})
 
 let asked: { by: string; answer: ReturnType<typeof ask> } | undefined
 
@@ -20,12 +28,14 @@ let asked: { by: string; answer: ReturnType<typeof ask> } | undefined
 export async function permissions() {
   const by = `${client.TokenJWT} ${client.UserGrMatricula} ${online.value}`
   if (asked?.by !== by) asked = { by, answer: ask() }
-  const telas = await asked.answer.catch(() => {
-    asked = undefined
-    return []
-  })
-  return {
-    isPermitted: (screen: string, otherwise = false) =>
-      telas.find(({ NomeTela }) => NomeTela === screen)?.Permitido ?? otherwise,
-  }
+  const mine = asked
+  return rules(
+    await mine.answer.catch(() => {
+      if (asked === mine) asked = undefined
+      return []
+    }),
+  )
 }
+
+/** What held last time, for whoever can't wait for the server. */
+export const lastPermissions = async () => rules(await kept().catch(() => []))
