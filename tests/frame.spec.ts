@@ -130,6 +130,18 @@ test('the side menu closes as people expect it, and gives the focus back', async
   }
 })
 
+test('a menu that could not load comes with the next press', async ({ page, context, signIn }) => {
+  await signIn('Marina')
+  const opener = page.getByRole('button', { name: 'Menu', exact: true })
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  await context.setOffline(true)
+  await opener.click()
+  await expect(page.getByText('Seu dispositivo está sem conexão de internet')).toBeVisible()
+  await context.setOffline(false)
+  await opener.click()
+  await expect(page.getByRole('dialog', { name: 'Menu' })).toBeVisible()
+})
+
 test('what takes the focus stands between the bars', async ({ page, signIn }) => {
   await page.setViewportSize({ width: 390, height: 640 })
   await signIn('Marina', '/mirtal/FeriasServidor')
