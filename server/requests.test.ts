@@ -113,3 +113,18 @@ test('a file is what it is, whatever its name says', async () => {
   const { Arquivo, Nome } = await post(actions.GetDocumento, document)
   expect([Nome, atob(Arquivo).slice(0, 4)]).toEqual(['certidão.pdf', '%PDF'])
 })
+
+test('a file that is sent again is one document, and stays only with a request that takes it', async () => {
+  const { CodigoRequerimento: code } = await post(save, request(0, '09/02/2027'))
+  const file = Buffer.from('%PDF-1.7 certidão').toString('base64')
+  const first = await attach(code, file)
+  expect(first.AnexoJaAssociado).toBe(false)
+  // The reply got lost, and the person tries again.
+  expect(await attach(code, file)).toEqual({ ...first, AnexoJaAssociado: true })
+
+  const attached = () => requestsOf(marina).find(({ id }) => id === code)!.attachments
+  await post(save, request(code, '10/02/2027'))
+  expect(attached()).toHaveLength(1)
+  await post(save, request(code, '10/02/2027', 'QXLIDOASAN'))
+  expect(attached()).toHaveLength(0)
+})
