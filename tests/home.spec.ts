@@ -144,7 +144,8 @@ test('a home that was left without a network makes the app start anew, once', as
   await context.setOffline(false)
   expect(await marked()).toBe(true)
   await toServices()
-  await expect.poll(marked).toBe(false)
+  // A question that the reload itself cuts off is asked again.
+  await expect.poll(() => marked().catch(() => true)).toBe(false)
   await expect(services).toBeVisible()
 
   await mark()
