@@ -98,6 +98,8 @@ test('nobody reaches the requests and documents of another person', async () => 
   expect(await post(Tela.uses(actions.ExcluirRascunho), { TokenJWT: '', Request })).toMatchObject({
     Sucesso: true,
   })
+  // Its number never names another request: somebody may still hold it.
+  expect((await post(save, request(0, '07/02/2027'))).CodigoRequerimento).toBeGreaterThan(code)
 })
 
 test('a file is what it is, whatever its name says', async () => {

@@ -12,11 +12,16 @@ db.exec(`
     primary key (collection, id)
   ) strict;
   create index if not exists item_owner on item (collection, owner);
+  create table if not exists numbering (collection text primary key, last integer not null) strict;
 `)
 const one = db.prepare('select value from item where collection = ? and id = ?')
 const every = db.prepare('select id, value from item where collection = ? order by id')
 const owned = db.prepare('select id, value from item where collection = ? and owner = ? order by id')
-const next = db.prepare('select coalesce(max(id), ?) + 1 as id from item where collection = ?')
+/** What was deleted keeps its number: somebody may still hold it. */
+const next = db.prepare(`
+  insert into numbering values (?1, 1 + coalesce((select max(id) from item where collection = ?1), ?2))
+  on conflict do update set last = max(last + 1, excluded.last) returning last as id
+`)
 const write = db.prepare('insert or replace into item (collection, id, owner, value) values (?, ?, ?, ?)')
 const remove = db.prepare('delete from item where collection = ? and id = ?')
 
@@ -34,7 +39,7 @@ export function collection<T extends object>(name: string, firstId = 0) {
     all: () => (every.all(name) as Row[]).map(read),
     of: (owner: string) => (owned.all(name, owner) as Row[]).map(read),
     add(owner: string, value: T): Kept<T> {
-      const { id } = next.get(firstId, name) as { id: number }
+      const { id } = next.get(name, firstId) as { id: number }
       write.run(name, id, owner, JSON.stringify(value))
       return { ...value, id }
     },
@@ -72,6 +77,6 @@ export function plantSeeds() {
 }
 
 export function reset() {
-  db.exec('delete from item')
+  db.exec('delete from item; delete from numbering')
   plantSeeds()
 }
