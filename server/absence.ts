@@ -15,7 +15,7 @@ import {
   requestsOf,
   rulesFor,
 } from './requests/store.ts'
-import { answer, refuse } from './runtime/answers.ts'
+import { answer, page, refuse } from './runtime/answers.ts'
 import { today } from './runtime/clock.ts'
 
 const avisos = Object.keys(codigosDe)
@@ -29,14 +29,9 @@ answer(contract.CarregarSolicitacoes, (_, { person }) => {
   return { Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem) }
 })
 
-answer(contract.GetTipoAfastamentoById, ({ startIndex, maxRecords }) => ({
-  List: tiposDeAfastamento
-    .slice(startIndex, startIndex + maxRecords)
-    .map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome })),
-}))
-answer(contract.GetVinculoFamiliars, ({ startIndex, maxRecords }) => ({
-  List: vinculosFamiliares.slice(startIndex, startIndex + maxRecords),
-}))
+const tipos = tiposDeAfastamento.map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome }))
+answer(contract.GetTipoAfastamentoById, asked => page(tipos, asked))
+answer(contract.GetVinculoFamiliars, asked => page(vinculosFamiliares, asked))
 answer(contract.FiltrarAfastamento, ({ Id }) => {
   const tipo = tiposDeAfastamento.find(tipo => tipo.Id === Id)
   return {

@@ -5,13 +5,13 @@ import { UsarVinculo } from '../src/app/links/link-facts.ts'
 import { DoLogout, LoginMirtalV2 } from '../src/app/session/access.ts'
 import { HabilitarBiometria, LoginBiometria } from '../src/app/session/session-contract.ts'
 import { type Inputs, moduleAction, type Operation, type Outputs } from '../src/runtime/contract.ts'
-import { people } from './people.ts'
+import { byName } from './people.ts'
 import { app } from './runtime/answers.ts'
 import './access.ts'
 import './biometrics.ts'
 import './site.ts'
 
-const person = (name: string) => people.find(person => person.name.startsWith(name))!
+const person = (name: string) => byName(name)!
 async function post<O extends Operation>(
   operation: O,
   inputs: Partial<Inputs<O>> = {},

@@ -7,7 +7,7 @@ import { drawn, isRequest, mark, servicesOf } from './home/services.ts'
 import { permit } from './permissions.ts'
 import { kinds } from './requests/kinds.ts'
 import { INGRESSO, isOpen, requestsOf, situations } from './requests/store.ts'
-import { answer, answerAction, type Caller, refuse } from './runtime/answers.ts'
+import { answer, answerAction, type Caller, page, refuse } from './runtime/answers.ts'
 import { inDays } from './runtime/clock.ts'
 import { siteProperties } from './site.ts'
 
@@ -15,9 +15,6 @@ answer(home.GetSiteProperties, (_, { person }) => ({ SiteProperties: sitePropert
 
 /** How many services stand on a home that nobody has arranged yet. */
 const SHORTCUTS = 7
-const page = <T>(rows: T[], { startIndex, maxRecords }: { startIndex: number; maxRecords: number }) => ({
-  List: rows.slice(startIndex, startIndex + maxRecords),
-})
 
 const openTo = (caller: Caller) =>
   servicesOf(caller).filter(({ Autoatendimento }) => Autoatendimento.Permissao)

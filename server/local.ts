@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { variablesOf } from '../src/app/links/link-facts.ts'
 import { loginReply } from './access/reply.ts'
-import { people } from './people.ts'
+import { byName, people } from './people.ts'
 import { app, operations } from './runtime/answers.ts'
 import { setToday, today } from './runtime/clock.ts'
 import { clearTroubles, setTrouble } from './runtime/control.ts'
@@ -34,7 +34,7 @@ app.post('/local/trouble', async context => {
 /** A session without the identity platform, for tests that start behind it. */
 app.post('/local/session', async context => {
   const { name } = await context.req.json()
-  const person = people.find(person => person.name.startsWith(name))
+  const person = byName(name)
   if (!person) return context.json({}, 404)
   const session = startSession(person)
   return context.json({ client: variablesOf(loginReply(person, session)) })

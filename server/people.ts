@@ -191,6 +191,8 @@ export const people: Person[] = [
     { support: true },
   ),
 ]
+/** The sample person whose name begins so. */
+export const byName = (name: string) => people.find(person => person.name.startsWith(name))
 export const byCpf = (cpf: string) => people.find(person => person.cpf === cpf)
 export const ownerOf = (registration: string) =>
   people.find(person => person.links.some(link => link.registration === registration))

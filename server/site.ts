@@ -1,4 +1,4 @@
-import { CheckLoans, GetSiteProperties, ORDEM_JUDICIAL } from '../src/app/availability/site-contract.ts'
+import { CheckLoans, GetSiteProperties } from '../src/app/availability/site-contract.ts'
 import type { Link, Person } from './people.ts'
 import { answer, ServerFault } from './runtime/answers.ts'
 
@@ -10,13 +10,8 @@ export const siteProperties = (person: Person) => ({
 })
 answer(GetSiteProperties, (_, { person }) => ({ SiteProperties: siteProperties(person) }))
 
-/** Ends what would commit a person whom a court forbids it. */
-export function refuseUnderCourtOrder(person: Person) {
-  if (person.courtOrder) throw new ServerFault(ORDEM_JUDICIAL.message, ORDEM_JUDICIAL.name)
-}
-
 /** Loans are deducted from pay: who gets none, or only an intern's grant, has none. */
-export const mayUseLoans = (link?: Link) => Boolean(link?.active) && link?.status !== 'Estagiário'
+const mayUseLoans = (link?: Link) => Boolean(link?.active) && link?.status !== 'Estagiário'
 answer(CheckLoans, (_, { link }) => {
   if (!mayUseLoans(link)) throw new ServerFault('As consignações não estão disponíveis para o seu vínculo.')
   return {}

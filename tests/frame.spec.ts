@@ -174,7 +174,7 @@ test('the chat leaves who reads on alone, and is there on the way up and at the 
     await (there ? expect(chat) : expect(chat).not).toBeInViewport()
   }
   // The page ends above it.
-  const last = (await page.locator('.column').last().boundingBox())!
+  const last = (await page.locator('main section').last().boundingBox())!
   expect(last.y + last.height).toBeLessThan((await chat.boundingBox())!.y)
 })
 

@@ -1,6 +1,6 @@
 import { formatDate } from '../../src/app/text/formats.ts'
 import { codigosDe, lerAviso } from '../../src/leave/absence/notice.ts'
-import { people } from '../people.ts'
+import { byName } from '../people.ts'
 import type { StoredRequest } from '../requests/store.ts'
 import { inDays, isoDate } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
@@ -61,7 +61,7 @@ seed(() => {
     ['Paulo', 'SAUDE', 40, 3],
   ]
   for (const [name, group, ago, days] of samples) {
-    const person = people.find(person => person.name.startsWith(name))!
+    const person = byName(name)!
     absences.add(person.links[0]!.registration, { group, start: inDays(-ago), end: inDays(days - 1 - ago) })
   }
 })

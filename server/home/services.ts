@@ -1,6 +1,3 @@
-import { globSync } from 'node:fs'
-import { resolve } from 'node:path'
-import { pathToFileURL } from 'node:url'
 import { type FunctionalComponent, h } from 'vue'
 import { renderToString } from 'vue/server-renderer'
 import { type Entry, groups, type Kind } from '../../src/app/catalogue.ts'
@@ -9,15 +6,11 @@ import { AutoatendimentoRec } from '../../src/records/people/home.ts'
 import { isClosed, isPermitted } from '../permissions.ts'
 import { kinds } from '../requests/kinds.ts'
 import type { Caller } from '../runtime/answers.ts'
+import { declared } from '../runtime/declared.ts'
 
 /** The self-services that the areas declare. */
-const files = globSync('src/*/catalogue.ts', { exclude: ['src/app/catalogue.ts'] })
-const declared = await Promise.all(
-  files.map(file => import(/* @vite-ignore */ pathToFileURL(resolve(file)).href)),
-)
-const entries: Entry[] = declared
-  .flatMap(module => module.default as Entry[])
-  .sort((a, b) => groups.indexOf(a.group) - groups.indexOf(b.group))
+const areas = await declared<Entry[]>('src/*/catalogue.ts', ['src/app/catalogue.ts'])
+const entries = areas.flat().sort((a, b) => groups.indexOf(a.group) - groups.indexOf(b.group))
 
 const ids = new Map(entries.map(({ screen }, index) => [screen, index + 1]))
 

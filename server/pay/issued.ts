@@ -14,7 +14,7 @@ interface Issued extends Proof, Pick<ContrachequeResponseRec, 'Ano' | 'Mes' | 'I
   registration: string
 }
 /** Every payslip issued as a document, by the CPF of the person paid. */
-export const issuedPayslips = collection<Issued>('contracheque-emitido')
+const issuedPayslips = collection<Issued>('contracheque-emitido')
 
 // Without the signs that people mistake for each other.
 const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'

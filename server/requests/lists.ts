@@ -1,7 +1,7 @@
 import { CarregarSiteProperty, CarregarSitePropertyFuncionalidade } from '../../src/app/rating-contract.ts'
 import * as contract from '../../src/requests/contract.ts'
 import type { Person } from '../people.ts'
-import { answer, answerAction, refuse } from '../runtime/answers.ts'
+import { answer, answerAction, page, refuse } from '../runtime/answers.ts'
 import { inDays, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { kinds } from './kinds.ts'
@@ -54,14 +54,14 @@ for (const count of [contract.ContarNaConsulta, contract.ContarNoCatalogo])
   answer(count, (_, { person }) => ({ QuantidadeIconeGestor: own(person).filter(isOpen).length }))
 
 /** The kinds by which the person can search are those of their requests. */
-answer(contract.GetTiposServicosFuncionalidades, ({ startIndex, maxRecords }, { person }) => ({
-  List: [...new Map(own(person).map(request => [request.kind, asListItem(request)])).values()]
-    .slice(startIndex, startIndex + maxRecords)
-    .map(item => ({
-      TiposServicosFuncionalidades: { Codigo: item.CodigoTemplateGed, Nome: item.DescricaoCodigoTemplateGed },
-      CategoriasServicosFuncionalidades: { Id: 1, Assunto: 'Solicitações', Order: 1, Is_Active: true },
-    })),
-}))
+answer(contract.GetTiposServicosFuncionalidades, (asked, { person }) => {
+  const kinds = new Map(own(person).map(request => [request.kind, asListItem(request)]))
+  const rows = [...kinds.values()].map(item => ({
+    TiposServicosFuncionalidades: { Codigo: item.CodigoTemplateGed, Nome: item.DescricaoCodigoTemplateGed },
+    CategoriasServicosFuncionalidades: { Id: 1, Assunto: 'Solicitações', Order: 1, Is_Active: true },
+  }))
+  return page(rows, asked)
+})
 
 answer(contract.CalculaPeriodoAtual, () => ({ PeriodoInicio: inDays(-5 * 365), PeriodoFim: today() }))
 
@@ -89,15 +89,13 @@ answer(contract.CarregarHistorico, ({ TipoDeSolicitacao, VinculoTerceiro }, { pe
     .map(request => ({ Requerimento: asListItem(request), Tramitacoes: request.dispatches })),
 }))
 
-answer(contract.GetSolicitacoes, ({ startIndex, maxRecords }) => ({
-  List: Object.entries(kinds)
-    .sort(([, one], [, other]) => one.name.localeCompare(other.name, 'pt-BR'))
-    .slice(startIndex, startIndex + maxRecords)
-    .map(([Codigo, { name, text = '', start }], at) => ({
-      Solicitacoes: { Id: startIndex + at + 1, Codigo, Nome: name, Descricao: text, NomeTela: start },
-      BadgeNovo: { Id: 0, Posicao: '', Order: 0, Is_Active: false },
-    })),
-}))
+const catalogue = Object.entries(kinds)
+  .sort(([, one], [, other]) => one.name.localeCompare(other.name, 'pt-BR'))
+  .map(([Codigo, { name, text = '', start }], at) => ({
+    Solicitacoes: { Id: at + 1, Codigo, Nome: name, Descricao: text, NomeTela: start },
+    BadgeNovo: { Id: 0, Posicao: '', Order: 0, Is_Active: false },
+  }))
+answer(contract.GetSolicitacoes, asked => page(catalogue, asked))
 
 // Ratings of services, one for each thing that was served.
 

@@ -1,4 +1,4 @@
-import { people } from '../people.ts'
+import { byName } from '../people.ts'
 import { inDays } from '../runtime/clock.ts'
 import { seed } from '../runtime/store.ts'
 import { addDocument } from './documents.ts'
@@ -18,7 +18,7 @@ interface Sample extends Partial<StoredRequest> {
 /** Requests that a sample person has made before the story begins. */
 export const seedRequests = (name: string, samples: () => Sample[]) =>
   seed(() => {
-    const person = people.find(person => person.name.startsWith(name))!
+    const person = byName(name)!
     for (const { ago, text, document, ...values } of samples()) {
       const created = inDays(-ago - 1)
       const modified = `${inDays(-ago)}T14:20:00`

@@ -5,6 +5,7 @@ import {
   moduleAction,
   type Operation,
   type Outputs,
+  type Page,
   REASON,
   SUCCESS,
 } from '../../src/runtime/contract.ts'
@@ -116,6 +117,11 @@ export const answer = <O extends Operation>(operation: O, handler: Handler<O, Ca
 /** Answers an operation that needs no session; there may be one all the same. */
 export const answerAnyone = <O extends Operation>(operation: O, handler: Handler<O, Partial<Caller>>) =>
   route(operation, handler as never, false)
+
+/** The part of a query's rows that was asked for. */
+export const page = <T>(rows: T[], { startIndex, maxRecords }: Inputs<Operation<typeof Page>>) => ({
+  List: rows.slice(startIndex, startIndex + maxRecords),
+})
 
 /** A shared server action is called at any screen's address and at the app's own. */
 const everywhere =

@@ -28,8 +28,6 @@ export function startSession(person: Person, installation = '') {
 }
 export const sessionOf = (token: string) =>
   token ? sessions.all().find(session => session.token === token) : undefined
-export const sessionsOf = (cpf: string) => sessions.of(cpf)
-export const endSession = (id: number) => sessions.delete(id)
 /** Ends the sessions that match: all tabs of a browser, all but one, every one of a person. */
 export const endSessions = (which: (session: Session & { id: number }) => boolean) =>
   sessions

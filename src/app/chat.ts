@@ -1,5 +1,5 @@
 import { online } from '../device/network.ts'
-import { showMessage } from '../runtime/feedback.ts'
+import { noNetwork } from '../runtime/feedback.ts'
 import { call } from '../runtime/server.ts'
 import { client } from './client.ts'
 import { ChatMnemonics } from './frame-contract.ts'
@@ -24,7 +24,7 @@ export async function prepareChat() {
 let conversation: Window | null = null
 /** Opens the conversation in a window of its own, or returns to the one that is open. */
 export function openChat() {
-  if (!online.value) return showMessage('Seu dispositivo está sem conexão de internet', 'Warning')
+  if (!online.value) return noNetwork()
   if (conversation && !conversation.closed) return conversation.focus()
   const place = 'width=350, height=600, left=1600px, top=500px'
   conversation = window.open(settings.chatBot + encodeURIComponent(bot), 'janela1', place)

@@ -4,7 +4,7 @@ import {
   VioRec,
 } from '../records/people/shell.ts'
 import { ListaRequerimentosHomeVrdaRec } from '../records/requests/listed.ts'
-import { moduleAction, screen } from '../runtime/contract.ts'
+import { moduleAction, reply, screen } from '../runtime/contract.ts'
 import { Bool, exact, list, Text } from '../runtime/record.ts'
 import { GetMnemonicoChat } from './module.ts'
 
@@ -33,6 +33,6 @@ export const ChatMnemonics = Chat.uses(GetMnemonicoChat)
 export const IngressoServidorCard = screen('Common.IngressoServidorCard', {})
 export const CarregarIngressos = IngressoServidorCard.dataAction(
   'Carregar',
-  { ListaRequerimentosVrda: list(ListaRequerimentosHomeVrdaRec), Sucesso: Bool, MensagemErro: Text },
+  { ListaRequerimentosVrda: list(ListaRequerimentosHomeVrdaRec), ...reply },
   { version: '6xVy6jLEkTwWbpDthZRoTA' },
 )

@@ -1,13 +1,13 @@
 import { EstadoRec, MunicipioRec, PaisRec, TipoLogradouroRec } from '../records/requests/places.ts'
 import { GetCepResponseRec } from '../records/requests/postal-code.ts'
-import { action, screen } from '../runtime/contract.ts'
+import { action, reply, screen } from '../runtime/contract.ts'
 import { Bool, list, Text } from '../runtime/record.ts'
 
 /** The municipalities of one state. */
 export const GetMunicipio = action(
   'GetMunicipio',
   { SiglaUF: Text, TokenJWT: Text },
-  { Response: list(MunicipioRec), Sucesso: Bool, MensagemErro: Text },
+  { Response: list(MunicipioRec), ...reply },
   '+b2E3kqDoIdew4W+NZWMPA',
 )
 
@@ -23,8 +23,7 @@ export const CarregarLugares = AddressForm.dataAction('Carregar', {
   EstadoList: list(EstadoRec),
   TipoLogradouroList: list(TipoLogradouroRec),
   PaisList: list(PaisRec),
-  Sucesso: Bool,
-  MensagemErro: Text,
+  ...reply,
 })
 export const CarregarMunicipios = AddressForm.uses(GetMunicipio)
 export const BuscarCep = AddressForm.uses(getCep)

@@ -1,6 +1,6 @@
 import { strSitePropertiesRec } from '../records/people/shell.ts'
 import { GetMoradiaPermissaoRestResponseRec } from '../records/requests/housing.ts'
-import { action, screen } from '../runtime/contract.ts'
+import { action, reply, screen } from '../runtime/contract.ts'
 import { Bool, Text } from '../runtime/record.ts'
 import { EntradaRec, RequerimentoNaHomeRec } from './records.ts'
 
@@ -8,7 +8,7 @@ import { EntradaRec, RequerimentoNaHomeRec } from './records.ts'
 export const GetMoradiaPermissao = action(
   'GetMoradiaPermissao',
   { TokenJWT: Text },
-  { Sucesso: Bool, MensagemErro: Text, Response: GetMoradiaPermissaoRestResponseRec },
+  { ...reply, Response: GetMoradiaPermissaoRestResponseRec },
   'xclupqUCMTFS1+pr+sKa0Q',
 )
 

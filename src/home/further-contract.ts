@@ -1,5 +1,5 @@
 import { PessoaPerfilRestRec } from '../records/people/home.ts'
-import { screen } from '../runtime/contract.ts'
+import { reply, screen } from '../runtime/contract.ts'
 import { Bool, DateOnly, Decimal, Integer, list, record, Text } from '../runtime/record.ts'
 import { EntradaRec } from './records.ts'
 
@@ -32,7 +32,7 @@ export const CarregarCurriculoUsuarioExterno = HomeUsuarioExterno.dataAction(
 export const GetPessoaPerfil = HomeUsuarioExterno.serverAction(
   'GetPessoaPerfil',
   { CPF: Text, TokenJWT: Text },
-  { Response: list(PessoaPerfilRestRec), Sucesso: Bool, MensagemErro: Text },
+  { Response: list(PessoaPerfilRestRec), ...reply },
 )
 
 const TodosAutoServico = screen('AutoServico.TodosAutoServico', {})
@@ -41,6 +41,5 @@ export const GetTodosAutoatendimentoes = TodosAutoServico.dataSet('GetAutoatendi
 const AdiantamentoRS = screen('Urgencia.AdiantamentoRS', {})
 export const CarregarAdiantamento = AdiantamentoRS.dataAction('Carregar', {
   Adiantamento: AdiantamentoRec,
-  Sucesso: Bool,
-  MensagemErro: Text,
+  ...reply,
 })

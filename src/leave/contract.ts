@@ -1,5 +1,5 @@
 import { GetFeriasRestResponseRec } from '../records/people/vacation.ts'
-import { hidden, screen } from '../runtime/contract.ts'
+import { hidden, reply, screen } from '../runtime/contract.ts'
 import { Bool, LongInteger, starting, Text } from '../runtime/record.ts'
 import { FeriasProgramarRestRec, PutProgramarFeriasRestRequestRec } from './records.ts'
 
@@ -9,8 +9,7 @@ export const FeriasServidor = screen('Ferias.FeriasServidor', {
 })
 export const CarregarFerias = FeriasServidor.dataAction('Carregar', {
   Response: GetFeriasRestResponseRec,
-  Sucesso: Bool,
-  MensagemErro: Text,
+  ...reply,
 })
 
 export const ExtratoFerias = screen('Ferias.ExtratoFerias', { FeriasJson: hidden(Text) })
@@ -27,5 +26,5 @@ export const CarregarProgramacaoFerias = ProgramacaoFerias.dataAction('CarregarP
 export const ProgramarFerias = ProgramacaoFerias.serverAction(
   'ProgramarFerias',
   { TokenJWT: Text, Request: PutProgramarFeriasRestRequestRec },
-  { Mensagem: Text, Sucesso: Bool, MensagemErro: Text },
+  { Mensagem: Text, ...reply },
 )

@@ -2,7 +2,7 @@ import {
   GetRequerimentoPesquisarDetalheResponseRec,
   ListaRequerimentoRestDTOItemRec,
 } from '../records/requests/filed.ts'
-import { action, screen } from '../runtime/contract.ts'
+import { action, reply, screen } from '../runtime/contract.ts'
 import { Bool, DateOnly, Integer, LongInteger, list, Text } from '../runtime/record.ts'
 import {
   GetAvaliacaoServicosConsultarResponseRec,
@@ -15,7 +15,6 @@ import {
   TiposServicosFuncionalidadesCategoriasServicosFuncionalidadesRecord,
 } from './records.ts'
 
-const reply = { Sucesso: Bool, MensagemErro: Text }
 /** How many requests wait for the person: drafts, prepared ones and those that came back. */
 const quantidade = { QuantidadeIconeGestor: LongInteger }
 

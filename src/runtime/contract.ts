@@ -1,10 +1,12 @@
 import {
+  Bool,
   exact,
   type Fields,
   type FieldsValue,
   LongInteger,
   list,
   type RecordType,
+  Text,
   type Type,
 } from './record.ts'
 import { versionOf } from './version.ts'
@@ -21,7 +23,9 @@ export interface Operation<In extends Fields = any, Out extends Fields = any> {
   /** Whether the client variables go along. */
   variables: boolean
 }
-/** The names under which replies tell whether they refuse, and why. */
+/** What most replies begin with: whether the server did it, and otherwise why not. */
+export const reply = { Sucesso: Bool, MensagemErro: Text }
+/** All names under which replies tell whether they refuse, and why. */
 export const SUCCESS = ['Sucesso', 'IsSucesso', 'sucesso', 'isSucesso']
 export const REASON = ['MensagemErro', 'mensagemErro', 'messageError']
 

@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
 import type { ErrorKind } from './application.ts'
-import { showMessage } from './feedback.ts'
+import { noNetwork, showMessage } from './feedback.ts'
 
 /** Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. */
 export class Fault extends Error {
@@ -21,8 +21,6 @@ export const ERROR_PAGE = 'ErrorPage'
 
 /** The whole page is unusable: the error page shows in place of the screen. */
 export const fatal = shallowRef<ErrorKind>()
-
-const noNetwork = () => showMessage('Seu dispositivo está sem conexão de internet', 'Warning')
 
 /** This version of the app: the name of its first script, which every version changes. */
 const BUILD = new URL(import.meta.url).pathname

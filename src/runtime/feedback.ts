@@ -21,6 +21,9 @@ export const showMessage = (text: string, type: MessageType, options: Partial<Me
   message.value = { text, type, closeOnClick: true, ...options }
 }
 
+export const NO_NETWORK = 'Seu dispositivo está sem conexão de internet'
+export const noNetwork = () => showMessage(NO_NETWORK, 'Warning')
+
 export const ClearFeedbackMessage = () => {
   message.value = undefined
 }

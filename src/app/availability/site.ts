@@ -11,7 +11,7 @@ export async function siteProperties() {
 // What is asked at once, as below, has to be there by then.
 siteProperties().catch(() => {})
 
-/** Ends the action of whoever may not commit themselves, by order of a court. The server refuses it as well. */
+/** Ends the action of whoever may not commit themselves, by order of a court. */
 export function ImpedimentoJudicial() {
   const { UserCPF } = client
   if (!known().ImpedimentosJudiciais.includes(UserCPF)) return

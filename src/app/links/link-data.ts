@@ -1,5 +1,5 @@
-import { screen } from '../../runtime/contract.ts'
-import { Bool, DateOnly, exact, list, Text, type Value } from '../../runtime/record.ts'
+import { reply, screen } from '../../runtime/contract.ts'
+import { DateOnly, exact, list, Text, type Value } from '../../runtime/record.ts'
 
 const VinculoDadosFuncionais = screen('Common.VinculoDadosFuncionais', {})
 
@@ -23,7 +23,7 @@ export type DadosVinculoRec = Value<typeof DadosVinculoRec>
 
 export const CarregarVinculo = VinculoDadosFuncionais.dataAction(
   'Carregar',
-  { Response: DadosVinculoRec, Sucesso: Bool, MensagemErro: Text },
+  { Response: DadosVinculoRec, ...reply },
   { version: 'WK4_rW1pbZwoHMGSAyiVhQ' },
 )
 /** Names the modality of the management programme in which the servant works; empty for none. */

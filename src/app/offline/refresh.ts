@@ -1,8 +1,8 @@
 import { online } from '../../device/network.ts'
-import { showMessage } from '../../runtime/feedback.ts'
+import { noNetwork } from '../../runtime/feedback.ts'
 
 /** Runs a reload that the person asked for; without a network it says so and leaves everything as it is. */
 export async function refreshOnline(reload: () => unknown) {
   if (online.value) await reload()
-  else showMessage('Seu dispositivo está sem conexão de internet', 'Warning')
+  else noNetwork()
 }

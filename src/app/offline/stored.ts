@@ -2,6 +2,7 @@ import { computed, reactive, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { report } from '../../runtime/faults.ts'
+import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { refusal, useDataAction } from '../../runtime/server.ts'
 import { vinculoEmUso } from '../links/links.ts'
 
@@ -90,7 +91,7 @@ export function useStored<O extends Operation, T, K = undefined>(
   watch(online, now => now && offline.value && begin())
 
   const error = computed(() => {
-    if (offline.value) return value.value === undefined ? 'Seu dispositivo está sem conexão de internet' : ''
+    if (offline.value) return value.value === undefined ? NO_NETWORK : ''
     return asked.value === shown.value ? action.error : ''
   })
   return reactive({

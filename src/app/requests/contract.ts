@@ -9,12 +9,11 @@ import {
   PostGravaRequerimentoRequestRec,
   RejeitarRequerimentoRec,
 } from '../../records/requests/request.ts'
-import { action, moduleAction, screen } from '../../runtime/contract.ts'
+import { action, moduleAction, reply, screen } from '../../runtime/contract.ts'
 import { Binary, Bool, LongInteger, list, Text } from '../../runtime/record.ts'
 
 // What every screen that files or shows a request may call at its own address: `MinhaTela.uses(ExcluirRascunho)`.
 
-const reply = { Sucesso: Bool, MensagemErro: Text }
 const filing = { TokenJWT: Text, Request: PostGravaRequerimentoRequestRec }
 
 /** What a wizard's load brings, for a step to `resume`. */

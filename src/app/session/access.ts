@@ -1,5 +1,5 @@
 import { TextTextTextTextTextTextTextTextTextTextVinculoItemListBooleanBooleanBooleanRecord as UserRec } from '../../records/people/links.ts'
-import { action, moduleAction, screen } from '../../runtime/contract.ts'
+import { action, moduleAction, reply, screen } from '../../runtime/contract.ts'
 import { Bool, Text } from '../../runtime/record.ts'
 
 export const Login = screen('Common.Login', {})
@@ -31,5 +31,5 @@ export const LoginRNF = screen('Common.LoginRNF', {})
 export const PedirAjudaLogin = LoginRNF.serverAction(
   'PedirAjudaLogin',
   { Nome: Text, Email: Text, Motivo: Text },
-  { Sucesso: Bool, MensagemErro: Text },
+  reply,
 )

@@ -1,6 +1,6 @@
 import { BiometriaDispositivoRec } from '../../records/people/biometrics.ts'
-import { moduleAction } from '../../runtime/contract.ts'
-import { Bool, Text } from '../../runtime/record.ts'
+import { moduleAction, reply } from '../../runtime/contract.ts'
+import { Text } from '../../runtime/record.ts'
 import { Login, LoginMirtalV2 } from './access.ts'
 
 /** Tells the server what the person will recognise this session by. */
@@ -21,7 +21,7 @@ export const RenovarToken = moduleAction('RenovarToken', {}, { TokenJWT: Text })
 export const HabilitarBiometria = moduleAction(
   'HabilitarBiometria',
   { BiometriaDispositivo: BiometriaDispositivoRec },
-  { Token: Text, Sucesso: Bool, MensagemErro: Text },
+  { Token: Text, ...reply },
 )
 export const LoginBiometria = Login.serverAction(
   'LoginBiometria',

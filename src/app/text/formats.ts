@@ -1,13 +1,12 @@
+import { now } from '../../runtime/record.ts'
+
 /** How people read dates, times and amounts. Dates are ISO text; the null date shows nothing. */
 export const formatDate = (iso: string) => iso.slice(0, 10).split('-').reverse().join('/')
 export const formatTime = (iso: string) => iso.slice(-8)
 export const formatDateTime = (iso: string) => iso && `${formatDate(iso)} ${iso.slice(11, 19)}`
 
 /** Today by the device's clock, as ISO text. */
-export function today() {
-  const now = new Date()
-  return new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString().slice(0, 10)
-}
+export const today = () => now().slice(0, 10)
 
 const reais = new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' })
 export const formatMoney = (amount: number) => reais.format(amount)

@@ -4,7 +4,7 @@ import {
   GetRequerimentoPesquisarDetalheResponseRec,
   ListaRequerimentoRestDTOItemRec,
 } from '../../records/requests/filed.ts'
-import { hidden, screen } from '../../runtime/contract.ts'
+import { hidden, reply, screen } from '../../runtime/contract.ts'
 import { Bool, DateOnly, Integer, LongInteger, list, starting, Text } from '../../runtime/record.ts'
 import {
   GetAfastamentoRestResponseRec,
@@ -12,8 +12,6 @@ import {
   TipoAfastamentoTextRecord,
   VinculoFamiliarRec,
 } from './records.ts'
-
-const reply = { Sucesso: Bool, MensagemErro: Text }
 
 export const InformarAfastamento = screen('Afastamentos.InformarAfastamento', {})
 export const CarregarSolicitacoes = InformarAfastamento.dataAction('CarregarSolicitacoes', {
