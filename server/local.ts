@@ -1,12 +1,12 @@
-import { readdirSync } from 'node:fs'
+import { globSync } from 'node:fs'
 import { variablesOf } from '../src/app/links/link-facts.ts'
-import { loginReply } from './access/reply.ts'
-import { byName, people } from './people.ts'
-import { app, operations } from './runtime/answers.ts'
+import { byName, people } from './people/people.ts'
+import { app, operations } from './runtime/answer.ts'
 import { setToday, today } from './runtime/clock.ts'
 import { clearTroubles, setTrouble } from './runtime/control.ts'
 import { startSession } from './runtime/sessions.ts'
 import { reset } from './runtime/store.ts'
+import { loginReply } from './session/reply.ts'
 
 /** What only this local server offers: it is told what to do by tests and by whoever tries the app. */
 app.get('/local', context =>
@@ -40,9 +40,8 @@ app.post('/local/session', async context => {
   return context.json({ client: variablesOf(loginReply(person, session)) })
 })
 
-/** Every other module of this folder answers the operations of one area. */
+/** Loads every module of the topics and areas: from then on they answer their operations. */
 export async function loadAreas() {
-  const files = readdirSync(import.meta.dirname).filter(file => /^[\w-]+\.ts$/.test(file))
-  for (const file of files)
-    if (!['main.ts', 'dev.ts', 'local.ts', 'people.ts'].includes(file)) await import(`./${file}`)
+  const files = globSync('*/**/*.ts', { cwd: import.meta.dirname, exclude: ['**/*.test.ts'] })
+  for (const file of files.sort()) await import(`./${file}`)
 }

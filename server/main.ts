@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { loadAreas } from './local.ts'
-import { app } from './runtime/answers.ts'
+import { app } from './runtime/answer.ts'
 import { plantSeeds } from './runtime/store.ts'
 
 await loadAreas()

@@ -1,4 +1,7 @@
 import type { AsyncComponentLoader } from 'vue'
 
-/** Every file named Flow.Screen.vue in an area's folder is a screen at /mirtal/Screen. */
-export const screens = import.meta.glob('./*/*.*.vue') as Record<string, AsyncComponentLoader>
+/** Every file named Flow.Screen.vue in an area is a screen at /mirtal/Screen; what screens place lies in `blocks`. */
+export const screens = import.meta.glob(['./areas/**/*.*.vue', '!**/blocks/**']) as Record<
+  string,
+  AsyncComponentLoader
+>

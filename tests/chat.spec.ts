@@ -36,7 +36,7 @@ test('on a phone the chat bot fills the page that holds it, and can be left', as
 })
 
 test('the chat opens for the person, in one window', async ({ page, context, show }) => {
-  await show('/src/app/blocks/Common.Chat.vue', {})
+  await show('/src/app/chat/Common.Chat.vue', {})
   await accessible(page)
   const chat = page.getByRole('button', { name: 'Conversar com o atendimento virtual' })
   const opened = page.waitForEvent('popup')

@@ -9,7 +9,7 @@ async function ask(page: Page, server: Server, name: string, file: string, check
     async ([variables, file, check]) => {
       const { client } = await import('/src/app/client.ts' as string)
       Object.assign(client, variables)
-      const module = await import(`/src/app/availability/${file}.ts`)
+      const module = await import(`/src/app/checks/${file}.ts`)
       await module.siteProperties?.()
       try {
         return (await module[check]()) ?? 'done'
@@ -49,7 +49,7 @@ test('a link that takes part in the attendance pilot still does without a networ
   await context.setOffline(true)
   expect(
     await page.evaluate(async () =>
-      (await import('/src/app/availability/checks.ts' as string)).VerificaPilotoFrequencia(),
+      (await import('/src/app/checks/checks.ts' as string)).VerificaPilotoFrequencia(),
     ),
   ).toBe(true)
 })

@@ -1,6 +1,6 @@
 import { createApp, defineComponent, h } from 'vue'
-import OpeningQueue from '../src/home/blocks/OpeningQueue.vue'
-import type { Opening } from '../src/home/openings.ts'
+import OpeningQueue from '../src/areas/home/blocks/OpeningQueue.vue'
+import type { Opening } from '../src/areas/home/openings.ts'
 
 const notice = (name: string, isDue: Opening['isDue']): Opening => ({
   isDue,

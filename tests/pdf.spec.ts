@@ -9,7 +9,7 @@ async function document(...texts: string[]) {
 }
 
 test('a PDF is drawn, grows and shrinks by tenths, and can be kept', async ({ page, show }) => {
-  await show('/src/app/blocks/Common.PdfPreview.vue', {
+  await show('/src/app/documents/Common.PdfPreview.vue', {
     Base64: await document('Comprovante', 'Segunda folha'),
     FileName: 'Comprovante de férias.pdf',
   })
@@ -40,6 +40,6 @@ test('a PDF is drawn, grows and shrinks by tenths, and can be kept', async ({ pa
 })
 
 test('a document that is none says so', async ({ page, show }) => {
-  await show('/src/app/blocks/Common.PdfPreview.vue', { Base64: 'bmFkYQ==', FileName: 'nada.pdf' })
+  await show('/src/app/documents/Common.PdfPreview.vue', { Base64: 'bmFkYQ==', FileName: 'nada.pdf' })
   await expect(page.getByRole('heading', { name: 'Não foi possível mostrar o documento' })).toBeVisible()
 })

@@ -16,7 +16,7 @@ const EMPTY = {
 }
 
 test.beforeEach(({ show }) =>
-  show('/src/app/blocks/Common.AddressForm.vue', { modelValue: structuredClone(EMPTY) }),
+  show('/src/app/places/Common.AddressForm.vue', { modelValue: structuredClone(EMPTY) }),
 )
 
 test('a postal code fills in what it tells, and leaves the rest to the person', async ({ page }) => {

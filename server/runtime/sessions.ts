@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
-import type { Person } from '../people.ts'
-import { people } from '../people.ts'
+import type { Person } from '../people/people.ts'
+import { people } from '../people/people.ts'
 import { isoDateTime, now } from './clock.ts'
 import { collection } from './store.ts'
 

@@ -4,11 +4,11 @@ import { tellSync } from './sync-events.ts'
 
 /**
  * What the device keeps of the server's data is renewed when the network comes back and when the person returns to the
- * app. An area names its units in `src/<area>/sync.ts`, and exports them as default; each reads anew what it has stored,
+ * app. An area names its units in its `sync.ts`, and exports them as default; each reads anew what it has stored,
  * and sends nothing that the person has not sent.
  */
 export type SyncUnits = Record<string, () => Promise<unknown>>
-const files = import.meta.glob<SyncUnits>('../../*/sync.ts', { eager: true, import: 'default' })
+const files = import.meta.glob<SyncUnits>('../../areas/**/sync.ts', { eager: true, import: 'default' })
 const units = Object.assign({}, ...Object.values(files)) as SyncUnits
 
 const RETRY_AFTER = 60_000

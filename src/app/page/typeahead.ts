@@ -1,5 +1,5 @@
 import { createApp } from 'vue'
-import SuggestionList from '../SuggestionList.vue'
+import SuggestionList from './SuggestionList.vue'
 
 const bound = new WeakMap<HTMLInputElement, () => void>()
 

@@ -5,7 +5,7 @@ import { readSecret, writeSecret } from '../../device/secure-storage.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { call, refusal } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { HabilitarBiometria, LoginBiometria } from './session-contract.ts'
+import { HabilitarBiometria, LoginBiometria } from './contract.ts'
 
 /**
  * Signing in by finger or face: the server gives the phone a secret, which lies in its secure store and only leaves it

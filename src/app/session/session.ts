@@ -1,8 +1,8 @@
 import { watch } from 'vue'
 import { treat } from '../../runtime/faults.ts'
 import { router } from '../../runtime/navigation.ts'
+import { homePath } from '../catalogue/home.ts'
 import { client } from '../client.ts'
-import { homePath } from '../home.ts'
 
 export const LOGIN = '/mirtal/Login'
 export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']

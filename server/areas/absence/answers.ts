@@ -1,0 +1,112 @@
+import * as contract from '../../../src/areas/absence/contract.ts'
+import { codigosDe, erroDasDatas, lerAviso } from '../../../src/areas/absence/notice.ts'
+import { conceder, gruposDe } from './absences.ts'
+import './notices.ts'
+import { kinds } from '../../filing/kinds.ts'
+import {
+  asDetail,
+  asListItem,
+  findOpen,
+  findRequest,
+  isOpen,
+  type Request,
+  requestsOf,
+  rulesFor,
+} from '../../filing/store.ts'
+import type { Person } from '../../people/people.ts'
+import { answer, page, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
+
+const avisos = Object.keys(codigosDe)
+const isAviso = ({ kind }: Request) => avisos.includes(kind)
+
+const mustServe = ({ links }: Person) =>
+  links.some(({ active }) => active) || refuse('Este serviço é para servidores com vínculo ativo.')
+
+answer(contract.CarregarSolicitacoes, (_, { person }) => {
+  mustServe(person)
+  return { Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem) }
+})
+
+const tipos = tiposDeAfastamento.map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome }))
+answer(contract.GetTipoAfastamentoById, asked => page(tipos, asked))
+answer(contract.GetVinculoFamiliars, asked => page(vinculosFamiliares, asked))
+answer(contract.FiltrarAfastamento, ({ Id }) => {
+  const tipo = tiposDeAfastamento.find(tipo => tipo.Id === Id)
+  return {
+    Response: {
+      Mnemonico: tipo?.Mnemonico ?? '',
+      NomeRequerimento: tipo?.Nome ?? '',
+      DiasAfastamento: tipo?.DiasAfastamento ?? 0,
+    },
+  }
+})
+answer(contract.FiltrarVinculo, ({ Id }) => {
+  const vinculo = vinculosFamiliares.find(vinculo => vinculo.Id === Id)
+  const { NomeDoVinculo = '', MnemonicoAnexo = '', DescricaoAnexo = '' } = vinculo ?? {}
+  return { Response: { NomeVinculo: NomeDoVinculo, MnemonicoAnexo, DescricaoAnexo } }
+})
+
+answer(contract.RecuperarRascunho, ({ NumeroRequerimento, MnemonicoRascunho }, { person }) => {
+  const sameType = () =>
+    requestsOf(person).find(
+      request => request.kind === MnemonicoRascunho && (isOpen(request) || request.state === 'EM_ANALISE'),
+    )
+  const request = NumeroRequerimento ? findOpen(person, NumeroRequerimento) : sameType()
+  return { requerimentoRascunho: asDetail(request) }
+})
+
+/** The documents that a notice needs: those of its type and, after a death, the proof of kinship. */
+function documentosDe(tipo: string, familiar = '') {
+  const documentos = kinds[tipo]?.documents ?? []
+  const parentesco = vinculosFamiliares.find(({ NomeDoVinculo }) => NomeDoVinculo === familiar)
+  return [
+    ...documentos
+      .filter(({ opcional }) => !opcional)
+      .map(({ TipoDocumento, NomeDocumento }) => ({ Mnemonico: TipoDocumento, Descricao: NomeDocumento })),
+    ...(parentesco ? [{ Mnemonico: parentesco.MnemonicoAnexo, Descricao: parentesco.DescricaoAnexo }] : []),
+  ]
+}
+answer(contract.CarregarTiposAnexosP1, ({ MnemonicoRascunho }) => ({
+  Response: documentosDe(MnemonicoRascunho),
+}))
+answer(contract.CarregarTiposAnexosP2, ({ NumeroRequerimento }, { person }) => {
+  const request = findRequest(person, NumeroRequerimento)
+  return { Response: documentosDe(request.kind, lerAviso(request.kind, request.metadata).VinculoFamiliar) }
+})
+
+answer(contract.CarregarAfastamentos, (_, { person, link }) => {
+  const Grupos = gruposDe(link?.registration ?? '')
+  const total = Grupos.reduce((sum, { Ocorrencias }) => sum + Ocorrencias.length, 0)
+  return {
+    Response: {
+      Grupos,
+      MsgTotalRegistros: total ? `${total} ${total === 1 ? 'registro' : 'registros'} neste vínculo.` : '',
+    },
+    EmAndamento: requestsOf(person)
+      .filter(
+        request => isAviso(request) && request.link === link?.registration && request.state === 'EM_ANALISE',
+      )
+      .map(asListItem),
+  }
+})
+
+rulesFor(avisos, {
+  filed({ kind, metadata, attachments }, person) {
+    mustServe(person)
+    const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
+    const { fim, vinculo } = codigosDe[kind]!
+    if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
+      refuse('Informe todos os dados do afastamento.')
+    const erro = fim && erroDasDatas(DataInicio, DataFim, today())
+    if (erro) refuse(erro)
+    const falta = documentosDe(kind, VinculoFamiliar).find(
+      ({ Mnemonico }) => !attachments.some(({ type }) => type === Mnemonico),
+    )
+    if (falta) refuse(`Anexe o documento: ${falta.Descricao}.`)
+  },
+  decided(request) {
+    if (request.state !== 'INDEFERIDO') conceder(request)
+  },
+})

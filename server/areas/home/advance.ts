@@ -1,0 +1,34 @@
+import { AdiantamentoRec } from '../../../src/areas/home/further-contract.ts'
+import { agencies, type Link } from '../../people/people.ts'
+import { isoDate, now } from '../../runtime/clock.ts'
+
+/** The sample's emergency: a flood around the university. */
+const affected = [agencies.ufp.code]
+const VALUE = 3000
+const INSTALMENTS = 12
+
+export const isAffected = (link?: Link) => Boolean(link?.active && affected.includes(link.agency.code))
+
+/** The salary from which the first instalment comes off is paid on the second working day, three months from now. */
+function firstInstalment() {
+  const date = now()
+  date.setMonth(date.getMonth() + 3, 2)
+  return isoDate(date)
+}
+
+export const advanceFor = (link?: Link) =>
+  AdiantamentoRec({
+    Titulo: 'Ajuda em caso de calamidade pública',
+    Explicacao:
+      'Quem trabalha em município em estado de calamidade pública pode receber uma parte do salário antes da hora, sem juros. O valor volta em parcelas, descontadas do contracheque.',
+    ...(isAffected(link)
+      ? {
+          TemDireito: true,
+          Motivo: `O município onde fica o seu local de trabalho (${link!.agency.acronym}) está em estado de calamidade.`,
+          Valor: VALUE,
+          QuantidadeParcelas: INSTALMENTS,
+          ValorParcela: VALUE / INSTALMENTS,
+          PrimeiroDesconto: firstInstalment(),
+        }
+      : { Motivo: 'O seu local de trabalho não fica em município em estado de calamidade.' }),
+  })

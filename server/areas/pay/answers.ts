@@ -1,0 +1,99 @@
+import {
+  CarregarDetalhe,
+  CarregarDetalheV2,
+  CarregarEvolucaoFinanceira,
+  CarregarEvolucaoRemuneratoria,
+  CarregarLista,
+  GetContrachequePDF,
+} from '../../../src/areas/pay/contract.ts'
+import { FOLHA_MENSAL, latest, shortName, totals } from '../../../src/areas/pay/payslip.ts'
+import type { ContrachequeParametersRec } from '../../../src/areas/pay/records.ts'
+import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
+import { ownerOf } from '../../people/people.ts'
+import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
+import { issue } from './issued.ts'
+import { payslipsOf, positionAt, reissue } from './payroll.ts'
+import { payslipPdf } from './pdf.ts'
+
+/** Only the caller's own registrations are answered for, whatever the app names. */
+function ownLink({ cpf, grMatricula }: ContrachequeParametersRec, { person }: Caller) {
+  const link = person.links.find(link => link.registration === grMatricula)
+  return link && cpf === person.cpf ? link : refuse('Este contracheque não pertence aos seus vínculos.')
+}
+
+type Month = Pick<ContrachequeParametersRec, 'ano' | 'mes' | 'idTipoFolha'>
+function find(payslips: ContrachequeResponseRec[], { ano, mes, idTipoFolha }: Month) {
+  const ofMonth = payslips.filter(({ Ano, Mes }) => Ano === ano && Mes === mes)
+  return ofMonth.find(payslip => payslip.IdTipoFolha === idTipoFolha) ?? ofMonth.at(-1)
+}
+/** The payslip that a screen asks for: by its month, else by its place in the month bar, else the latest. */
+const chosen = (payslips: ContrachequeResponseRec[], month: Month, IndexTab = -1) =>
+  find(payslips, month) ?? payslips[payslips.length - 1 - IndexTab] ?? latest(payslips)
+
+answer(CarregarLista, ({ Parameters }, caller) => {
+  if (!Parameters.grMatricula) return {}
+  const payslips = payslipsOf(ownLink(Parameters, caller))
+  return { Contracheques: payslips.map(payslip => ({ ...payslip, Liquido: totals(payslip).liquido })) }
+})
+
+answer(CarregarDetalhe, ({ Parameters, IndexTab }, caller) => {
+  if (!Parameters.grMatricula) return {}
+  const payslips = payslipsOf(ownLink(Parameters, caller))
+  return { Referencias: payslips, Contracheque: chosen(payslips, Parameters, IndexTab) }
+})
+
+answer(CarregarDetalheV2, ({ Parameters, IndexTab, ano, mes }, caller) => {
+  if (!Parameters.grMatricula) return {}
+  const payslips = payslipsOf(ownLink(Parameters, caller))
+  return {
+    anoStrLista: payslips
+      .map(payslip => ({
+        Value: `${payslip.Mes}/${payslip.Ano}`,
+        Text: shortName(payslip),
+        idTipoFolha: payslip.IdTipoFolha,
+        Previa: payslip.Previa,
+      }))
+      .reverse(),
+    Contracheque: chosen(payslips, { ...Parameters, ano, mes }, IndexTab),
+  }
+})
+
+/** A year of monthly payslips up to the one asked for, the oldest first. */
+function year(payslips: ContrachequeResponseRec[], last: ContrachequeResponseRec) {
+  const monthly = payslips.filter(({ IdTipoFolha }) => IdTipoFolha === FOLHA_MENSAL)
+  const start = monthly.findIndex(({ Ano, Mes }) => Ano === last.Ano && Mes === last.Mes)
+  return monthly.slice(start, start + 12).reverse()
+}
+
+answer(CarregarEvolucaoFinanceira, ({ Parameters }, caller) => {
+  const payslips = payslipsOf(ownLink(Parameters, caller))
+  const last = chosen(payslips, Parameters)
+  return last && { Contracheque2: last, ListaContraChequesGrafico: year(payslips, last) }
+})
+
+answer(CarregarEvolucaoRemuneratoria, ({ Parameters }, caller) => {
+  const link = ownLink(Parameters, caller)
+  const payslips = payslipsOf(link)
+  const last = chosen(payslips, Parameters)
+  return (
+    last && {
+      ListaContraChequesGrafico: year(payslips, last),
+      Posicionamento: positionAt(link, last.Ano, last.Mes),
+    }
+  )
+})
+
+answer(GetContrachequePDF, async ({ Parameters }, caller) => {
+  const link = ownLink(Parameters, caller)
+  const payslip = find(payslipsOf(link), Parameters) ?? refuse('Não há contracheque deste mês.')
+  const proof = issue(caller.person.cpf, link.registration, payslip)
+  return { pdf: await payslipPdf(payslip, caller.person, link, proof) }
+})
+
+/** `{ registration, Ano, Mes, IdTipoFolha, without: ["Plano de saúde"] }` issues a payslip again without some lines. */
+app.post('/local/payslip', async context => {
+  const { registration, IdTipoFolha = FOLHA_MENSAL, ...change } = await context.req.json()
+  if (!ownerOf(registration)) return context.json({}, 404)
+  reissue(registration, { IdTipoFolha, ...change })
+  return context.json({})
+})

@@ -1,0 +1,218 @@
+import { FOLHA_13, FOLHA_MENSAL } from '../../../src/areas/pay/payslip.ts'
+import type {
+  ContrachequeResponseRec,
+  RubricasRendimentoItemRec,
+} from '../../../src/records/people/payslip.ts'
+import { type Link, ownerOf } from '../../people/people.ts'
+import { today } from '../../runtime/clock.ts'
+import { collection } from '../../runtime/store.ts'
+import { cents, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
+
+/** Months are counted from the year 0, so that they can be added and compared. */
+const monthOf = (date: string) => Number(date.slice(0, 4)) * 12 + Number(date.slice(5, 7)) - 1
+const dateOf = (month: number) => `${Math.floor(month / 12)}-${String((month % 12) + 1).padStart(2, '0')}`
+const JUNE = 5
+const DECEMBER = 11
+
+const MONTHS = 24
+const CLOSES_ON = 20
+/** The newest month whose payroll is closed. The one after it can be seen as a preview. */
+const lastClosed = () => monthOf(today()) - (Number(today().slice(8)) < CLOSES_ON ? 1 : 0)
+
+type Line = RubricasRendimentoItemRec
+/** The kinds of earnings: what also counts for the pension, what is only taxed, and what is neither. */
+const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
+const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
+const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
+const sum = (lines: Line[], ...kinds: string[]) =>
+  lines.reduce((sum, { Valor, Tipo }) => sum + (kinds.includes(Tipo) ? Valor : 0), 0)
+
+interface Post {
+  start: number
+  bonus?: [name: string, share: number]
+}
+const posts: Record<string, Post> = {
+  'Analista de Políticas Públicas': { start: 4840, bonus: ['Gratificação de desempenho', 0.45] },
+  'Professora do Magistério Superior': { start: 3630, bonus: ['Retribuição por titulação', 0.6] },
+  'Técnico em Regulação': { start: 3180, bonus: ['Gratificação de desempenho', 0.4] },
+  'Agente Administrativo': { start: 2410, bonus: ['Gratificação de desempenho', 0.4] },
+  'Assistente em Administração': { start: 2650, bonus: ['Incentivo à qualificação', 0.3] },
+  'Pensão civil': { start: 4120 },
+}
+const otherPost: Post = { start: 4410, bonus: ['Gratificação de desempenho', 0.4] }
+
+/** What is particular to one registration. */
+interface Own {
+  dependants?: number
+  role?: number
+  health?: number
+  loan?: { instalment: number; of: number; paid: number }
+  vacation?: number
+  /** Months in which the person teaches a course of the government's school. */
+  teaches?: number[]
+}
+const own: Record<string, Own> = {
+  '170001234567': {
+    dependants: 2,
+    role: 1840.5,
+    health: 412.9,
+    loan: { instalment: 538.2, of: 72, paid: 31 },
+    vacation: 0,
+    teaches: [2, 7, 9],
+  },
+  '262712098341': { dependants: 2, vacation: 6 },
+  '170000456123': { health: 688.4, loan: { instalment: 402.75, of: 48, paid: 40 } },
+  '392026012345': { health: 688.4 },
+}
+
+/** One step every 18 months, up to the last of the special class. */
+const CLASSES = ['A', 'B', 'C', 'Especial']
+const STEPS = ['I', 'II', 'III', 'IV']
+const stepAt = (link: Link, month: number) =>
+  Math.min(CLASSES.length * STEPS.length - 1, Math.floor(Math.max(0, month - monthOf(link.since)) / 18))
+export function positionAt(link: Link, ano: number, mes: number) {
+  if (!(link.post in posts) || link.status === 'Pensionista') return { Nivel: '', Classe: '', Padrao: '' }
+  const step = stepAt(link, ano * 12 + mes - 1)
+  return {
+    Nivel: 'Superior',
+    Classe: CLASSES[Math.floor(step / STEPS.length)]!,
+    Padrao: STEPS[step % STEPS.length]!,
+  }
+}
+
+/** What is earned in every month of the year. */
+function regular(link: Link, month: number): Line[] {
+  if (link.status === 'Estagiário')
+    return [line('Bolsa-estágio', 1125.69, ALLOWANCE), line('Auxílio-transporte', 220, ALLOWANCE)]
+  const { start, bonus } = posts[link.post] ?? otherPost
+  const raises = 1.045 ** (Math.floor(month / 12) - 2024)
+  const pension = link.status === 'Pensionista'
+  const basic = cents(start * raises * (pension ? 1 : 1.03 ** stepAt(link, month)))
+  const { role } = own[link.registration] ?? {}
+  return [
+    line(
+      pension ? 'Pensão civil' : link.status === 'Aposentado' ? 'Provento básico' : 'Vencimento básico',
+      basic,
+      PERMANENT,
+    ),
+    ...(bonus ? [line(bonus[0], basic * bonus[1], PERMANENT)] : []),
+    ...(role ? [line('Função comissionada', role, PERMANENT)] : []),
+  ]
+}
+
+function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
+  const { dependants, health, loan } = own[link.registration] ?? {}
+  const date = dateOf(month)
+  const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
+  const base = sum(income, PERMANENT)
+  // Who came later is insured up to the ceiling and saves for the rest.
+  const limited = !draws && link.since >= '2013-02'
+  const contribution = pensionContribution(date, limited ? Math.min(base, pensionCeiling(date)) : base, draws)
+  const savings = limited ? cents(Math.max(0, base - pensionCeiling(date)) * 0.085) : 0
+  const birth = ownerOf(link.registration)?.birth ?? ''
+  const tax = incomeTax(date, {
+    income: sum(income, PERMANENT, OCCASIONAL),
+    contributions: contribution + savings,
+    dependants,
+    from65On: draws && monthOf(birth) + 65 * 12 <= month,
+  })
+  const closed = lastClosed()
+  return [
+    line('Contribuição previdenciária', contribution, COMPULSORY),
+    line('Previdência complementar', savings, AUTHORISED),
+    line('Imposto de renda', tax, COMPULSORY),
+    ...(exclusive
+      ? []
+      : [
+          line('Plano de saúde', health ?? 0, AUTHORISED),
+          ...(loan && loan.paid + month - closed > 0
+            ? [
+                line(
+                  `Empréstimo consignado ${loan.paid + month - closed}/${loan.of}`,
+                  loan.instalment,
+                  AUTHORISED,
+                ),
+              ]
+            : []),
+        ]),
+  ].filter(({ Valor }) => Valor > 0)
+}
+
+type Payslip = ContrachequeResponseRec
+const payslip = (
+  month: number,
+  kind: number,
+  previa: boolean,
+  Rendimentos: Line[],
+  Descontos: Line[],
+): Payslip => ({
+  Ano: Math.floor(month / 12),
+  Mes: (month % 12) + 1,
+  IdTipoFolha: kind,
+  TipoFolha: kind === FOLHA_13 ? 'Gratificação natalina' : 'Mensal',
+  Previa: previa,
+  Previa13: previa && kind === FOLHA_13,
+  Rendimentos,
+  Descontos,
+})
+
+const advance = (link: Link, month: number) => cents(sum(regular(link, month), PERMANENT) / 2)
+
+function monthly(link: Link, month: number, previa: boolean) {
+  const income = regular(link, month)
+  const { vacation, health, teaches } = own[link.registration] ?? {}
+  const active = link.status === 'Ativo' || link.status === 'Desligado'
+  if (vacation === month % 12)
+    income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
+  if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
+  if (active) income.push(line('Auxílio-alimentação', month < monthOf('2025-12') ? 1000 : 1175, ALLOWANCE))
+  if (health) income.push(line('Ressarcimento do plano de saúde', health * 0.42, ALLOWANCE))
+  const descontos = deductions(link, month, income)
+  // Paid in advance, half of the thirteenth salary is taxed only with the whole.
+  if (month % 12 === JUNE && sum(income, PERMANENT))
+    income.push(line('Adiantamento do 13º salário', advance(link, month), ALLOWANCE))
+  return payslip(month, FOLHA_MENSAL, previa, income, descontos)
+}
+
+function thirteenth(link: Link, month: number, previa: boolean) {
+  const since = monthOf(link.since)
+  const worked = Math.min(12, month - since + 1)
+  const whole = sum(regular(link, month), PERMANENT)
+  const income = [line('Gratificação natalina', (whole * worked) / 12, PERMANENT)]
+  const descontos = deductions(link, month, income, true)
+  const june = month - DECEMBER + JUNE
+  if (june >= since) descontos.push(line('Adiantamento do 13º salário', advance(link, june), COMPULSORY))
+  return payslip(month, FOLHA_13, previa, income, descontos)
+}
+
+/** Lines that were taken out of a payslip after it had been issued. */
+interface Reissue extends Pick<Payslip, 'Ano' | 'Mes' | 'IdTipoFolha'> {
+  without: string[]
+}
+const reissues = collection<Reissue>('contracheque-retificado')
+export const reissue = (registration: string, change: Reissue) => reissues.add(registration, change)
+
+/** All payslips of an employment link, the newest first. */
+export function payslipsOf(link: Link): Payslip[] {
+  const closed = lastClosed()
+  // Who has left the service did so a while ago.
+  const last = link.status === 'Desligado' ? closed - 9 : closed + 1
+  const payslips: Payslip[] = []
+  for (let month = last; month >= Math.max(monthOf(link.since), closed - MONTHS + 1); month--) {
+    const previa = month > closed
+    if (month % 12 === DECEMBER && link.status !== 'Estagiário')
+      payslips.push(thirteenth(link, month, previa))
+    payslips.push(monthly(link, month, previa))
+  }
+  for (const { Ano, Mes, IdTipoFolha, without } of reissues.of(link.registration)) {
+    const changed = payslips.find(
+      payslip => payslip.Ano === Ano && payslip.Mes === Mes && payslip.IdTipoFolha === IdTipoFolha,
+    )
+    const stays = ({ Nome }: Line) => !without.some(name => Nome.startsWith(name))
+    if (changed) {
+      changed.Rendimentos = changed.Rendimentos.filter(stays)
+      changed.Descontos = changed.Descontos.filter(stays)
+    }
+  }
+  return payslips
+}

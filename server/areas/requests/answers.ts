@@ -1,0 +1,139 @@
+import { CarregarSiteProperty, CarregarSitePropertyFuncionalidade } from '../../../src/app/rating/contract.ts'
+import * as contract from '../../../src/areas/requests/contract.ts'
+import { kinds } from '../../filing/kinds.ts'
+import {
+  asDetail,
+  asListItem,
+  dispatch,
+  findRequest,
+  INGRESSO,
+  isDecided,
+  isOpen,
+  requestsOf,
+  situations,
+  updateRequest,
+} from '../../filing/store.ts'
+import type { Person } from '../../people/people.ts'
+import { answer, answerAction, page, refuse } from '../../runtime/answer.ts'
+import { inDays, today } from '../../runtime/clock.ts'
+import { collection } from '../../runtime/store.ts'
+
+/** Onboarding requests stand apart from the others. */
+const own = (person: Person) => requestsOf(person).filter(({ kind }) => kind !== INGRESSO)
+
+answer(contract.CarregarSolicitacoes, (search, { person }) => {
+  const requests = own(person)
+  const found = requests.filter(
+    request =>
+      !search.IngressoServidor &&
+      (!search.Preparacao || isOpen(request)) &&
+      String(request.id).includes(search.PesquisaNumeroPacote.trim()) &&
+      request.modified.slice(0, 10) >= search.PesquisaAPartirDe &&
+      [request.kind, ''].includes(search.PesquisaTipoSolicitacao) &&
+      [situations[request.state], ''].includes(search.PesquisaSituacao),
+  )
+  const Quantidades = Object.entries(situations)
+    .map(([state, Situacao]) => ({
+      Situacao,
+      Quantidade: requests.filter(request => request.state === state).length,
+    }))
+    .filter(({ Quantidade }) => Quantidade)
+  return {
+    ListaRequerimentos: found.map(asListItem),
+    ListaRequerimentoQXINGRESSO: requestsOf(person)
+      .filter(({ kind }) => kind === INGRESSO)
+      .map(request => ({
+        ServicoDetalharRequerimentoDTO: asDetail(request).ServicoDetalharRequerimentoDTO,
+        TemAnexoQXDECABECTA: request.attachments.some(({ type }) => type === 'QXDECABECTA'),
+      })),
+    Quantidades,
+  }
+})
+
+for (const count of [contract.ContarNaConsulta, contract.ContarNoCatalogo])
+  answer(count, (_, { person }) => ({ QuantidadeIconeGestor: own(person).filter(isOpen).length }))
+
+/** The kinds by which the person can search are those of their requests. */
+answer(contract.GetTiposServicosFuncionalidades, (asked, { person }) => {
+  const kinds = new Map(own(person).map(request => [request.kind, asListItem(request)]))
+  const rows = [...kinds.values()].map(item => ({
+    TiposServicosFuncionalidades: { Codigo: item.CodigoTemplateGed, Nome: item.DescricaoCodigoTemplateGed },
+    CategoriasServicosFuncionalidades: { Id: 1, Assunto: 'Solicitações', Order: 1, Is_Active: true },
+  }))
+  return page(rows, asked)
+})
+
+answer(contract.CalculaPeriodoAtual, () => ({ PeriodoInicio: inDays(-5 * 365), PeriodoFim: today() }))
+
+answer(contract.CarregarSolicitacao, ({ NumeroRequerimento }, { person }) => {
+  const request = findRequest(person, NumeroRequerimento)
+  return {
+    RequerimentoDetalheFetch: asDetail(request),
+    DataRascunho: request.state === 'RASCUNHO' ? request.modified : '',
+    ObservacaoGestor: request.note,
+  }
+})
+
+answerAction(contract.DarCienciaRequerimento, ({ Request }, { person }) => {
+  const request = findRequest(person, Request.CodigoRequerimento)
+  if (!isDecided(request)) refuse('Esta solicitação ainda não foi decidida.')
+  if (request.known) return {}
+  const known = dispatch('O interessado tomou ciência da decisão.', 'Ciência', undefined, person.name)
+  updateRequest(request, { known: true, dispatches: [...request.dispatches, known] })
+  return {}
+})
+
+answer(contract.CarregarHistorico, ({ TipoDeSolicitacao, VinculoTerceiro }, { person }) => ({
+  Historico: requestsOf(person)
+    .filter(({ kind, link }) => kind === TipoDeSolicitacao && [link, ''].includes(VinculoTerceiro))
+    .map(request => ({ Requerimento: asListItem(request), Tramitacoes: request.dispatches })),
+}))
+
+const catalogue = Object.entries(kinds)
+  .sort(([, one], [, other]) => one.name.localeCompare(other.name, 'pt-BR'))
+  .map(([Codigo, { name, text = '', start }], at) => ({
+    Solicitacoes: { Id: at + 1, Codigo, Nome: name, Descricao: text, NomeTela: start },
+    BadgeNovo: { Id: 0, Posicao: '', Order: 0, Is_Active: false },
+  }))
+answer(contract.GetSolicitacoes, asked => page(catalogue, asked))
+
+// Ratings of services, one for each thing that was served.
+
+interface Rating {
+  kind: string
+  reference: string
+  score: number
+  comment: string
+  date: string
+}
+const ratings = collection<Rating>('avaliacao.servico')
+const ratingOf = (person: Person, kind: string, reference: string) =>
+  ratings.of(person.cpf).find(rating => rating.kind === kind && rating.reference === reference)
+
+answer(contract.ConsultarAvaliacao, ({ Mnemonico, DataModificacaoReq }, { person }) => {
+  const rating = ratingOf(person, Mnemonico, DataModificacaoReq)
+  return { Response: { Avaliado: Boolean(rating), DataAvaliacao: rating?.date ?? '', Mensagem: '' } }
+})
+answer(
+  contract.AvaliarServico,
+  ({ Request: { Mnemonico, DataReferencia, Nota, Comentario } }, { person }) => {
+    if (Nota < 1 || Nota > 5) refuse('Escolha uma nota de 1 a 5.')
+    if (ratingOf(person, Mnemonico, DataReferencia)) return {}
+    ratings.add(person.cpf, {
+      kind: Mnemonico,
+      reference: DataReferencia,
+      score: Nota,
+      comment: Comentario.slice(0, 300),
+      date: today(),
+    })
+    return {}
+  },
+)
+
+answer(contract.EsperarMotivo, async ({ SleepInMs }) => {
+  await new Promise(resolve => setTimeout(resolve, Math.min(SleepInMs, 1000)))
+  return {}
+})
+
+for (const property of [CarregarSiteProperty, CarregarSitePropertyFuncionalidade])
+  answer(property, () => ({ HabilitaAvaliacaoLoja: true }))

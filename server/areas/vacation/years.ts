@@ -1,0 +1,94 @@
+import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
+import { periodo } from '../../../src/areas/vacation/vacation.ts'
+import type { Link } from '../../people/people.ts'
+import { today } from '../../runtime/clock.ts'
+import { collection, type Kept } from '../../runtime/store.ts'
+
+/** One vacation year of an employment link, as it was planned and approved; what time makes of it is derived. */
+export interface Year {
+  Ano: number
+  /** The last day on which it may be taken. */
+  until: string
+  /** The leader refused the last change. */
+  refused?: boolean
+  /** "S" is asked for; any other situation is approved. */
+  Parcelas: ParcelaDeGravacaoAuxRec[]
+}
+const years = collection<Year>('vacation')
+export const storeYear = ({ registration }: Link, year: Year | Kept<Year>) =>
+  'id' in year ? years.put(registration, year) : years.add(registration, year)
+
+const SITUATIONS = {
+  N: 'Não programada',
+  S: 'Aguardando homologação',
+  H: 'Homologada',
+  E: 'Em gozo',
+  G: 'Gozada',
+} as const
+type Code = keyof typeof SITUATIONS
+export const situation = (Codigo: Code) => ({ Codigo, Descricao: SITUATIONS[Codigo] })
+
+/** An approved instalment begins and ends by itself. */
+function situationNow(parcela: ParcelaDeGravacaoAuxRec): Code {
+  const { inicio, fim } = periodo(parcela)!
+  if (parcela.SituacaoParcela.Codigo === 'S') return 'S'
+  return fim < today() ? 'G' : inicio <= today() ? 'E' : 'H'
+}
+const inOrder = (a: ParcelaDeGravacaoAuxRec, b: ParcelaDeGravacaoAuxRec) =>
+  periodo(a)!.inicio < periodo(b)!.inicio ? -1 : 1
+
+export const thisYear = () => Number(today().slice(0, 4))
+export const emptyYear = (Ano: number): Year => ({ Ano, until: `${Ano}-12-31`, Parcelas: [] })
+
+/** A year of work gives teachers more days than others. */
+export const daysOf = ({ post }: Link) => (post.startsWith('Professor') ? 45 : 30)
+
+/** Elsewhere the personnel unit schedules the vacation. */
+export const scheduledOnline = ({ status, unit }: Link) => status === 'Ativo' && unit.acronym !== 'COPAG'
+
+/** All years of a link up to the next one, newest first, as they stand today. */
+export function yearsOf(link: Link) {
+  if (link.status !== 'Ativo') return []
+  const stored = years.of(link.registration)
+  const next = thisYear() + 1
+  for (let Ano = (stored.at(-1)?.Ano ?? next - 1) + 1; Ano <= next; Ano++)
+    stored.push(years.add(link.registration, emptyYear(Ano)))
+
+  return stored
+    .map(year => {
+      const Parcelas = year.Parcelas.toSorted(inOrder).map(parcela => ({
+        ...parcela,
+        SituacaoParcela: situation(situationNow(parcela)),
+      }))
+      const codes = Parcelas.map(parcela => parcela.SituacaoParcela.Codigo)
+      const { Codigo, Descricao } = situation(
+        (['S', 'E', 'H', 'G'] as const).find(code => codes.includes(code)) ?? 'N',
+      )
+      return {
+        ...year,
+        Parcelas,
+        CodigoSituacaoFerias: Codigo,
+        DescricaoSituacaoFerias: Descricao,
+        current: year.until >= today(),
+      }
+    })
+    .sort((a, b) => b.Ano - a.Ano)
+}
+
+/** What the servant should know of the years that still run. */
+export const messagesOf = (link: Link) =>
+  yearsOf(link)
+    .filter(year => year.current)
+    .flatMap(({ Ano, refused, Parcelas }) => {
+      const rest = Parcelas.find(
+        ({ NumeroParcela, SituacaoParcela }) => NumeroParcela.includes('.') && SituacaoParcela.Codigo === 'H',
+      )
+      return [
+        refused && refusedMessage(Ano),
+        rest &&
+          `Suas férias de ${Ano} foram interrompidas por necessidade do serviço e continuam em ${rest.DataInicio}.`,
+      ]
+    })
+    .filter(text => typeof text === 'string')
+export const refusedMessage = (Ano: number) =>
+  `Sua chefia recusou a mudança das férias de ${Ano}. Vale a programação anterior.`

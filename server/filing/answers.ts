@@ -1,0 +1,92 @@
+import * as actions from '../../src/app/filing/contract.ts'
+import type { Person } from '../people/people.ts'
+import './samples.ts'
+import { answer, answerAction, refuse } from '../runtime/answer.ts'
+import { contentOf, findDocument, reusable, storeFile } from './documents.ts'
+import { pictureToPdf } from './pdf.ts'
+import {
+  asAttachments,
+  deleteRequest,
+  fileRequest,
+  findOpen,
+  findRequest,
+  saveRequest,
+  updateRequest,
+} from './store.ts'
+
+// What every wizard and every list of requests calls, at whatever screen it stands.
+
+answerAction(actions.GravarRequerimento, ({ Request }, { person, link }) => ({
+  CodigoRequerimento: saveRequest(person, link, Request).id,
+}))
+
+answerAction(actions.EnviarRequerimento, ({ Request }, { person, link }) => ({
+  CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request)).id,
+}))
+
+answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
+  const request = findRequest(person, Request.CodigoRascunho)
+  if (request.state !== 'RASCUNHO') refuse('Só um rascunho pode ser excluído.')
+  deleteRequest(request)
+  return {}
+})
+
+answerAction(actions.RejeitarRequerimento, ({ Request }, { person }) => {
+  const request = findRequest(person, Request.CodigoRequerimento)
+  if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
+    refuse('Esta solicitação já foi concluída.')
+  const reasons = Request.MetadadoRestDTO.filter(
+    item => !request.metadata.some(({ Codigo }) => Codigo === item.Codigo),
+  )
+  updateRequest(request, {
+    state: 'CANCELADO',
+    due: '',
+    note: '',
+    metadata: [...request.metadata, ...reasons],
+  })
+  return {}
+})
+
+const openRequest = (person: Person, code: string | number) =>
+  findOpen(person, code) ?? refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
+
+answer(actions.BuscaDocumentosGed, ({ TiposDocumento }, { person }) => ({
+  Response: reusable(person, TiposDocumento),
+}))
+
+answer(
+  actions.AnexarDocumento,
+  async ({ CodigoRequerimento, TipoDocumento, Anexo, CodigoDocumento }, { person }) => {
+    openRequest(person, CodigoRequerimento)
+    const document = CodigoDocumento
+      ? findDocument(person, CodigoDocumento)
+      : await storeFile(person, TipoDocumento, Anexo.filename, Anexo.Arquivo)
+    // Read again: another file may have arrived while this one was being converted.
+    const request = openRequest(person, CodigoRequerimento)
+    const known = request.attachments.some(attachment => attachment.document === document.id)
+    const attachments = known
+      ? request.attachments
+      : [...request.attachments, { type: TipoDocumento, document: document.id }]
+    return {
+      CodigoDocumentoInserido: String(document.id),
+      AnexosRequerimento: asAttachments(updateRequest(request, { attachments })),
+      AnexoJaAssociado: known,
+    }
+  },
+)
+
+answerAction(actions.ExcluirAnexo, ({ Request: { CodigoRequerimento, CodigoAnexo } }, { person }) => {
+  const request = openRequest(person, CodigoRequerimento)
+  const attachments = request.attachments.filter(({ document }) => String(document) !== CodigoAnexo)
+  updateRequest(request, { attachments })
+  return {}
+})
+
+answer(actions.GetDocumento, async ({ CodigoDocumento }, { person }) => {
+  const document = findDocument(person, CodigoDocumento)
+  return { Nome: document.name, Arquivo: await contentOf(document) }
+})
+
+answer(actions.ConvertImagetoPDF, async ({ Imagem }) => ({
+  Pdf: Buffer.from(await pictureToPdf(Buffer.from(Imagem, 'base64'))).toString('base64'),
+}))

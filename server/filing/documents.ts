@@ -1,0 +1,70 @@
+import { createHash } from 'node:crypto'
+import { settings } from '../../src/app/settings.ts'
+import { PostPesquisarAssociadosResponseRec } from '../../src/records/requests/files.ts'
+import type { Person } from '../people/people.ts'
+import { refuse } from '../runtime/answer.ts'
+import { today } from '../runtime/clock.ts'
+import { collection } from '../runtime/store.ts'
+import { pictureToPdf, sheet } from './pdf.ts'
+
+interface StoredDocument {
+  cpf: string
+  /** The template code of its document type. */
+  type: string
+  name: string
+  created: string
+  /** By which a file that is sent again is known. */
+  hash?: string
+}
+const documents = collection<StoredDocument>('documento', 700100)
+/** Contents lie apart, so that lists don't read them. */
+const contents = collection<{ base64: string }>('documento.conteudo')
+
+/** A document of sample data has no content of its own; one is drawn when it is asked for. */
+export const addDocument = (cpf: string, type: string, name: string, created = today(), hash = '') =>
+  documents.add(cpf, { cpf, type, name, created, hash })
+
+const starts = { pdf: '%PDF', jpeg: '\xff\xd8\xff', png: '\x89PNG' }
+
+/** Puts a person's file into the store, as a PDF whatever it was. */
+export async function storeFile(person: Person, type: string, filename: string, base64: string) {
+  const bytes = Buffer.from(base64, 'base64')
+  const start = bytes.toString('latin1', 0, 4)
+  const format = Object.entries(starts).find(([, sign]) => start.startsWith(sign))?.[0]
+  if (!format) return refuse('Envie um arquivo PDF, JPG ou PNG.')
+  if (bytes.length > settings.attachmentMegabytes * 1024 * 1024)
+    return refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
+
+  const hash = createHash('sha256').update(bytes).digest('base64url')
+  const known = documents.of(person.cpf).find(document => document.type === type && document.hash === hash)
+  if (known) return known
+
+  const pdf = format === 'pdf' ? bytes : await pictureToPdf(bytes)
+  const name = `${filename.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento'}.pdf`
+  const document = addDocument(person.cpf, type, name, today(), hash)
+  contents.put(person.cpf, { id: document.id, base64: Buffer.from(pdf).toString('base64') })
+  return document
+}
+
+export function findDocument(person: Person, code: string | number) {
+  const document = documents.get(Number(code))
+  return document?.cpf === person.cpf ? document : refuse('Documento não encontrado.')
+}
+
+export async function contentOf(document: { id: number; name: string; created: string }) {
+  const stored = contents.get(document.id)?.base64
+  return (
+    stored ??
+    Buffer.from(await sheet(document.name, [`Documento de exemplo nº ${document.id}`])).toString('base64')
+  )
+}
+
+/** The person's documents that a slot of these types may take again, the newest first. */
+export const reusable = (person: Person, types: string[]) =>
+  documents
+    .of(person.cpf)
+    .filter(document => types.includes(document.type))
+    .reverse()
+    .map(({ id, name, created }) =>
+      PostPesquisarAssociadosResponseRec({ CodigoDocumento: String(id), Nome: name, DataCriacao: created }),
+    )

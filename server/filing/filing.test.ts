@@ -1,0 +1,132 @@
+import { expect, test } from 'vitest'
+import * as actions from '../../src/app/filing/contract.ts'
+import type { Inputs, Operation } from '../../src/runtime/contract.ts'
+import { screen } from '../../src/runtime/contract.ts'
+import { people } from '../people/people.ts'
+import { app } from '../runtime/answer.ts'
+import { inDays, setToday } from '../runtime/clock.ts'
+import { startSession } from '../runtime/sessions.ts'
+import { requestsOf } from './store.ts'
+import './answers.ts'
+
+const [marina, joao] = people as [(typeof people)[0], (typeof people)[0]]
+const Tela = screen('Afastamentos.InformarAfastamentoP1', {})
+async function post<O extends Operation>(operation: O, inputs: Inputs<O>, person = marina) {
+  const reply = await app.request(`/${operation.address}`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${startSession(person).token}` },
+    body: JSON.stringify({ inputs: operation.inputs.write(inputs) }),
+  })
+  return (await reply.json()).outputs
+}
+const request = (CodigoRequerimento: number, date: string, CodigoTemplateGed = 'LICAS') => ({
+  TokenJWT: '',
+  Request: {
+    requerimentoGravarRestDTO: {
+      CodigoRequerimento,
+      CodigoTemplateGed,
+      CodigoContexto: 'REQ',
+      MetadadoRestDTO: [
+        {
+          Codigo: 'LICASDT',
+          MetadadoValorRestDTO: [{ Valor: date, ValorFiltro: '', ValorFiltro2: '', ClassName: '' }],
+        },
+      ],
+    },
+  },
+})
+const save = Tela.uses(actions.GravarRequerimento)
+const send = Tela.uses(actions.EnviarRequerimento)
+const PDF = Buffer.from('%PDF-1.7').toString('base64')
+const attach = (CodigoRequerimento: number, Arquivo = PDF, person = marina) =>
+  post(
+    actions.AnexarDocumento,
+    {
+      TokenJWT: '',
+      CodigoRequerimento,
+      TipoDocumento: 'CECAS',
+      Anexo: { Arquivo, filename: 'certidão.pdf', extensao: 'pdf' },
+      CodigoDocumento: '',
+    },
+    person,
+  )
+
+test('a request is drafted, completed, filed once, decided and, when it came back, corrected', async () => {
+  const { CodigoRequerimento: code } = await post(save, request(0, '01/02/2027'))
+  // The reply got lost, and the person taps again.
+  expect(await post(save, request(0, '01/02/2027'))).toMatchObject({ CodigoRequerimento: code })
+
+  expect(await post(send, request(code, '02/02/2027'))).toMatchObject({
+    Sucesso: false,
+    MensagemErro: 'Anexe o documento: Certidão de casamento.',
+  })
+  expect((await attach(code)).AnexosRequerimento).toHaveLength(1)
+  for (const _ of ['sent', 'sent again'])
+    expect(await post(send, request(code, '02/02/2027'))).toMatchObject({
+      Sucesso: true,
+      CodigoRequerimento: code,
+    })
+  expect(await post(save, request(code, '03/02/2027'))).toMatchObject({ Sucesso: false })
+  expect(requestsOf(marina)).toMatchObject([{ id: code, state: 'EM_ANALISE' }])
+
+  setToday(inDays(1))
+  expect(requestsOf(marina)).toMatchObject([{ state: 'DEFERIDO', dispatches: [{}, {}] }])
+
+  const { CodigoRequerimento: second } = await post(save, request(0, '05/02/2027'))
+  await attach(second)
+  await post(send, request(second, '05/02/2027'))
+  setToday(inDays(1))
+  expect(requestsOf(marina)[0]).toMatchObject({ id: second, state: 'DEVOLVIDO' })
+  await post(send, request(second, '06/02/2027'))
+  setToday(inDays(1))
+  expect(requestsOf(marina)[0]).toMatchObject({ id: second, state: 'DEFERIDO' })
+})
+
+test('nobody reaches the requests and documents of another person', async () => {
+  const { CodigoRequerimento: code } = await post(save, request(0, '07/02/2027'))
+  const { CodigoDocumentoInserido } = await attach(code)
+  const refused = { Sucesso: false }
+  expect(await post(save, request(code, ''), joao)).toMatchObject(refused)
+  expect(await attach(code, PDF, joao)).toMatchObject(refused)
+  expect(
+    await post(actions.GetDocumento, { TokenJWT: '', CodigoDocumento: CodigoDocumentoInserido }, joao),
+  ).toMatchObject({ ...refused, Arquivo: '' })
+  const Request = { CodigoRascunho: String(code), SistemaOrigem: '', VinculoLogado: '', VinculoTerceiro: '' }
+  expect(await post(Tela.uses(actions.ExcluirRascunho), { TokenJWT: '', Request }, joao)).toMatchObject(
+    refused,
+  )
+  expect(await post(Tela.uses(actions.ExcluirRascunho), { TokenJWT: '', Request })).toMatchObject({
+    Sucesso: true,
+  })
+  // Its number never names another request: somebody may still hold it.
+  expect((await post(save, request(0, '07/02/2027'))).CodigoRequerimento).toBeGreaterThan(code)
+})
+
+test('a file is what it is, whatever its name says', async () => {
+  const { CodigoRequerimento: code } = await post(save, request(0, '08/02/2027'))
+  expect(await attach(code, Buffer.from('<script>').toString('base64'))).toMatchObject({
+    Sucesso: false,
+    MensagemErro: 'Envie um arquivo PDF, JPG ou PNG.',
+  })
+  const pixel =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+  const { CodigoDocumentoInserido } = await attach(code, pixel)
+  const document = { TokenJWT: '', CodigoDocumento: CodigoDocumentoInserido }
+  const { Arquivo, Nome } = await post(actions.GetDocumento, document)
+  expect([Nome, atob(Arquivo).slice(0, 4)]).toEqual(['certidão.pdf', '%PDF'])
+})
+
+test('a file that is sent again is one document, and stays only with a request that takes it', async () => {
+  const { CodigoRequerimento: code } = await post(save, request(0, '09/02/2027'))
+  const file = Buffer.from('%PDF-1.7 certidão').toString('base64')
+  const first = await attach(code, file)
+  expect(first.AnexoJaAssociado).toBe(false)
+  // The reply got lost, and the person tries again.
+  expect(await attach(code, file)).toEqual({ ...first, AnexoJaAssociado: true })
+
+  const attached = () => requestsOf(marina).find(({ id }) => id === code)!.attachments
+  await post(save, request(code, '10/02/2027'))
+  expect(attached()).toHaveLength(1)
+  await post(save, request(code, '10/02/2027', 'QXLIDOASAN'))
+  expect(attached()).toHaveLength(0)
+})

@@ -1,0 +1,74 @@
+import { byName } from '../people/people.ts'
+import { inDays } from '../runtime/clock.ts'
+import { seed } from '../runtime/store.ts'
+import { addDocument } from './documents.ts'
+import { addRequest, dispatch, type State, type StoredRequest } from './store.ts'
+
+interface Sample extends Partial<StoredRequest> {
+  kind: string
+  state: State
+  /** How many days ago it last moved. */
+  ago: number
+  /** What the administration wrote last. */
+  text?: string
+  /** The type and the name of an attached document. */
+  document?: [type: string, name: string]
+}
+
+/** Requests that a sample person has made before the story begins. */
+export const seedRequests = (name: string, samples: () => Sample[]) =>
+  seed(() => {
+    const person = byName(name)!
+    for (const { ago, text, document, ...values } of samples()) {
+      const created = inDays(-ago - 1)
+      const modified = `${inDays(-ago)}T14:20:00`
+      addRequest(person, {
+        ...values,
+        created: `${created}T09:05:00`,
+        modified,
+        attachments: document
+          ? [{ type: document[0], document: addDocument(person.cpf, ...document, created).id }]
+          : [],
+        dispatches: text
+          ? [dispatch(text, values.state === 'EM_ANALISE' ? 'Recebimento' : 'Análise', modified)]
+          : [],
+      })
+    }
+  })
+
+// Kinds that were filed elsewhere.
+seedRequests('Marina', () => [
+  {
+    kind: 'QXTPSOLADICOCUP',
+    name: 'Adicional ocupacional',
+    state: 'INDEFERIDO',
+    ago: 300,
+    known: true,
+    text: '<p>O laudo do local de trabalho não aponta exposição.</p>',
+  },
+  {
+    kind: 'AJUCUS',
+    name: 'Ajuda de custo',
+    state: 'DEFERIDO_PARCIALMENTE',
+    ago: 210,
+    text: '<p>Concedida para a mudança; o transporte do veículo não tem amparo.</p>',
+  },
+])
+const received = 'Solicitação recebida.'
+const issued = 'Declaração emitida.'
+seedRequests('João', () => [
+  { kind: 'QXDECVIN', name: 'Declaração de vínculo', state: 'DEFERIDO', ago: 40, text: issued },
+  { kind: 'QXPRIOPAGEXANT', name: 'Prioridade de pagamento', state: 'EM_ANALISE', ago: 9, text: received },
+])
+seedRequests('Antônio', () => [
+  { kind: 'ADSA2', name: 'Alteração de dados bancários', state: 'DEFERIDO', ago: 75, known: true },
+])
+seedRequests('Helena', () => [
+  { kind: 'ADSA2', name: 'Alteração de dados bancários', state: 'EM_ANALISE', ago: 2, text: received },
+])
+seedRequests('Rafael', () => [
+  { kind: 'QXDECVIN', name: 'Declaração de estágio', state: 'DEFERIDO', ago: 20, text: issued },
+])
+seedRequests('Camila', () => [
+  { kind: 'QXINGRESSO', name: 'Ingresso no serviço público', state: 'EM_PREPARACAO', ago: 4 },
+])

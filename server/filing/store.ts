@@ -1,0 +1,273 @@
+import { placesOf } from '../../src/app/documents/slots.ts'
+import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
+import {
+  GetRequerimentoPesquisarDetalheResponseRec,
+  ListaRequerimentoRestDTOItemRec,
+} from '../../src/records/requests/filed.ts'
+import { AnexoItemRec } from '../../src/records/requests/files.ts'
+import {
+  type ListaMetadadoRestDTOItemRec,
+  PostGravaRequerimentoRequestRec,
+  requerimentoGravarRestDTORec,
+} from '../../src/records/requests/request.ts'
+import type { Link, Person } from '../people/people.ts'
+import { byCpf } from '../people/people.ts'
+import { refuse } from '../runtime/answer.ts'
+import { isoDateTime, now } from '../runtime/clock.ts'
+import { collection, type Kept } from '../runtime/store.ts'
+import { kinds } from './kinds.ts'
+
+/** The states of a request, and what people read for each. */
+export const situations = {
+  RASCUNHO: 'Em Rascunho',
+  EM_PREPARACAO: 'Aguardando Preenchimento',
+  EM_ANALISE: 'Em Análise',
+  DEVOLVIDO: 'Devolvido para correção',
+  DEFERIDO: 'Deferido',
+  DEFERIDO_PARCIALMENTE: 'Deferido Parcialmente',
+  INDEFERIDO: 'Indeferido',
+  CANCELADO: 'Cancelado',
+}
+export type State = keyof typeof situations
+
+export interface StoredRequest {
+  cpf: string
+  kind: string
+  /** What a kind is called that the app only shows. */
+  name: string
+  context: string
+  /** The registration that it concerns. */
+  link: string
+  state: State
+  created: string
+  modified: string
+  metadata: ListaMetadadoRestDTOItemRec[]
+  attachments: { type: string; document: number }[]
+  dispatches: DespachoItemRec[]
+  /** What the manager remarks on it. */
+  note: string
+  /** Whether the person has confirmed to know the decision. */
+  known: boolean
+  /** A filed request is decided by itself: when, and how. */
+  due: string
+  outcome?: State
+}
+export type Request = Kept<StoredRequest>
+const requests = collection<StoredRequest>('requerimento', 48200)
+
+/** The kind of the requests by which somebody enters the public service. */
+export const INGRESSO = 'QXINGRESSO'
+
+/** The person's own requests, the newest first, each as it stands by now. */
+export const requestsOf = (person: Person) =>
+  requests
+    .of(person.cpf)
+    .map(settled)
+    .sort((a, b) => b.modified.localeCompare(a.modified) || b.id - a.id)
+
+export function findRequest(person: Person, code: string | number): Request {
+  const request = requests.get(Number(code))
+  return request?.cpf === person.cpf ? settled(request) : refuse('Solicitação não encontrada.')
+}
+
+/** A request that the person can still change; nothing once it has been sent. */
+export function findOpen(person: Person, code: string | number) {
+  const request = findRequest(person, code)
+  return isOpen(request) ? request : undefined
+}
+
+/** The draft of these kinds that the person left last. */
+export const draftOf = (person: Person, ...kinds: string[]) =>
+  requestsOf(person).find(({ kind, state }) => state === 'RASCUNHO' && kinds.includes(kind))
+
+export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick<StoredRequest, 'kind'>) => {
+  const moment = isoDateTime(now())
+  return requests.add(person.cpf, {
+    cpf: person.cpf,
+    name: '',
+    context: 'REQ',
+    link: person.links[0]?.registration ?? '',
+    state: 'RASCUNHO',
+    created: moment,
+    modified: values.created ?? moment,
+    metadata: [],
+    attachments: [],
+    dispatches: [],
+    note: '',
+    known: false,
+    due: '',
+    ...values,
+  })
+}
+export const updateRequest = (request: Request, changes: Partial<StoredRequest>): Request =>
+  requests.put(request.cpf, { ...request, modified: isoDateTime(now()), ...changes })
+export const deleteRequest = (request: Request) => requests.delete(request.id)
+
+// What an area has to say on its own kinds.
+interface Rules {
+  /** Runs before a request is filed, and may refuse it. */
+  filed?: (request: Request, person: Person) => unknown
+  /** Runs when a filed request has been decided. */
+  decided?: (request: Request, person: Person) => unknown
+}
+const rules = new Map<string, Rules>()
+export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => void rules.set(kind, own))
+
+/** What can be changed by the person: a draft, a prepared request and one that came back. */
+export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
+
+export const isDecided = ({ state }: StoredRequest) => state.startsWith('DEFERIDO') || state === 'INDEFERIDO'
+
+/** Keeps what a wizard has filled in, as a new draft or over the request with its code. */
+export function saveRequest(
+  person: Person,
+  link: Link | undefined,
+  { requerimentoGravarRestDTO }: PostGravaRequerimentoRequestRec,
+) {
+  const {
+    CodigoRequerimento,
+    CodigoTemplateGed: kind,
+    CodigoContexto: context,
+    MetadadoRestDTO: metadata,
+  } = requerimentoGravarRestDTO
+  if (!kinds[kind]) return refuse('Este tipo de solicitação não está disponível.')
+  if (CodigoRequerimento) {
+    const request = findRequest(person, CodigoRequerimento)
+    if (isOpen(request)) {
+      // Documents that the request doesn't take any more stay with the person.
+      const takes = kinds[kind].documents?.map(({ TipoDocumento }) => TipoDocumento)
+      const attachments = request.attachments.filter(
+        ({ type }) => kind === request.kind || takes?.includes(type),
+      )
+      return updateRequest(request, { kind, context, metadata, attachments })
+    }
+    // Sent once already: the reply got lost on the way.
+    if (same(request.metadata, metadata)) return request
+    return refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
+  }
+  // A person who taps again because a reply got lost shall not have two drafts.
+  const twin = draftOf(person, kind)
+  if (twin && !twin.attachments.length && same(twin.metadata, metadata)) return twin
+  return addRequest(person, { kind, context, metadata, link: link?.registration ?? '' })
+}
+const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+/** What becomes of a person's requests, in turn: whoever tries the app sees each of them. */
+const OUTCOMES: State[] = ['DEFERIDO', 'DEVOLVIDO', 'DEFERIDO_PARCIALMENTE', 'INDEFERIDO']
+const SECONDS_TO_DECIDE = 60
+
+export function fileRequest(person: Person, request: Request) {
+  if (!isOpen(request)) return request
+  const missing = placesOf(kinds[request.kind]).find(
+    ({ tipos, opcional }) =>
+      !opcional &&
+      !request.attachments.some(({ type }) => tipos.some(({ TipoDocumento }) => TipoDocumento === type)),
+  )
+  if (missing) refuse(`Anexe o documento: ${missing.nome}.`)
+  rules.get(request.kind)?.filed?.(request, person)
+
+  const before = requests.of(person.cpf).filter(({ outcome }) => outcome).length
+  const returned = request.state === 'DEVOLVIDO'
+  const due = new Date(now().getTime() + SECONDS_TO_DECIDE * 1000)
+  return updateRequest(request, {
+    state: 'EM_ANALISE',
+    note: '',
+    known: false,
+    due: isoDateTime(due),
+    outcome: returned ? 'DEFERIDO' : OUTCOMES[before % OUTCOMES.length]!,
+    dispatches: [
+      ...request.dispatches,
+      dispatch(returned ? 'Correção recebida. A análise continua.' : 'Solicitação recebida.', 'Recebimento'),
+    ],
+  })
+}
+
+const DECISIONS: Partial<Record<State, string>> = {
+  DEFERIDO: '<p>Os documentos foram conferidos e a solicitação foi <strong>deferida</strong>.</p>',
+  DEFERIDO_PARCIALMENTE:
+    '<p>A solicitação foi <strong>deferida em parte</strong>: os efeitos começam no próximo mês.</p>',
+  INDEFERIDO: '<p>A solicitação foi <strong>indeferida</strong>: os documentos não comprovam o pedido.</p>',
+  DEVOLVIDO: '<p>O documento anexado está ilegível. Anexe uma nova cópia e envie outra vez.</p>',
+}
+export const dispatch = (
+  text: string,
+  task: string,
+  date = isoDateTime(now()),
+  by = 'Coordenação de Cadastro',
+) => ({
+  Id: `${task}-${date}`,
+  TextoDespacho: text,
+  responsavel: by,
+  dataInicio: date,
+  dataFim: date,
+  tarefaExecutada: task,
+})
+
+function settled(request: Request): Request {
+  if (request.state !== 'EM_ANALISE' || !request.due || request.due > isoDateTime(now())) return request
+  const state = request.outcome!
+  const decided = updateRequest(request, {
+    state,
+    modified: request.due,
+    due: '',
+    note: state === 'DEVOLVIDO' ? 'Anexe uma nova cópia do documento.' : '',
+    dispatches: [...request.dispatches, dispatch(DECISIONS[state]!, 'Análise', request.due)],
+  })
+  if (state !== 'DEVOLVIDO') rules.get(request.kind)?.decided?.(decided, byCpf(request.cpf)!)
+  return decided
+}
+
+// A request as the app's records hold it.
+
+export const asListItem = (request: Request) =>
+  ListaRequerimentoRestDTOItemRec({
+    CodigoRequerimento: request.id,
+    CodigoPacoteRequerimento: String(request.id),
+    Estado: request.state,
+    Situacao: situations[request.state],
+    DataCriacao: request.created,
+    DataModificacao: request.modified,
+    CodigoTemplateGed: request.kind,
+    DescricaoCodigoTemplateGed: kinds[request.kind]?.name ?? request.name,
+    CodigoModuloResponsavel: 'REQUERIMENTO',
+    CodigoSistemaOrigem: 'MIRTAL',
+    VinculoServidor: request.link,
+  })
+
+export const asAttachments = (request: Request | undefined) =>
+  request?.attachments.map(({ type, document }) =>
+    AnexoItemRec({
+      CodigoRequerimento: request.id,
+      CodigoTemplateGed: type,
+      CodigoDocumentoAnexo: String(document),
+    }),
+  ) ?? []
+
+/** The request as wizards go on with it; without a request an empty one, whose code is 0. */
+export const asDraft = (request: Request | undefined) => ({
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec({
+    requerimentoGravarRestDTO: requerimentoGravarRestDTORec(
+      request && {
+        CodigoRequerimento: request.id,
+        CodigoTemplateGed: request.kind,
+        CodigoContexto: request.context,
+        MetadadoRestDTO: request.metadata,
+      },
+    ),
+  }),
+  AnexosRascunho: asAttachments(request),
+})
+
+export const asDetail = (request: Request | undefined) =>
+  GetRequerimentoPesquisarDetalheResponseRec({
+    ServicoDetalharRequerimentoDTO: {
+      RequerimentoDetalheRestDTO: {
+        CodigoRequerimento: request?.id ?? 0,
+        Anexos: asAttachments(request),
+        Despachos: request?.dispatches ?? [],
+        Requerimento: request ? asListItem(request) : ListaRequerimentoRestDTOItemRec(),
+        MetadadoRestDTO: request?.metadata ?? [],
+        AguardaCiencia: Boolean(request && isDecided(request) && !request.known),
+      },
+    },
+  })

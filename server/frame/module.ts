@@ -1,0 +1,61 @@
+import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto'
+import * as actions from '../../src/app/module.ts'
+import { answer, answerAction, answerActionForAnyone, ServerFault } from '../runtime/answer.ts'
+import { isoDateTime, now, today } from '../runtime/clock.ts'
+import { setting } from '../runtime/store.ts'
+
+answerAction(actions.DateTimeNow, () => ({ CurrentDateTime: isoDateTime(now()) }))
+answerAction(actions.BinaryDataSize, ({ BinaryData }) => ({ Size: Buffer.from(BinaryData, 'base64').length }))
+answerAction(actions.BinaryToBase64, ({ Binary }) => ({ Base64: Binary }))
+
+// The key is made when the data file is, and a text opens only for the person it was closed for.
+const stored = setting(3, '')
+function key() {
+  if (!stored.get()) stored.set(randomBytes(32).toString('base64'))
+  return Buffer.from(stored.get(), 'base64')
+}
+answerAction(actions.Encrypt, ({ Dado }, { person }) => {
+  const start = randomBytes(12)
+  const cipher = createCipheriv('aes-256-gcm', key(), start).setAAD(Buffer.from(person.cpf))
+  const closed = Buffer.concat([cipher.update(Dado, 'utf8'), cipher.final()])
+  return { DadoCriptografado: Buffer.concat([start, cipher.getAuthTag(), closed]).toString('base64url') }
+})
+answerAction(actions.Decrypt, ({ DadosCriptografado }, { person }) => ({
+  Dado: decrypt(DadosCriptografado, person.cpf),
+}))
+
+/** Opens what `Encrypt` closed for this person. */
+export function decrypt(text: string, cpf: string) {
+  const bytes = Buffer.from(text, 'base64url')
+  try {
+    const cipher = createDecipheriv('aes-256-gcm', key(), bytes.subarray(0, 12)).setAAD(Buffer.from(cpf))
+    return (
+      cipher.setAuthTag(bytes.subarray(12, 28)).update(bytes.subarray(28), undefined, 'utf8') +
+      cipher.final('utf8')
+    )
+  } catch {
+    throw new ServerFault('Este endereço não é válido para você.')
+  }
+}
+
+answerActionForAnyone(actions.GetMnemonicoChat, () => ({
+  mnemonicologado: 'servidor',
+  mnemonicodeslogado: 'visitante',
+}))
+
+const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' }
+answerAction(actions.HtmlToText, ({ Html, CollapseWhitespace }) => {
+  const text = Html.replace(/<(script|style)[\s\S]*?<\/\1>/gi, '')
+    .replace(/<(br|\/p|\/div|\/li|\/tr)[^>]*>/gi, '\n')
+    .replace(/<[^>]*>/g, '')
+    .replace(/&(\w+);/g, (whole, name) => ENTITIES[name] ?? whole)
+  return { Text: CollapseWhitespace ? text.replace(/\s+/g, ' ').trim() : text }
+})
+
+answerAction(actions.ExibirBannerAniversarioMirtal, () => ({ IsExibir: today().endsWith('-05-10') }))
+answerAction(actions.ExibirBannerDiaDaMulher, () => ({ IsExibir: today().endsWith('-03-08') }))
+answerAction(actions.VerificaHabilitaLinkSaudeSuplementar, (_, { link }) => ({
+  Habilita: Boolean(link?.active),
+}))
+answer(actions.ConsultarCpf, (_, { person }) => ({ CPF: person.cpf }))
+answer(actions.GetReferrerURL, (_, { referrer }) => ({ ReferrerURL: referrer }))

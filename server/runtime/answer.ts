@@ -1,0 +1,139 @@
+import { Hono } from 'hono'
+import {
+  type Action,
+  type Inputs,
+  moduleAction,
+  type Operation,
+  type Outputs,
+  type Page,
+  REASON,
+  SUCCESS,
+} from '../../src/runtime/contract.ts'
+import type { Fields } from '../../src/runtime/record.ts'
+import type { Link, Person } from '../people/people.ts'
+import { type Trouble, troubleFor } from './control.ts'
+import { personOf, type Session, sessionOf } from './sessions.ts'
+
+export const app = new Hono()
+
+/** Who calls, as the session tells it; what the app says of itself is in `variables` and proves nothing. */
+export interface Caller {
+  person: Person
+  /** The employment link in use; an external user has none. */
+  link: Link | undefined
+  session: Session & { id: number }
+  installation: string
+  /** The page from which the call came. */
+  referrer: string
+  variables: Record<string, unknown>
+}
+
+/** A refusal with a text for the person: it travels as data, with the success flag off. */
+export class Refusal extends Error {}
+export const refuse = (text: string): never => {
+  throw new Refusal(text)
+}
+/** A fault with a name that the app may treat in its own way. */
+export class ServerFault extends Error {
+  constructor(message: string, name = 'ServerFault') {
+    super(message)
+    this.name = name
+  }
+}
+
+const linkOf = (person?: Person, registration?: string) =>
+  person?.links.find(link => link.registration === registration)
+
+type Handler<O extends Operation, C> = (
+  inputs: Inputs<O>,
+  caller: C,
+) => Partial<Outputs<O>> | Promise<Partial<Outputs<O>>> | undefined
+const address = (operation: Operation) => `/${operation.address}`
+const answered = new Map<string, Operation>()
+export const operations = () => [...answered.values()]
+
+function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, needsSession: boolean) {
+  if (answered.has(operation.address)) throw new Error(`Answered twice: ${operation.address}`)
+  answered.set(operation.address, operation)
+  const fields = operation.outputs.fields
+  const flag = SUCCESS.find(name => name in fields)
+  const reason = REASON.find(name => name in fields)
+
+  app.post(address(operation), async context => {
+    const fail = (status: 401 | 409 | 500, name: string, message: string) =>
+      context.json({ name, message }, status)
+    const version = context.req.header('x-version')
+    if (version && version !== operation.version)
+      return fail(409, 'IncompatibleProducer', 'Incompatibilidade entre módulos.')
+
+    const session = sessionOf(context.req.header('authorization')?.replace('Bearer ', '') ?? '')
+    const person = session && personOf(session)
+    if (needsSession && !person) return fail(401, 'NotRegistered', 'Sua sessão terminou. Entre novamente.')
+
+    try {
+      const body = await context.req.json()
+      const trouble: Trouble | undefined = await troubleFor(operation)
+      if (trouble?.mode === 'fail') throw new ServerFault(trouble.text)
+      let outputs: Partial<Outputs<O>> = {}
+      try {
+        if (trouble?.mode === 'refuse') refuse(trouble.text)
+        const caller = {
+          person,
+          session,
+          link: linkOf(person, context.req.header('x-link')) ?? linkOf(person, session?.registration),
+          installation: context.req.header('x-installation') ?? '',
+          referrer: context.req.header('referer') ?? '',
+          variables: body.variables ?? {},
+        } as Caller
+        outputs = {
+          ...(flag && { [flag]: true }),
+          ...(await handler(operation.inputs.read(body.inputs) as Inputs<O>, caller)),
+        } as never
+      } catch (thrown) {
+        if (!(thrown instanceof Refusal) || !flag) throw thrown
+        outputs = { [flag]: false, ...(reason && { [reason]: thrown.message }) } as never
+      }
+      return context.json({ outputs: operation.outputs.write(operation.outputs(outputs)) })
+    } catch (thrown) {
+      const fault = thrown as Error
+      const known = fault instanceof ServerFault || fault instanceof Refusal
+      if (!known) console.error(operation.address, fault)
+      return fail(
+        500,
+        known ? fault.name : 'ServerFault',
+        known ? fault.message : 'O serviço não conseguiu atender agora.',
+      )
+    }
+  })
+}
+
+/**
+ * Answers one operation for whoever is signed in. Outputs that the handler leaves out travel at their defaults, and the
+ * success flag is on unless it says otherwise or refuses.
+ */
+export const answer = <O extends Operation>(operation: O, handler: Handler<O, Caller>) =>
+  route(operation, handler, true)
+
+/** Answers an operation that needs no session; there may be one all the same. */
+export const answerAnyone = <O extends Operation>(operation: O, handler: Handler<O, Partial<Caller>>) =>
+  route(operation, handler as never, false)
+
+/** The part of a query's rows that was asked for. */
+export const page = <T>(rows: T[], { startIndex, maxRecords }: Inputs<Operation<typeof Page>>) => ({
+  List: rows.slice(startIndex, startIndex + maxRecords),
+})
+
+/** A shared server action is called at any screen's address and at the app's own. */
+const everywhere =
+  (answerOne: typeof answer) =>
+  <I extends Fields, O extends Fields>(
+    { name, inputs, outputs, version }: Action<I, O>,
+    handler: Handler<Operation<I, O>, Caller>,
+  ) => {
+    const operation = moduleAction(name, inputs, outputs, version)
+    const anywhere = operation.address.replace('Action', ':flow/:unit/Action')
+    answerOne(operation, handler)
+    answerOne({ ...operation, version: operation.version, address: anywhere }, handler)
+  }
+export const answerAction = everywhere(answer)
+export const answerActionForAnyone = everywhere(answerAnyone as typeof answer)

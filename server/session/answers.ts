@@ -1,0 +1,98 @@
+import { CarregarVinculo, DadosVinculoRec, SetTipoPGDServidor } from '../../src/app/links/link-data.ts'
+import { UsarVinculo } from '../../src/app/links/link-facts.ts'
+import {
+  DoLogout,
+  GetUrlLogout,
+  GetUrlRequisicaoLumaris,
+  LoginMirtalV2,
+  PedirAjudaLogin,
+} from '../../src/app/session/access.ts'
+import { RegistrarSessao, RenovarToken } from '../../src/app/session/contract.ts'
+import type { Inputs } from '../../src/runtime/contract.ts'
+import { answer, answerAction, answerAnyone, refuse, ServerFault } from '../runtime/answer.ts'
+import { isoDateTime, now } from '../runtime/clock.ts'
+import { changeSession, endSessions } from '../runtime/sessions.ts'
+import { collection } from '../runtime/store.ts'
+import { chefias, variaveis, vinculos } from './facts.ts'
+import { authorisation, LOGOUT, trustLevelMissing, whoSent } from './pravex.ts'
+import { enter, loginReply } from './reply.ts'
+
+answerAnyone(GetUrlRequisicaoLumaris, () => ({ Url: authorisation('/mirtal/Login') }))
+answerAnyone(GetUrlLogout, () => ({ UrlLogout: LOGOUT }))
+
+answerAnyone(LoginMirtalV2, ({ Code }, { installation }) => {
+  const person = whoSent(Code)
+  if (!person) throw new ServerFault('Não foi possível confirmar sua entrada. Tente novamente.')
+  const trustLevel = trustLevelMissing(person)
+  return trustLevel ? loginReply(person, undefined, trustLevel) : enter(person, installation)
+})
+
+const helpWanted = collection<Inputs<typeof PedirAjudaLogin> & { at: string }>('help-wanted')
+answerAnyone(PedirAjudaLogin, ({ Nome, Email, Motivo }) => {
+  if (!Nome.trim() || !Motivo) refuse('Informe seu nome e o que aconteceu.')
+  if (!/^\S+@\S+\.\S+$/.test(Email)) refuse('Informe um e-mail válido.')
+  helpWanted.add('', { Nome, Email, Motivo, at: isoDateTime(now()) })
+  return {}
+})
+
+answer(RegistrarSessao, ({ Modelo, ...own }, { session }) => {
+  const device = {
+    model: Modelo,
+    browser: `${own.Browser} ${own.BrowserVersao}`.trim(),
+    system: `${own.SistemaOperacional} ${own.SistemaOperacionalVersao}`.trim(),
+  }
+  changeSession(session, { device })
+  return {}
+})
+answer(RenovarToken, (_, { session }) => ({ TokenJWT: session.token }))
+
+answerAction(DoLogout, (_, { person, session, installation }) => {
+  endSessions(
+    ({ id, ...other }) =>
+      id === session.id || (other.cpf === person.cpf && other.installation === installation),
+  )
+  return {}
+})
+
+answer(UsarVinculo, ({ GrMatricula }, { person, session }) => {
+  if (person.links.some(link => link.registration === GrMatricula))
+    changeSession(session, { registration: GrMatricula })
+  return {
+    Variaveis: (person.links.length ? person.links : [undefined]).map(link => variaveis(person, link)),
+    Vinculos: vinculos(person),
+    Chefias: chefias(person),
+  }
+})
+
+const MODALITIES = [
+  ['P', 'Presencial'],
+  ['H', 'Teletrabalho parcial'],
+  ['I', 'Teletrabalho integral'],
+]
+answer(CarregarVinculo, (_, { link }) => ({
+  Response: link
+    ? {
+        Situacao: link.status,
+        DataIngresso: link.since,
+        Orgao: link.agency.name,
+        Unidade: link.unit.acronym,
+        TiposProgramasGestao: MODALITIES.map(
+          ([CodigoTipoModalidadePgd = '', NomeTipoModalidadePgd = '']) => ({
+            Situacao: 'Ativo',
+            CodigoTipoModalidadePgd,
+            NomeTipoModalidadePgd,
+          }),
+        ),
+        SituacaoProgramaGestao: {
+          Situacao: link.active ? 'Ativo' : '',
+          CodigoTipoModalidadePgd: link.status === 'Ativo' && link.agency.acronym === 'MAP' ? 'H' : '',
+        },
+      }
+    : DadosVinculoRec(),
+}))
+answer(SetTipoPGDServidor, ({ TiposProgramasGestao, SituacaoProgramaGestao }) => ({
+  NomeTipoModalidadeProgramaGestao:
+    TiposProgramasGestao.find(
+      tipo => tipo.CodigoTipoModalidadePgd === SituacaoProgramaGestao.CodigoTipoModalidadePgd,
+    )?.NomeTipoModalidadePgd ?? '',
+}))

@@ -1,0 +1,33 @@
+import type { LoginMirtalV2 } from '../../src/app/session/access.ts'
+import type { Outputs } from '../../src/runtime/contract.ts'
+import type { Person } from '../people/people.ts'
+import { endSessions, type Session, startSession } from '../runtime/sessions.ts'
+import { variaveis, vinculos } from './facts.ts'
+
+/** What the app learns of whoever signs in. Without a session there is only the way to a higher trust level. */
+export function loginReply(
+  person: Person,
+  session?: Session,
+  UrlConfiabilidade = '',
+): Outputs<typeof LoginMirtalV2> {
+  const link = person.links.find(link => link.registration === session?.registration)
+  return {
+    Retorno: {
+      ...variaveis(person, link),
+      TokenJWT: session?.token ?? '',
+      UrlConfiabilidade,
+      UserCPF: person.cpf,
+      UserEmailAtivo: person.email,
+      UserNomeCompleto: person.name,
+      Vinculos: vinculos(person),
+    },
+    UsuarioExterno: Boolean(person.external),
+    ExServidor: Boolean(person.formerServant),
+  }
+}
+
+/** Starts a session. A browser or phone belongs to one person at a time. */
+export function enter(person: Person, installation = '') {
+  endSessions(session => session.installation === installation && session.cpf !== person.cpf)
+  return loginReply(person, startSession(person, installation))
+}

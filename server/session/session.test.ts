@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest'
+import { GetSiteProperties } from '../../src/app/checks/site-contract.ts'
+import { CarregarVinculo } from '../../src/app/links/link-data.ts'
+import { UsarVinculo } from '../../src/app/links/link-facts.ts'
+import { DoLogout, LoginMirtalV2 } from '../../src/app/session/access.ts'
+import { HabilitarBiometria, LoginBiometria } from '../../src/app/session/contract.ts'
+import { type Inputs, moduleAction, type Operation, type Outputs } from '../../src/runtime/contract.ts'
+import { byName } from '../people/people.ts'
+import { app } from '../runtime/answer.ts'
+import './answers.ts'
+import './biometrics.ts'
+import '../frame/site.ts'
+
+const person = (name: string) => byName(name)!
+async function post<O extends Operation>(
+  operation: O,
+  inputs: Partial<Inputs<O>> = {},
+  headers: Record<string, string> = {},
+) {
+  const body = JSON.stringify({ inputs })
+  const reply = await app.request(`/${operation.address}`, { method: 'POST', headers, body })
+  const json = await reply.json()
+  return { status: reply.status, name: json.name, outputs: json.outputs as Outputs<O> }
+}
+async function codeFor(name: string) {
+  const body = new URLSearchParams({ cpf: person(name).cpf, redirect_uri: '/mirtal/Login', state: 'abc123' })
+  const reply = await app.request('/pravex/authorize', { method: 'POST', body })
+  const back = new URL(reply.headers.get('location')!, 'http://localhost')
+  expect(back.searchParams.get('state')).toBe('abc123')
+  return back.searchParams.get('code')!
+}
+async function signIn(name: string, installation = name) {
+  const { outputs } = await post(
+    LoginMirtalV2,
+    { Code: await codeFor(name) },
+    { 'x-installation': installation },
+  )
+  return { authorization: `Bearer ${outputs.Retorno.TokenJWT}`, 'x-installation': installation }
+}
+
+test('a code signs in once, and nobody without the trust level', async () => {
+  const Code = await codeFor('Marina')
+  expect((await post(LoginMirtalV2, { Code })).outputs.Retorno.UserCPF).toBe(person('Marina').cpf)
+  expect((await post(LoginMirtalV2, { Code })).status).toBe(500)
+  const { Retorno } = (await post(LoginMirtalV2, { Code: await codeFor('Beatriz') })).outputs
+  expect(Retorno).toMatchObject({
+    TokenJWT: '',
+    UrlConfiabilidade: expect.stringContaining('confiabilidade'),
+  })
+})
+
+test('the platform sends nobody outside the app', async () => {
+  const body = new URLSearchParams({ cpf: person('Marina').cpf, redirect_uri: '//example.com/mirtal/Login' })
+  const reply = await app.request('/pravex/authorize', { method: 'POST', body })
+  expect(reply.headers.get('location')).toMatch(/^\/mirtal\/Login\?/)
+})
+
+test('a session ends with signing out, and with another person on the same device', async () => {
+  const end = moduleAction(DoLogout.name, DoLogout.inputs, DoLogout.outputs, DoLogout.version)
+  const [tab, otherTab, phone] = [
+    await signIn('Marina', 'browser'),
+    await signIn('Marina', 'browser'),
+    await signIn('Marina', 'phone'),
+  ]
+  await post(end, {}, tab)
+  const alive = async (headers: Record<string, string>) =>
+    (await post(GetSiteProperties, {}, headers)).status === 200
+  expect([await alive(tab), await alive(otherTab), await alive(phone)]).toEqual([false, false, true])
+  await signIn('Paulo', 'phone')
+  expect(await alive(phone)).toBe(false)
+})
+
+test('a call is answered for the link that it names, if that is the own one', async () => {
+  const marina = await signIn('Marina')
+  const unit = async (link: string) =>
+    (await post(CarregarVinculo, {}, { ...marina, 'x-link': link })).outputs.Response.Unidade
+  expect(await unit('262712098341')).toBe('CPG-EST')
+  expect(await unit(person('Paulo').links[0]!.registration)).toBe('CGGP')
+  await post(UsarVinculo, { GrMatricula: person('Paulo').links[0]!.registration }, marina)
+  expect(await unit('')).toBe('CGGP')
+  await post(UsarVinculo, { GrMatricula: '262712098341' }, marina)
+  expect(await unit('')).toBe('CPG-EST')
+})
+
+test('of the court orders everybody learns only their own', async () => {
+  const orders = async (name: string) =>
+    (await post(GetSiteProperties, {}, await signIn(name))).outputs.SiteProperties.ImpedimentosJudiciais
+  expect(await orders('Sérgio')).toEqual([person('Sérgio').cpf])
+  expect(await orders('Marina')).toEqual([])
+})
+
+test('the secret of a phone signs in there alone, and only the newest', async () => {
+  const phone = await signIn('Marina', 'phone')
+  const enable = async () => (await post(HabilitarBiometria, {}, phone)).outputs.Token
+  const [old, Token] = [await enable(), await enable()]
+  const enter = (Token: string, installation: string) =>
+    post(LoginBiometria, { Token }, { 'x-installation': installation })
+  expect((await enter(Token, 'phone')).outputs.Retorno.UserCPF).toBe(person('Marina').cpf)
+  expect((await enter(Token, 'elsewhere')).name).toBe('BiometriaDesabilitada')
+  expect((await enter(old, 'phone')).name).toBe('BiometriaDesabilitada')
+})

@@ -1,6 +1,0 @@
-import { serveStatic } from '@hono/node-server/serve-static'
-import { app } from './runtime/answers.ts'
-
-/** Outside services that the app only opens: their addresses are settings, which lead here by default. */
-app.get('/local/chat', serveStatic({ path: 'server/stand-ins/chat.html' }))
-app.get('/local/signavo.js', serveStatic({ path: 'server/stand-ins/signavo.js' }))

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest'
+import { type Entry, searchEntries } from './catalogue.ts'
+
+test('a search ignores accents and case, and finds labels before other words', () => {
+  const entry = (label: string, words = '') => ({ label, words, group: 'Financeiro' }) as Entry
+  const entries = [
+    entry('Afastamentos', 'férias licença'),
+    entry('Férias'),
+    entry('Histórico de férias'),
+    entry('Contracheque', 'salário pagamento'),
+  ]
+  const found = (query: string) => searchEntries(entries, query).map(({ label }) => label)
+  expect(found('FERIAS')).toEqual(['Férias', 'Histórico de férias', 'Afastamentos'])
+  expect(found('salario finan')).toEqual(['Contracheque'])
+  expect(found('férias salário')).toEqual([])
+  expect(found(' ')).toEqual([])
+})
+
+test('each entry opens a screen that is there, and stands once', () => {
+  const files = { ...import.meta.glob(['../../areas/**/*.*.vue', '!**/blocks/**']) }
+  const catalogues = import.meta.glob<Entry[]>('../../areas/**/catalogue.ts', {
+    eager: true,
+    import: 'default',
+  })
+  const named = Object.values(catalogues).flatMap(entries => entries.map(({ screen }) => screen))
+  const screens = Object.keys(files).map(file => file.split('.').at(-2)!)
+  expect(named.filter(name => !screens.includes(name))).toEqual([])
+  expect(named.filter((name, at) => named.indexOf(name) !== at)).toEqual([])
+})

@@ -1,0 +1,39 @@
+import { online } from '../../device/network.ts'
+import { noNetwork } from '../../runtime/feedback.ts'
+import { call } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { ChatMnemonics } from '../contract.ts'
+import { settings } from '../settings.ts'
+
+const ask = () => call(ChatMnemonics)
+let bots: ReturnType<typeof ask> | undefined
+let bot = ''
+
+/** Learns in time which bot to open: a browser lets a window open only at once with the tap. */
+export async function prepareChat() {
+  if (!online.value) return
+  bots ??= ask()
+  try {
+    const { mnemonicologado, mnemonicodeslogado } = await bots
+    bot = client.TokenJWT ? mnemonicologado : mnemonicodeslogado
+  } catch {
+    bots = undefined
+  }
+}
+
+let conversation: Window | null = null
+/** Opens the conversation in a window of its own, or returns to the one that is open. */
+export function openChat() {
+  if (!online.value) return noNetwork()
+  if (conversation && !conversation.closed) return conversation.focus()
+  const place = 'width=350, height=600, left=1600px, top=500px'
+  conversation = window.open(settings.chatBot + encodeURIComponent(bot), 'janela1', place)
+}
+
+let greeted = false
+/** The bot greets once, and not on every screen. */
+export function greetsNow() {
+  const greets = !greeted
+  greeted = true
+  return greets
+}

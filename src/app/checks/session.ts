@@ -1,0 +1,60 @@
+import { GetBrowserFingerprint } from '../../device/fingerprint.ts'
+import { deviceModel } from '../../device/model.ts'
+import { online } from '../../device/network.ts'
+import { openPath } from '../../runtime/navigation.ts'
+import { call } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { AlterarVinculoAtual, factsAreFresh } from '../links/links.ts'
+import { ConsultarCpf } from '../module.ts'
+import { RegistrarSessao, RenovarToken } from '../session/contract.ts'
+import { hasSession, LOGIN } from '../session/session.ts'
+
+// The home asks these whenever it opens; once for each start of the app and each session is enough.
+const once = (check: () => Promise<unknown>) => {
+  let checked = ''
+  return async () => {
+    if (!online.value || !hasSession() || checked === client.TokenJWT) return
+    await check()
+    checked = client.TokenJWT
+  }
+}
+
+/** Whether the session still stands, and whether the data on this device are those of its person and link. */
+export const ControleAcesso = once(Seguranca)
+
+export async function Seguranca() {
+  await SegurancaGrMatricula()
+  await SegurancaUserCpf()
+}
+/** The link in use must be one that the person still has. */
+export async function SegurancaGrMatricula() {
+  if (!factsAreFresh()) await AlterarVinculoAtual()
+}
+export async function SegurancaUserCpf() {
+  const { CPF } = await call(ConsultarCpf)
+  if (CPF !== client.UserCPF) await (await import('../session/sign-out.ts')).signOut()
+}
+
+/** Gives this device's session a name by which the person finds it among their others. */
+export const SessaoDispositivo = once(async () => {
+  client.DeviceManufacturerModel = await deviceModel()
+  await call(RegistrarSessao, { ...GetBrowserFingerprint(), Modelo: client.DeviceManufacturerModel })
+})
+
+export async function ChecaUsuarioSemToken() {
+  if (!hasSession()) await openPath(LOGIN)
+}
+
+let renewing: Promise<void> | undefined
+/** Without a network the token stays as it is. */
+export async function RefreshToken() {
+  if (!online.value) return
+  renewing ??= call(RenovarToken)
+    .then(({ TokenJWT }) => {
+      client.TokenJWT = TokenJWT
+    })
+    .finally(() => {
+      renewing = undefined
+    })
+  await renewing
+}

@@ -1,0 +1,118 @@
+import { ref, shallowRef } from 'vue'
+import { toBase64 } from '../../device/files.ts'
+import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
+import { Fault } from '../../runtime/faults.ts'
+import { showMessage } from '../../runtime/feedback.ts'
+import { refusal, useServer } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { AnexarDocumento, AnexoRequerimento, ExcluirAnexo } from '../filing/contract.ts'
+import type { RequestInHand } from '../filing/step.ts'
+import { settings } from '../settings.ts'
+import { GetExtensaoArquivo } from '../text/text.ts'
+import { shrunkPicture } from './pictures.ts'
+
+/** What the screen around an attachment hears of it, in this order. A handler that takes its time is waited for. */
+export interface AttachmentEvents {
+  onBeforeAction?: () => unknown
+  onAfterAction?: (Sucesso: boolean) => unknown
+  onUploadDocumentoConcluido?: (
+    AnexosRequerimento: AnexoItemRec[],
+    CodigoDocumentoInserido: string,
+    AnexoJaAssociado: boolean,
+  ) => unknown
+  onExclusaoDocumentoConcluida?: (CodigoDocumentoExcluido: string) => unknown
+}
+
+/** A file ready to travel: a PDF as it is, a picture made smaller. */
+async function read(file: File) {
+  const extensao = GetExtensaoArquivo(file.name).toLowerCase()
+  const named = { filename: file.name, extensao }
+  // Some phones don't tell the type of what comes from their cloud.
+  const type = file.type || { pdf: 'application/pdf', jpg: 'image/', jpeg: 'image/', png: 'image/' }[extensao]
+  if (type?.startsWith('image/')) return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
+  if (type !== 'application/pdf') throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
+  if (file.size > settings.attachmentMegabytes * 1024 * 1024)
+    throw new Fault(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
+  return AnexoRec({ ...named, Arquivo: await toBase64(file) })
+}
+
+/** Attaches documents to a request and removes them, and keeps its list of attachments. */
+export function useAttachment(request: RequestInHand, events: AttachmentEvents = {}) {
+  const call = useServer()
+  const busy = ref(false)
+  /** The file that got lost on its way: a photo can't always be taken again. */
+  const unsent = shallowRef<File>()
+
+  /** However the work ends, the screen around can go on. */
+  async function process<T extends object, R>(
+    work: () => Promise<T | undefined>,
+    conclude: (outputs: T) => Promise<R>,
+  ) {
+    await events.onBeforeAction?.()
+    busy.value = request.attaching = true
+    try {
+      let outputs: T | undefined
+      try {
+        const reply = await work()
+        const reason = reply && refusal(reply)
+        if (reason) showMessage(reason, 'Error')
+        else outputs = reply
+      } finally {
+        await events.onAfterAction?.(Boolean(outputs))
+      }
+      return outputs && (await conclude(outputs))
+    } finally {
+      busy.value = request.attaching = false
+    }
+  }
+
+  /** `source` is a file of the device or the code of a stored document; gives the code of the attached one. */
+  async function attach(TipoDocumento: string, source: File | string) {
+    const [file, CodigoDocumento] = typeof source === 'string' ? [undefined, source] : [source, '']
+    unsent.value = undefined
+    const send = async () => {
+      const Anexo = file ? await read(file) : AnexoRec()
+      unsent.value = file
+      // Only a request that the server knows can take documents.
+      if (!request.code && !(await request.save())) return
+      const { TokenJWT } = client
+      const CodigoRequerimento = request.code
+      const reply = await call(AnexarDocumento, {
+        TokenJWT,
+        CodigoRequerimento,
+        TipoDocumento,
+        Anexo,
+        CodigoDocumento,
+      })
+      unsent.value = undefined
+      return reply
+    }
+    return process(send, async ({ AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado }) => {
+      const isElsewhere = request.anexos.some(anexo => anexo.CodigoDocumentoAnexo === CodigoDocumentoInserido)
+      request.anexos = AnexosRequerimento
+      await events.onUploadDocumentoConcluido?.(AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado)
+      if (!isElsewhere) return CodigoDocumentoInserido
+      showMessage('Este documento já está na solicitação. Escolha outro.', 'Warning')
+    })
+  }
+
+  async function remove(CodigoAnexo: string) {
+    const Request = ExcluirAnexoRec({
+      CodigoRequerimento: String(request.code),
+      CodigoAnexo,
+      SistemaOrigem: 'MIRTAL',
+      VinculoLogado: client.UserGrMatricula,
+    })
+    const { TokenJWT } = client
+    return process(
+      () => call(AnexoRequerimento.uses(ExcluirAnexo), { TokenJWT, Request }),
+      async () => {
+        request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
+        await events.onExclusaoDocumentoConcluida?.(CodigoAnexo)
+        return true
+      },
+    )
+  }
+
+  return { busy, unsent, attach, remove }
+}

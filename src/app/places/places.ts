@@ -1,0 +1,99 @@
+import { computed, reactive, ref, watch } from 'vue'
+import {
+  type EnderecoRec,
+  EstadoRec,
+  MunicipioRec,
+  TipoLogradouroRec,
+} from '../../records/requests/places.ts'
+import { sourceRec } from '../../records/requests/postal-code.ts'
+import type { Outputs } from '../../runtime/contract.ts'
+import { refusal, useDataAction, useServer } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { announce } from '../page/accessibility.ts'
+import { digitsOf } from '../text/text.ts'
+import { BuscarCep, CarregarLugares, CarregarMunicipios } from './contract.ts'
+
+let known: Outputs<typeof CarregarLugares> | undefined
+/** The lists of states, street types and countries, read once while the app is open. */
+export function usePlaces() {
+  const places = useDataAction(CarregarLugares, {
+    start: !known,
+    after: outputs => {
+      if (outputs.Sucesso) known = outputs
+    },
+  })
+  if (known) Object.assign(places, { outputs: known, fetched: true, status: 'done' })
+  return places
+}
+
+/** The municipalities of a state. They follow the state, and never show under another. */
+export function useMunicipalities(SiglaUF: () => string) {
+  const load = useDataAction(CarregarMunicipios, {
+    start: false,
+    inputs: () => ({ SiglaUF: SiglaUF(), TokenJWT: client.TokenJWT }),
+  })
+  // The error shows where the list should be, with a way to try again.
+  const retry = () => load.refresh().catch(() => {})
+  watch(
+    SiglaUF,
+    state => {
+      load.outputs.Response = []
+      if (state) retry()
+    },
+    { immediate: true },
+  )
+  return reactive({
+    list: computed(() => (SiglaUF() ? load.outputs.Response : [])),
+    error: computed(() => (SiglaUF() ? load.error : '')),
+    loading: computed(() => load.status === 'loading'),
+    retry,
+  })
+}
+
+const OFFER = 'Com o CEP, o endereço se preenche.'
+/**
+ * Fills an address from the postal code that a person types. What the code doesn't tell is theirs to fill in, and
+ * `hint` says so.
+ */
+export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typeof usePlaces>) {
+  const call = useServer()
+  const hint = ref(OFFER)
+  let last = sourceRec()
+
+  function fill(found: sourceRec) {
+    const to = address()
+    // A code for a whole town takes back what the last code filled in, but nothing that the person wrote.
+    const text = (written: string, name: 'logradouro' | 'bairro' | 'tipoLogradouro') =>
+      found[name] || (written === last[name] ? '' : written)
+    const type = text(to.TipoLogradouro.Descricao, 'tipoLogradouro')
+    const { TipoLogradouroList, EstadoList } = places.outputs
+    to.TipoLogradouro =
+      TipoLogradouroList.find(({ Descricao }) => Descricao === type) ?? TipoLogradouroRec({ Descricao: type })
+    to.Logradouro = text(to.Logradouro, 'logradouro')
+    to.Bairro = text(to.Bairro, 'bairro')
+    to.Estado = EstadoList.find(({ Sigla }) => Sigla === found.uf) ?? EstadoRec({ Sigla: found.uf })
+    to.Municipio = MunicipioRec({ Codigo: found.codigoMunicipio, Descricao: found.municipio })
+    last = found
+  }
+
+  async function search() {
+    const cep = digitsOf(address().Cep)
+    const isCurrent = () => cep === digitsOf(address().Cep)
+    hint.value = cep.length === 8 ? 'Buscando o endereço…' : OFFER
+    if (cep.length !== 8) return
+    let outcome = 'Endereço encontrado. Confira e complete.'
+    try {
+      const reply = await call(BuscarCep, { cep })
+      const found = reply.Response.Hits.Hits[0]?.source
+      if (!isCurrent()) return
+      if (found) fill(found)
+      else outcome = refusal(reply) || 'CEP não encontrado. Preencha o endereço.'
+    } catch (fault) {
+      if (!isCurrent()) return
+      outcome = (fault as Error).message
+    }
+    hint.value = outcome
+    announce(outcome)
+  }
+  return reactive({ hint, search })
+}

@@ -1,0 +1,53 @@
+import { Droplet, Gavel, HeartCrack, HeartHandshake, Vote } from '@lucide/vue'
+import type { RequestKinds } from '../../app/filing/kinds.ts'
+
+const wizard = {
+  text: 'Afastamento',
+  start: 'InformarAfastamento',
+  resume: 'InformarAfastamentoP1?NumeroRequerimento=',
+}
+
+/** The absences that a servant reports, each by the code of its type. */
+export default {
+  LICAS: {
+    ...wizard,
+    name: 'Casamento',
+    icon: HeartHandshake,
+    documents: [{ TipoDocumento: 'CECAS', NomeDocumento: 'Certidão de casamento' }],
+    data: { LICASDT: 'Data do casamento' },
+  },
+  LIFAL: {
+    ...wizard,
+    name: 'Falecimento de familiar',
+    icon: HeartCrack,
+    documents: [
+      { TipoDocumento: 'CEOBI', NomeDocumento: 'Certidão de óbito' },
+      // One of these proves the kinship.
+      { TipoDocumento: 'CENAS', NomeDocumento: 'Certidão de nascimento', opcional: true },
+      { TipoDocumento: 'CECAS', NomeDocumento: 'Certidão de casamento ou união estável', opcional: true },
+      { TipoDocumento: 'QXTERGUA', NomeDocumento: 'Termo de guarda ou tutela', opcional: true },
+    ],
+    data: { LIFALDT: 'Primeiro dia', LIFALVIN: 'Familiar' },
+  },
+  QXLIJURIEOUT: {
+    ...wizard,
+    name: 'Júri ou outro serviço obrigatório',
+    icon: Gavel,
+    documents: [{ TipoDocumento: 'QXDECCOMP', NomeDocumento: 'Declaração de comparecimento' }],
+    data: { QXDTINIJUREOUT: 'Primeiro dia', QXDTFIMJUREOUT: 'Último dia' },
+  },
+  QXLIDOASAN: {
+    ...wizard,
+    name: 'Doação de sangue',
+    icon: Droplet,
+    documents: [{ TipoDocumento: 'QXCOMDOA', NomeDocumento: 'Comprovante de doação' }],
+    data: { QXDTDOASAN: 'Dia da doação' },
+  },
+  QXLIALIRECELE: {
+    ...wizard,
+    name: 'Alistamento eleitoral',
+    icon: Vote,
+    documents: [{ TipoDocumento: 'QXCOMELE', NomeDocumento: 'Comprovante da Justiça Eleitoral' }],
+    data: { QXDTALIRECELE: 'Primeiro dia' },
+  },
+} satisfies RequestKinds

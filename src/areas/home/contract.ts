@@ -1,0 +1,31 @@
+import { strSitePropertiesRec } from '../../records/people/shell.ts'
+import { GetMoradiaPermissaoRestResponseRec } from '../../records/requests/housing.ts'
+import { action, reply, screen } from '../../runtime/contract.ts'
+import { Bool, Text } from '../../runtime/record.ts'
+import { EntradaRec, RequerimentoNaHomeRec } from './records.ts'
+
+/** Whether a person may use the housing allowance. */
+export const GetMoradiaPermissao = action(
+  'GetMoradiaPermissao',
+  { TokenJWT: Text },
+  { ...reply, Response: GetMoradiaPermissaoRestResponseRec },
+  'xclupqUCMTFS1+pr+sKa0Q',
+)
+
+export const Home = screen('MainFlow.Home', { ExibirOrientacaoFinalTourHome: Bool })
+export const GetSiteProperties = Home.dataAction('GetSiteProperties', {
+  SiteProperties: strSitePropertiesRec,
+  ExibirPopupPesquisaVozes: Bool,
+})
+
+const HomeAutoatendimentos = screen('MainFlow.HomeAutoatendimentos', {})
+export const GetAutoatendimentoes = HomeAutoatendimentos.dataSet('GetAutoatendimentoes', EntradaRec)
+
+const HomeSolicitacoes = screen('MainFlow.HomeSolicitacoes', {})
+export const GetSolicitacoes = HomeSolicitacoes.dataSet('GetSolicitacoes', EntradaRec)
+export const PodeUsarMoradia = HomeSolicitacoes.uses(GetMoradiaPermissao)
+/** The person's requests, those that wait for them before the others. */
+export const GetRequerimentos = HomeSolicitacoes.dataSet('GetRequerimentos', RequerimentoNaHomeRec)
+
+export const HomeExServidor = screen('MainFlow.HomeExServidor', {})
+export const ExServidorPodeUsarMoradia = HomeExServidor.uses(GetMoradiaPermissao)

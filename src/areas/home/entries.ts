@@ -1,0 +1,41 @@
+import { watch } from 'vue'
+import { client } from '../../app/client.ts'
+import { online } from '../../device/network.ts'
+import type { Outputs } from '../../runtime/contract.ts'
+import { report } from '../../runtime/faults.ts'
+import { useDataAction } from '../../runtime/server.ts'
+import type { GetAutoatendimentoes, GetSolicitacoes } from './contract.ts'
+
+type Entries = typeof GetAutoatendimentoes | typeof GetSolicitacoes
+/** What was listed last, and for whom: whoever comes back to the home finds it there while the newest is on its way. */
+const listed = new Map<Entries, { owner: string; outputs: Outputs<Entries> }>()
+const ownerOf = ({ UserCPF, UserGrMatricula }: Record<string, unknown>) => `${UserCPF} ${UserGrMatricula}`
+
+/**
+ * What a block of the home lists: one page for a registration, which stays until the next one arrives. While there is no
+ * registration nothing is asked.
+ */
+export function useEntries(entries: Entries, GrMatricula: () => string | undefined) {
+  const page = useDataAction(entries, {
+    start: false,
+    inputs: () => ({ maxRecords: 50, startIndex: 0 }),
+    after: (outputs, sent) => listed.set(entries, { owner: ownerOf(sent), outputs }),
+  })
+  const last = listed.get(entries)
+  if (last?.owner === ownerOf(client)) Object.assign(page, { outputs: last.outputs, fetched: true })
+
+  let loadedFor: string | undefined
+  async function load() {
+    const wanted = GrMatricula()
+    if (!online.value || wanted === undefined || wanted === loadedFor) return
+    loadedFor = wanted
+    try {
+      await page.refresh()
+    } catch (fault) {
+      loadedFor = undefined
+      report(fault, 'MainFlow')
+    }
+  }
+  watch([GrMatricula, online], load, { immediate: true })
+  return page
+}

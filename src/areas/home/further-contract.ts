@@ -1,0 +1,45 @@
+import { PessoaPerfilRestRec } from '../../records/people/home.ts'
+import { reply, screen } from '../../runtime/contract.ts'
+import { Bool, DateOnly, Decimal, Integer, list, record, Text } from '../../runtime/record.ts'
+import { EntradaRec } from './records.ts'
+
+// What the first load of a servant's home can do without.
+
+/** What an external user's home tells of their curriculum. */
+export const CurriculoResumoRec = record({
+  Formacao: Text,
+  AreaAtuacao: Text,
+  DataAtualizacao: DateOnly,
+})
+
+/** The advance for those who live or work where an emergency was declared. */
+export const AdiantamentoRec = record({
+  Titulo: Text,
+  Explicacao: Text,
+  TemDireito: Bool,
+  Motivo: Text,
+  Valor: Decimal,
+  QuantidadeParcelas: Integer,
+  ValorParcela: Decimal,
+  PrimeiroDesconto: DateOnly,
+})
+
+export const HomeUsuarioExterno = screen('MainFlow.HomeUsuarioExterno', {})
+export const CarregarCurriculoUsuarioExterno = HomeUsuarioExterno.dataAction(
+  'CarregarCurriculoUsuarioExterno',
+  { Curriculo: CurriculoResumoRec },
+)
+export const GetPessoaPerfil = HomeUsuarioExterno.serverAction(
+  'GetPessoaPerfil',
+  { CPF: Text, TokenJWT: Text },
+  { Response: list(PessoaPerfilRestRec), ...reply },
+)
+
+const TodosAutoServico = screen('AutoServico.TodosAutoServico', {})
+export const GetTodosAutoatendimentoes = TodosAutoServico.dataSet('GetAutoatendimentoes', EntradaRec)
+
+const AdiantamentoRS = screen('Urgencia.AdiantamentoRS', {})
+export const CarregarAdiantamento = AdiantamentoRS.dataAction('Carregar', {
+  Adiantamento: AdiantamentoRec,
+  ...reply,
+})

@@ -1,0 +1,14 @@
+import { client } from '../../app/client.ts'
+import { CarregarIngressos } from '../../app/contract.ts'
+import { VrdaGeraCacheCardHome } from '../../app/offline/caches.ts'
+import { renewCopy } from '../../app/offline/renew.ts'
+import type { SyncUnits } from '../../app/offline/synchronisation.ts'
+import { getIngressos } from '../../records/local/home.ts'
+
+export default {
+  IngressoServidor: renewCopy(CarregarIngressos, {
+    value: ({ ListaRequerimentosVrda }) => ListaRequerimentosVrda,
+    read: () => getIngressos(client.UserCPF),
+    write: requests => VrdaGeraCacheCardHome(requests),
+  }),
+} satisfies SyncUnits

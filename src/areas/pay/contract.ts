@@ -1,0 +1,71 @@
+import { ContrachequeResponseRec, ReferenciaResponseRec } from '../../records/people/payslip.ts'
+import { screen } from '../../runtime/contract.ts'
+import { Binary, Bool, Integer, LongInteger, list, starting, Text } from '../../runtime/record.ts'
+import {
+  AnoStrRec,
+  ContrachequeItemRec,
+  ContrachequeParametersRec,
+  PosicionamentoRemuneratorioRec,
+} from './records.ts'
+
+const reply = { Sucesso: starting(Bool, true), MensagemErro: Text }
+/** Place of a month in the month bar, which begins with the oldest; without one, the latest payslip opens. */
+const IndexTab = starting(Integer, -1)
+const Parameters = ContrachequeParametersRec
+
+export const ContrachequeLista = screen('Financeiro.ContrachequeLista', {})
+export const CarregarLista = ContrachequeLista.dataAction(
+  'Carregar',
+  { ...reply, Contracheques: list(ContrachequeItemRec) },
+  { values: { Parameters } },
+)
+
+export const ContrachequeDetalhe = screen('Financeiro.ContrachequeDetalhe', { IndexTab })
+export const CarregarDetalhe = ContrachequeDetalhe.dataAction(
+  'Carregar',
+  { ...reply, Referencias: list(ReferenciaResponseRec), Contracheque: ContrachequeResponseRec },
+  { values: { Parameters } },
+)
+export const GetContrachequePDF = ContrachequeDetalhe.serverAction(
+  'GetContrachequePDF',
+  { Parameters, TokenJWT: Text },
+  { pdf: Binary, Sucesso: Bool, MensagemErro: Text },
+)
+
+export const ContrachequeDetalheV2 = screen('Financeiro.ContrachequeDetalheV2', {
+  IndexTab,
+  ano: LongInteger,
+  mes: LongInteger,
+})
+export const CarregarDetalheV2 = ContrachequeDetalheV2.dataAction(
+  'Carregar',
+  { ...reply, anoStrLista: list(AnoStrRec), Contracheque: ContrachequeResponseRec },
+  { values: { Parameters } },
+)
+
+export const GraficoEvolucaoFinanceira = screen('Financeiro.GraficoEvolucaoFinanceira', {
+  ano: LongInteger,
+  mes: LongInteger,
+  idTipoFolha: LongInteger,
+  Previa: Bool,
+})
+export const CarregarEvolucaoFinanceira = GraficoEvolucaoFinanceira.dataAction(
+  'Carregar',
+  {
+    ...reply,
+    Contracheque2: ContrachequeResponseRec,
+    ListaContraChequesGrafico: list(ContrachequeResponseRec),
+  },
+  { values: { Parameters } },
+)
+
+const GraficoEvolucaoRemuneratoria = screen('Financeiro.GraficoEvolucaoRemuneratoria', {})
+export const CarregarEvolucaoRemuneratoria = GraficoEvolucaoRemuneratoria.dataAction(
+  'Carregar',
+  {
+    ...reply,
+    ListaContraChequesGrafico: list(ContrachequeResponseRec),
+    Posicionamento: PosicionamentoRemuneratorioRec,
+  },
+  { values: { Parameters } },
+)

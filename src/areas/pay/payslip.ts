@@ -1,0 +1,28 @@
+import {
+  FOLHA_13,
+  FOLHA_MENSAL,
+  monthName,
+  type ReferenciaResponseRec,
+} from '../../records/people/payslip.ts'
+
+export { FOLHA_13, FOLHA_MENSAL, monthName, totals } from '../../records/people/payslip.ts'
+
+/** What tells one payslip of a registration from the others. */
+export type Reference = Pick<ReferenciaResponseRec, 'Ano' | 'Mes' | 'IdTipoFolha' | 'Previa'>
+/** When its payroll closes, a preview becomes the payslip of the same month. */
+export const sameMonth = (a: Reference, b: Reference) =>
+  a.Ano === b.Ano && a.Mes === b.Mes && a.IdTipoFolha === b.IdTipoFolha
+
+/** The last monthly payslip that will not change any more; `references` begin with the newest. */
+export const latest = <T extends Reference>(references: T[]) =>
+  references.find(({ Previa, IdTipoFolha }) => !Previa && IdTipoFolha === FOLHA_MENSAL) ?? references[0]
+
+const short = new Intl.DateTimeFormat('pt-BR', { month: 'short' })
+
+/** "dez 2026", "13º 2026" */
+export const shortName = ({ Ano, Mes, IdTipoFolha }: Omit<Reference, 'Previa'>) =>
+  `${IdTipoFolha === FOLHA_13 ? '13º' : short.format(new Date(Ano, Mes - 1)).replace('.', '')} ${Ano}`
+
+/** "dezembro de 2026", "13º salário de 2026" */
+export const longName = (reference: Omit<Reference, 'Previa'>) =>
+  `${monthName(reference)} de ${reference.Ano}`

@@ -1,0 +1,19 @@
+import { FilePlus, FileText } from '@lucide/vue'
+import type { Entry } from '../../app/catalogue/catalogue.ts'
+
+export default [
+  {
+    screen: 'SolicitacoesConsulta',
+    label: 'Minhas solicitações',
+    group: 'Dados e documentos',
+    icon: FileText,
+    words: 'requerimentos pedidos rascunhos andamento despacho',
+  },
+  {
+    screen: 'TodasSolicitacoes',
+    label: 'Nova solicitação',
+    group: 'Dados e documentos',
+    icon: FilePlus,
+    words: 'requerimento pedir serviços',
+  },
+] satisfies Entry[]

@@ -1,0 +1,63 @@
+import {
+  DespachoItemRec,
+  ListaRequerimentoRestDTOItemRec,
+  ServicoDetalharRequerimentoDTORec,
+} from '../../records/requests/filed.ts'
+import { Bool, exact, Integer, LongInteger, list, record, Text } from '../../runtime/record.ts'
+
+/** How many requests stand in one situation. */
+export const RequerimentoObterQuantidadeSituacaoRec = record({ Situacao: Text, Quantidade: LongInteger })
+
+/** The onboarding request of an approved candidate. */
+export const RequerimentoQXINGRESSORec = exact({
+  ServicoDetalharRequerimentoDTO: ServicoDetalharRequerimentoDTORec,
+  TemAnexoQXDECABECTA: Bool,
+})
+
+/** One kind of request and the category that it belongs to: the options of a search. */
+export const CategoriasServicosFuncionalidadesRec = exact({
+  Id: Integer,
+  Assunto: Text,
+  Order: Integer,
+  Is_Active: Bool,
+})
+export const TiposServicosFuncionalidadesRec = exact({ Codigo: Text, Nome: Text })
+export const TiposServicosFuncionalidadesCategoriasServicosFuncionalidadesRecord = exact({
+  TiposServicosFuncionalidades: TiposServicosFuncionalidadesRec,
+  CategoriasServicosFuncionalidades: CategoriasServicosFuncionalidadesRec,
+})
+
+export const PostDarCienciaRequerimentoRequestRec = record({ CodigoRequerimento: Text })
+
+/** One request in the history of its kind, with the steps of its processing. */
+export const HistoricoItemRec = record({
+  Requerimento: ListaRequerimentoRestDTOItemRec,
+  Tramitacoes: list(DespachoItemRec),
+})
+
+// The catalogue of services that can be requested.
+
+export const SolicitacoesRec = exact({
+  Id: Integer,
+  /** The template code of the kind of request. */
+  Codigo: Text,
+  Nome: Text,
+  Descricao: Text,
+  NomeTela: Text,
+})
+export const BadgeNovoRec = exact({ Id: Integer, Posicao: Text, Order: Integer, Is_Active: Bool })
+export const SolicitacoesBadgeNovoRecord = exact({ Solicitacoes: SolicitacoesRec, BadgeNovo: BadgeNovoRec })
+
+// The rating of a service after its use.
+
+export const GetAvaliacaoServicosConsultarResponseRec = record({
+  Avaliado: Bool,
+  DataAvaliacao: Text,
+  Mensagem: Text,
+})
+export const PostAvaliacaoServicosAvaliarRequestRec = record({
+  Mnemonico: Text,
+  DataReferencia: Text,
+  Nota: Integer,
+  Comentario: Text,
+})

@@ -1,0 +1,25 @@
+import { client } from '../../app/client.ts'
+import { kinds } from '../../app/filing/kinds.ts'
+import { keepRemark } from '../../app/filing/remark.ts'
+import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import { toJson } from '../../runtime/record.ts'
+
+/** Where a request that waits for the person is filled in; nothing when it doesn't wait, or is filed elsewhere. */
+export function wizardOf({ Estado, CodigoTemplateGed, CodigoRequerimento }: ListaRequerimentoRestDTOItemRec) {
+  const kind = kinds[CodigoTemplateGed]
+  if (!kind || !['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(Estado)) return
+  const address = Estado === 'DEVOLVIDO' ? (kind.correct ?? kind.resume) : kind.resume
+  return `/mirtal/${address}${CodigoRequerimento}`
+}
+
+/** Ends whatever wizard was open on this device. */
+export function leaveWizards() {
+  client.JsonRequerimento = client.JsonAfastamentos = client.JsonPreparacao = ''
+}
+
+/** For the way into the wizard. A prepared request goes there whole. */
+export function handOver(item: ListaRequerimentoRestDTOItemRec, observacao = '') {
+  leaveWizards()
+  keepRemark(item.CodigoRequerimento, observacao)
+  if (item.Estado === 'EM_PREPARACAO') client.JsonPreparacao = toJson(ListaRequerimentoRestDTOItemRec, item)
+}

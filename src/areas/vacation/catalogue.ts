@@ -1,0 +1,31 @@
+import { CalendarOff, CalendarPlus, Sun } from '@lucide/vue'
+import type { Entry } from '../../app/catalogue/catalogue.ts'
+
+export default [
+  {
+    screen: 'FeriasServidor',
+    label: 'Férias',
+    group: 'Férias e afastamentos',
+    icon: Sun,
+    kinds: ['servidor'],
+    words: 'descanso recesso folga programar parcelas extrato abono pecuniário adiantamento 13º',
+    home: 2,
+  },
+  {
+    screen: 'ConsultaAfastamentos',
+    label: 'Afastamentos',
+    group: 'Férias e afastamentos',
+    icon: CalendarOff,
+    kinds: ['servidor'],
+    words: 'ausências licenças faltas abonadas',
+    home: 4,
+  },
+  {
+    screen: 'InformarAfastamento',
+    label: 'Informar afastamento',
+    group: 'Férias e afastamentos',
+    icon: CalendarPlus,
+    kinds: ['servidor'],
+    words: 'casamento gala falecimento luto nojo doação de sangue júri eleitoral abono',
+  },
+] satisfies Entry[]

@@ -1,9 +1,0 @@
-import { defineAsyncComponent } from 'vue'
-
-/** What stands below a payslip, or comes after it: its lines need not wait for these. */
-export const Grafico = defineAsyncComponent(() => import('./blocks/Financeiro.Grafico.vue'))
-export const GraficoEvolucaoRemuneratoria = defineAsyncComponent(
-  () => import('./blocks/Financeiro.GraficoEvolucaoRemuneratoria.vue'),
-)
-export const PopupRating = defineAsyncComponent(() => import('../app/blocks/Common.PopupRating.vue'))
-export const Chat = defineAsyncComponent(() => import('../app/blocks/Common.Chat.vue'))
