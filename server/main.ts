@@ -6,6 +6,13 @@ import { plantSeeds } from './runtime/store.ts'
 
 await loadAreas()
 plantSeeds()
+app.post('/screenservices/*', ({ json, req }) => {
+  console.error('Nobody answers', req.path)
+  return json(
+    { name: 'NotAnswered', message: `Esta operação ainda não existe: ${req.path.split('/').at(-1)}` },
+    404,
+  )
+})
 
 const dist = process.env.DIST ?? 'dist'
 const YEAR = 'public, max-age=31536000, immutable'

@@ -18,6 +18,8 @@ export interface Server {
   trouble(operation: string, trouble?: Trouble): Promise<void>
 }
 interface Journey {
+  /** Each journey begins with fresh data. */
+  fresh: undefined
   /** Opens an address with a sample person's session, as if they had signed in before. */
   signIn(name: string, path?: string): Promise<void>
 }
@@ -54,6 +56,13 @@ export const test = base.extend<Journey, { server: Server }>({
     { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server.url),
+  fresh: [
+    async ({ server }, use) => {
+      await server.post('/local/reset')
+      await use(undefined)
+    },
+    { auto: true },
+  ],
 
   signIn: async ({ page, server }, use) => {
     await use(async (name, path = '/') => {

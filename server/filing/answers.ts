@@ -6,6 +6,7 @@ import { contentOf, findDocument, reusable, storeFile } from './documents.ts'
 import { pictureToPdf } from './pdf.ts'
 import {
   asAttachments,
+  asDraft,
   deleteRequest,
   fileRequest,
   findOpen,
@@ -23,6 +24,11 @@ answerAction(actions.GravarRequerimento, ({ Request }, { person, link }) => ({
 answerAction(actions.EnviarRequerimento, ({ Request }, { person, link }) => ({
   CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request)).id,
 }))
+
+answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) => {
+  const request = findOpen(person, CodigoRequerimento)
+  return { ...asDraft(request), Estado: request?.state }
+})
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRascunho)

@@ -4,7 +4,7 @@ import { PostPesquisarAssociadosResponseRec } from '../../src/records/requests/f
 import type { Person } from '../people/people.ts'
 import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
-import { collection } from '../runtime/store.ts'
+import { collection, together } from '../runtime/store.ts'
 import { pictureToPdf, sheet } from './pdf.ts'
 
 interface StoredDocument {
@@ -41,18 +41,19 @@ export async function storeFile(person: Person, type: string, filename: string, 
 
   const pdf = format === 'pdf' ? bytes : await pictureToPdf(bytes)
   const name = `${filename.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento'}.pdf`
-  const document = addDocument(person.cpf, type, name, today(), hash)
-  contents.put(person.cpf, { id: document.id, base64: Buffer.from(pdf).toString('base64') })
-  return document
+  return together(() => {
+    const document = addDocument(person.cpf, type, name, today(), hash)
+    contents.put(person.cpf, { id: document.id, base64: Buffer.from(pdf).toString('base64') })
+    return document
+  })
 }
 
 export function findDocument(person: Person, code: string | number) {
-  const document = documents.get(Number(code))
-  return document?.cpf === person.cpf ? document : refuse('Documento não encontrado.')
+  return documents.get(person.cpf, Number(code)) ?? refuse('Documento não encontrado.')
 }
 
-export async function contentOf(document: { id: number; name: string; created: string }) {
-  const stored = contents.get(document.id)?.base64
+export async function contentOf(document: { id: number; cpf: string; name: string }) {
+  const stored = contents.get(document.cpf, document.id)?.base64
   return (
     stored ??
     Buffer.from(await sheet(document.name, [`Documento de exemplo nº ${document.id}`])).toString('base64')

@@ -1,4 +1,4 @@
-import { placesOf } from '../../src/app/documents/slots.ts'
+import { documentsOf, placesOf } from '../../src/app/documents/slots.ts'
 import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -12,7 +12,7 @@ import {
 } from '../../src/records/requests/request.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
-import { refuse } from '../runtime/answer.ts'
+import { refuse, whenDue } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection, type Kept } from '../runtime/store.ts'
 import { kinds } from './kinds.ts'
@@ -65,9 +65,11 @@ export const requestsOf = (person: Person) =>
     .map(settled)
     .sort((a, b) => b.modified.localeCompare(a.modified) || b.id - a.id)
 
+whenDue(requestsOf)
+
 export function findRequest(person: Person, code: string | number): Request {
-  const request = requests.get(Number(code))
-  return request?.cpf === person.cpf ? settled(request) : refuse('Solicitação não encontrada.')
+  const request = requests.get(person.cpf, Number(code))
+  return request ? settled(request) : refuse('Solicitação não encontrada.')
 }
 
 /** A request that the person can still change; nothing once it has been sent. */
@@ -100,7 +102,7 @@ export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick
   })
 }
 export const updateRequest = (request: Request, changes: Partial<StoredRequest>): Request =>
-  requests.put(request.cpf, { ...request, modified: isoDateTime(now()), ...changes })
+  requests.change(request.cpf, { ...request, modified: isoDateTime(now()), ...changes })
 export const deleteRequest = (request: Request) => requests.delete(request.id)
 
 // What an area has to say on its own kinds.
@@ -131,15 +133,11 @@ export function saveRequest(
     MetadadoRestDTO: metadata,
   } = requerimentoGravarRestDTO
   if (!kinds[kind]) return refuse('Este tipo de solicitação não está disponível.')
-  if (CodigoRequerimento) {
+  // A draft that was deleted meanwhile begins anew.
+  if (requests.get(person.cpf, CodigoRequerimento)) {
     const request = findRequest(person, CodigoRequerimento)
     if (isOpen(request)) {
-      // Documents that the request doesn't take any more stay with the person.
-      const takes = kinds[kind].documents?.map(({ TipoDocumento }) => TipoDocumento)
-      const attachments = request.attachments.filter(
-        ({ type }) => kind === request.kind || takes?.includes(type),
-      )
-      return updateRequest(request, { kind, context, metadata, attachments })
+      return updateRequest(request, { kind, context, metadata })
     }
     // Sent once already: the reply got lost on the way.
     if (same(request.metadata, metadata)) return request
@@ -158,10 +156,14 @@ const SECONDS_TO_DECIDE = 60
 
 export function fileRequest(person: Person, request: Request) {
   if (!isOpen(request)) return request
-  const missing = placesOf(kinds[request.kind]).find(
+  // What the answers no longer ask for stays with the person.
+  const takes = documentsOf(kinds[request.kind], request.metadata)
+  const attachments = request.attachments.filter(({ type }) =>
+    takes.some(({ TipoDocumento }) => TipoDocumento === type),
+  )
+  const missing = placesOf(kinds[request.kind], request.metadata).find(
     ({ tipos, opcional }) =>
-      !opcional &&
-      !request.attachments.some(({ type }) => tipos.some(({ TipoDocumento }) => TipoDocumento === type)),
+      !opcional && !attachments.some(({ type }) => tipos.some(({ TipoDocumento }) => TipoDocumento === type)),
   )
   if (missing) refuse(`Anexe o documento: ${missing.nome}.`)
   rules.get(request.kind)?.filed?.(request, person)
@@ -171,6 +173,7 @@ export function fileRequest(person: Person, request: Request) {
   const due = new Date(now().getTime() + SECONDS_TO_DECIDE * 1000)
   return updateRequest(request, {
     state: 'EM_ANALISE',
+    attachments,
     note: '',
     known: false,
     due: isoDateTime(due),

@@ -6,8 +6,8 @@ import {
   type Operation,
   type Outputs,
   type Page,
-  REASON,
-  SUCCESS,
+  reasonOf,
+  successOf,
 } from '../../src/runtime/contract.ts'
 import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
@@ -44,6 +44,10 @@ export class ServerFault extends Error {
 const linkOf = (person?: Person, registration?: string) =>
   person?.links.find(link => link.registration === registration)
 
+/** What time alone brings about: it has happened before anything is answered. */
+const due: ((person: Person) => unknown)[] = []
+export const whenDue = (run: (person: Person) => unknown) => due.push(run)
+
 type Handler<O extends Operation, C> = (
   inputs: Inputs<O>,
   caller: C,
@@ -56,8 +60,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   if (answered.has(operation.address)) throw new Error(`Answered twice: ${operation.address}`)
   answered.set(operation.address, operation)
   const fields = operation.outputs.fields
-  const flag = SUCCESS.find(name => name in fields)
-  const reason = REASON.find(name => name in fields)
+  const flag = successOf(Object.keys(fields))
+  const reason = reasonOf(Object.keys(fields))
 
   app.post(address(operation), async context => {
     const fail = (status: 401 | 409 | 500, name: string, message: string) =>
@@ -72,6 +76,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
 
     try {
       const body = await context.req.json()
+      if (person) for (const run of due) run(person)
       const trouble: Trouble | undefined = await troubleFor(operation)
       if (trouble?.mode === 'fail') throw new ServerFault(trouble.text)
       let outputs: Partial<Outputs<O>> = {}

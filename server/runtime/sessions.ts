@@ -35,6 +35,6 @@ export const endSessions = (which: (session: Session & { id: number }) => boolea
     .filter(which)
     .forEach(({ id }) => void sessions.delete(id))
 export const changeSession = (session: Session & { id: number }, changes: Partial<Session>) =>
-  sessions.put(session.cpf, { ...session, ...changes })
+  sessions.change(session.cpf, { ...session, ...changes })
 
 export const personOf = (session: Session) => people.find(person => person.cpf === session.cpf)

@@ -14,7 +14,7 @@ db.exec(`
   create index if not exists item_owner on item (collection, owner);
   create table if not exists numbering (collection text primary key, last integer not null) strict;
 `)
-const one = db.prepare('select value from item where collection = ? and id = ?')
+const one = db.prepare('select id, value from item where collection = ? and owner = ? and id = ?')
 const every = db.prepare('select id, value from item where collection = ? order by id')
 const owned = db.prepare('select id, value from item where collection = ? and owner = ? order by id')
 /** What was deleted keeps its number: somebody may still hold it. */
@@ -23,6 +23,8 @@ const next = db.prepare(`
   on conflict do update set last = max(last + 1, excluded.last) returning last as id
 `)
 const write = db.prepare('insert or replace into item (collection, id, owner, value) values (?, ?, ?, ?)')
+/** Changes what is there: what was deleted meanwhile stays so. */
+const change = db.prepare('update item set value = ? where collection = ? and owner = ? and id = ?')
 const remove = db.prepare('delete from item where collection = ? and id = ?')
 
 type Row = { id: number; value: string }
@@ -32,9 +34,10 @@ export type Kept<T> = T & { id: number }
 export function collection<T extends object>(name: string, firstId = 0) {
   const read = ({ id, value }: Row): Kept<T> => ({ ...JSON.parse(value), id })
   return {
-    get: (id: number) => {
-      const row = one.get(name, id) as { value: string } | undefined
-      return row && read({ id, value: row.value })
+    /** One thing, if it is this owner's. */
+    get: (owner: string, id: number) => {
+      const row = one.get(name, owner, id) as Row | undefined
+      return row && read(row)
     },
     all: () => (every.all(name) as Row[]).map(read),
     of: (owner: string) => (owned.all(name, owner) as Row[]).map(read),
@@ -43,6 +46,11 @@ export function collection<T extends object>(name: string, firstId = 0) {
       write.run(name, id, owner, JSON.stringify(value))
       return { ...value, id }
     },
+    change(owner: string, value: Kept<T>) {
+      change.run(JSON.stringify(value), name, owner, value.id)
+      return value
+    },
+    /** Stores it under the number that it brings. */
     put(owner: string, value: Kept<T>) {
       write.run(name, value.id, owner, JSON.stringify(value))
       return value
@@ -51,10 +59,23 @@ export function collection<T extends object>(name: string, firstId = 0) {
   }
 }
 
+/** What belongs together stands whole or not at all; nothing is waited for within it. */
+export function together<T>(steps: () => T): T {
+  db.exec('savepoint together')
+  try {
+    const result = steps()
+    db.exec('release together')
+    return result
+  } catch (fault) {
+    db.exec('rollback to together; release together')
+    throw fault
+  }
+}
+
 const settings = collection<{ value: unknown }>('setting')
 /** One lasting value of the server itself. */
 export const setting = <T>(id: number, start: T) => ({
-  get: () => (settings.get(id)?.value ?? start) as T,
+  get: () => (settings.get('', id)?.value ?? start) as T,
   set: (value: T) => settings.put('', { id, value }),
 })
 

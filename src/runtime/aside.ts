@@ -12,3 +12,5 @@ export function putAside(inputs: object) {
   return key
 }
 export const takeAside = (key: string): object => JSON.parse(sessionStorage.getItem(PREFIX + key) ?? '{}')
+
+export const dropAside = (key: string) => sessionStorage.removeItem(PREFIX + key)

@@ -25,9 +25,12 @@ export interface Operation<In extends Fields = any, Out extends Fields = any> {
 }
 /** What most replies begin with: whether the server did it, and otherwise why not. */
 export const reply = { Sucesso: Bool, MensagemErro: Text }
-/** All names under which replies tell whether they refuse, and why. */
-export const SUCCESS = ['Sucesso', 'IsSucesso', 'sucesso', 'isSucesso']
-export const REASON = ['MensagemErro', 'mensagemErro', 'messageError']
+/** Replies tell whether they refuse, and why, under many spellings: `IsSuceeso`, `isSucess`; `erroMessage`, `MsgErro`. */
+export const successOf = (names: string[]) => names.find(name => /^(is)?suc+e+s+o?$/i.test(name))
+export const reasonOf = (names: string[]) =>
+  names.find(name => /err/i.test(name) && /mensag|messag|msg/i.test(name))
+/** The session's token goes into an input of this name by itself. */
+export const tokenOf = (names: string[]) => names.find(name => /^tokenjwt$/i.test(name))
 
 export type Inputs<O> = O extends Operation<infer In, any> ? FieldsValue<In> : never
 export type Outputs<O> = O extends Operation<any, infer Out> ? FieldsValue<Out> : never

@@ -21,6 +21,13 @@ export const showMessage = (text: string, type: MessageType, options: Partial<Me
   message.value = { text, type, closeOnClick: true, ...options }
 }
 
+// A message lasts until the person does the next thing. What that raises stands, on the next screen too.
+globalThis.document?.addEventListener(
+  'click',
+  ({ target }) => (target as Element).closest('button, a') && ClearFeedbackMessage(),
+  { capture: true },
+)
+
 export const NO_NETWORK = 'Seu dispositivo está sem conexão de internet'
 export const noNetwork = () => showMessage(NO_NETWORK, 'Warning')
 

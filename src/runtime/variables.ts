@@ -10,6 +10,8 @@ interface Options<F> {
   link: keyof F
   /** What belongs to the device and not to a person. */
   keep: (keyof F)[]
+  /** What each tab holds for itself; a new one begins with what was written last. */
+  tab: readonly (keyof F)[]
 }
 
 const PREFIX = 'mirtal.'
@@ -30,7 +32,7 @@ export const travellingVariables = () => travelling()
  */
 export function clientVariables<F extends Fields>(
   fields: F,
-  { session: sessionName, link: linkName, keep }: Options<F>,
+  { session: sessionName, link: linkName, keep, tab }: Options<F>,
 ) {
   const Rec = exact(fields) as RecordType<F>
   const names = Object.keys(fields)
@@ -38,7 +40,9 @@ export function clientVariables<F extends Fields>(
   const isEmpty = (name: string) => values[name] === fields[name].empty()
 
   function read(name: string) {
-    const stored = localStorage.getItem(PREFIX + name)
+    const own = tab.includes(name) ? sessionStorage.getItem(PREFIX + name) : null
+    const stored = own ?? localStorage.getItem(PREFIX + name)
+    if (tab.includes(name) && stored) sessionStorage.setItem(PREFIX + name, stored)
     try {
       values[name] = fields[name].read(stored && JSON.parse(stored))
     } catch {
@@ -47,6 +51,7 @@ export function clientVariables<F extends Fields>(
   }
   function write(name: string, value: unknown) {
     values[name] = value
+    if (tab.includes(name)) sessionStorage.setItem(PREFIX + name, JSON.stringify(fields[name].write(value)))
     if (name === sessionName) void writeSecret(PREFIX + name, String(value))
     else if (isEmpty(name)) localStorage.removeItem(PREFIX + name)
     else keepText(PREFIX + name, JSON.stringify(fields[name].write(value)))
@@ -67,8 +72,11 @@ export function clientVariables<F extends Fields>(
     if (event.key?.startsWith(PREFIX) && name in fields) read(name)
   })
   // A page that the browser had put to sleep didn't hear of it.
-  addEventListener('pageshow', event => {
-    if (event.persisted) for (const name of names) if (name !== sessionName) read(name)
+  addEventListener('pageshow', async event => {
+    if (!event.persisted) return
+    // What it shows is that of whoever was here then.
+    if ((await readSecret(PREFIX + String(sessionName))) !== values[sessionName as string]) location.reload()
+    else for (const name of names) if (name !== sessionName) read(name)
   })
 
   session = () => String(values[sessionName as string])

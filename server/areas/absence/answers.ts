@@ -1,9 +1,11 @@
+import { documentsOf } from '../../../src/app/documents/slots.ts'
 import * as contract from '../../../src/areas/absence/contract.ts'
 import { codigosDe, erroDasDatas, lerAviso } from '../../../src/areas/absence/notice.ts'
 import { conceder, gruposDe } from './absences.ts'
 import './notices.ts'
 import { kinds } from '../../filing/kinds.ts'
 import {
+  asAttachments,
   asDetail,
   asListItem,
   findOpen,
@@ -57,23 +59,17 @@ answer(contract.RecuperarRascunho, ({ NumeroRequerimento, MnemonicoRascunho }, {
   return { requerimentoRascunho: asDetail(request) }
 })
 
-/** The documents that a notice needs: those of its type and, after a death, the proof of kinship. */
-function documentosDe(tipo: string, familiar = '') {
-  const documentos = kinds[tipo]?.documents ?? []
-  const parentesco = vinculosFamiliares.find(({ NomeDoVinculo }) => NomeDoVinculo === familiar)
-  return [
-    ...documentos
-      .filter(({ opcional }) => !opcional)
-      .map(({ TipoDocumento, NomeDocumento }) => ({ Mnemonico: TipoDocumento, Descricao: NomeDocumento })),
-    ...(parentesco ? [{ Mnemonico: parentesco.MnemonicoAnexo, Descricao: parentesco.DescricaoAnexo }] : []),
-  ]
-}
+const documentosDe = (tipo: string, metadados: Request['metadata'] = []) =>
+  documentsOf(kinds[tipo], metadados).map(({ TipoDocumento, NomeDocumento }) => ({
+    Mnemonico: TipoDocumento,
+    Descricao: NomeDocumento,
+  }))
 answer(contract.CarregarTiposAnexosP1, ({ MnemonicoRascunho }) => ({
   Response: documentosDe(MnemonicoRascunho),
 }))
 answer(contract.CarregarTiposAnexosP2, ({ NumeroRequerimento }, { person }) => {
   const request = findRequest(person, NumeroRequerimento)
-  return { Response: documentosDe(request.kind, lerAviso(request.kind, request.metadata).VinculoFamiliar) }
+  return { Response: documentosDe(request.kind, request.metadata), Anexos: asAttachments(request) }
 })
 
 answer(contract.CarregarAfastamentos, (_, { person, link }) => {
@@ -93,7 +89,7 @@ answer(contract.CarregarAfastamentos, (_, { person, link }) => {
 })
 
 rulesFor(avisos, {
-  filed({ kind, metadata, attachments }, person) {
+  filed({ kind, metadata }, person) {
     mustServe(person)
     const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
     const { fim, vinculo } = codigosDe[kind]!
@@ -101,10 +97,6 @@ rulesFor(avisos, {
       refuse('Informe todos os dados do afastamento.')
     const erro = fim && erroDasDatas(DataInicio, DataFim, today())
     if (erro) refuse(erro)
-    const falta = documentosDe(kind, VinculoFamiliar).find(
-      ({ Mnemonico }) => !attachments.some(({ type }) => type === Mnemonico),
-    )
-    if (falta) refuse(`Anexe o documento: ${falta.Descricao}.`)
   },
   decided(request) {
     if (request.state !== 'INDEFERIDO') conceder(request)

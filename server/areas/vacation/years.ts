@@ -16,7 +16,7 @@ export interface Year {
 }
 const years = collection<Year>('vacation')
 export const storeYear = ({ registration }: Link, year: Year | Kept<Year>) =>
-  'id' in year ? years.put(registration, year) : years.add(registration, year)
+  'id' in year ? years.change(registration, year) : years.add(registration, year)
 
 const SITUATIONS = {
   N: 'Não programada',

@@ -3,7 +3,7 @@ import { toBase64 } from '../../device/files.ts'
 import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
 import { Fault } from '../../runtime/faults.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { refusal, useServer } from '../../runtime/server.ts'
+import { useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { AnexarDocumento, AnexoRequerimento, ExcluirAnexo } from '../filing/contract.ts'
 import type { RequestInHand } from '../filing/step.ts'
@@ -44,23 +44,17 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
   const unsent = shallowRef<File>()
 
   /** However the work ends, the screen around can go on. */
-  async function process<T extends object, R>(
-    work: () => Promise<T | undefined>,
-    conclude: (outputs: T) => Promise<R>,
-  ) {
+  async function process<T extends object, R>(work: () => Promise<T>, conclude: (outputs: T) => Promise<R>) {
     await events.onBeforeAction?.()
     busy.value = request.attaching = true
     try {
       let outputs: T | undefined
       try {
-        const reply = await work()
-        const reason = reply && refusal(reply)
-        if (reason) showMessage(reason, 'Error')
-        else outputs = reply
+        outputs = await work()
       } finally {
         await events.onAfterAction?.(Boolean(outputs))
       }
-      return outputs && (await conclude(outputs))
+      return await conclude(outputs)
     } finally {
       busy.value = request.attaching = false
     }
@@ -74,11 +68,9 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       const Anexo = file ? await read(file) : AnexoRec()
       unsent.value = file
       // Only a request that the server knows can take documents.
-      if (!request.code && !(await request.save())) return
-      const { TokenJWT } = client
+      if (!request.code) await request.save()
       const CodigoRequerimento = request.code
       const reply = await call(AnexarDocumento, {
-        TokenJWT,
         CodigoRequerimento,
         TipoDocumento,
         Anexo,
@@ -103,9 +95,8 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       SistemaOrigem: 'MIRTAL',
       VinculoLogado: client.UserGrMatricula,
     })
-    const { TokenJWT } = client
     return process(
-      () => call(AnexoRequerimento.uses(ExcluirAnexo), { TokenJWT, Request }),
+      () => call(AnexoRequerimento.uses(ExcluirAnexo), { Request }),
       async () => {
         request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
         await events.onExclusaoDocumentoConcluida?.(CodigoAnexo)

@@ -1,7 +1,6 @@
 import { openFile } from '../../device/files.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { call } from '../../runtime/server.ts'
-import { client } from '../client.ts'
+import { ask, call } from '../../runtime/server.ts'
 import { ConvertImagetoPDF, GetDocumento } from '../filing/contract.ts'
 import { safeFileName } from '../text/text.ts'
 import { shrunkPicture } from './pictures.ts'
@@ -20,17 +19,13 @@ export async function DownloadArquivo(BinaryData: string, FileName: string) {
 
 /** Fetches a stored document by its code and hands it over. */
 export async function DownloadDocumento(CodigoDocumento: string) {
-  const { Sucesso, MensagemErro, Arquivo, Nome } = await call(GetDocumento, {
-    TokenJWT: client.TokenJWT,
-    CodigoDocumento,
-  })
-  if (Sucesso) await DownloadArquivo(Arquivo, Nome)
-  else showMessage(MensagemErro, 'Error')
+  const { Arquivo, Nome } = await call(GetDocumento, { CodigoDocumento })
+  await DownloadArquivo(Arquivo, Nome)
 }
 
 /** Turns a picture into a PDF of one page. */
 export async function ConverterImagemPdf(FileImagem: string, FileNameOriginal: string) {
-  const { Sucesso, MensagemErro, Pdf } = await call(ConvertImagetoPDF, {
+  const { Sucesso, MensagemErro, Pdf } = await ask(ConvertImagetoPDF, {
     Imagem: await shrunkPicture(await (await fetch(`data:;base64,${FileImagem}`)).blob()),
   })
   return {

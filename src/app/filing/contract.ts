@@ -34,6 +34,13 @@ export const EnviarRequerimento = action('EnviarRequerimento', filing, {
   CodigoRequerimento: LongInteger,
 })
 
+/** A request that can still be changed, as the server holds it. */
+export const CarregarRequerimento = action(
+  'CarregarRequerimento',
+  { CodigoRequerimento: LongInteger },
+  { ...savedDraft, Estado: Text },
+)
+
 export const ExcluirRascunho = action(
   'ExcluirRascunho',
   { TokenJWT: Text, Request: ExcluirRascunhoRec },

@@ -19,7 +19,11 @@ export interface RequestKind {
   /** Where a request that came back is corrected, if elsewhere. */
   correct?: string
   /** What it takes; it is not accepted without those that are not optional. Of those with one `lugar`, one is enough. */
-  documents?: (DocumentType & { lugar?: string; opcional?: boolean })[]
+  documents?: (DocumentType & {
+    lugar?: string
+    opcional?: boolean
+    se?: (valor: (codigo: string) => string) => boolean
+  })[]
   /** What people call its metadata: the detail shows them by these names. */
   data?: Record<string, string>
   /** Who gives it up says why. */

@@ -16,7 +16,7 @@ export async function saveLeft(screen: Screen, Request: PostGravaRequerimentoReq
     await until(online).toBe(true)
     if (client.UserCPF !== UserCPF) return 0
     try {
-      const reply = await call(screen.uses(GravarRequerimento), { TokenJWT: client.TokenJWT, Request })
+      const reply = await call(screen.uses(GravarRequerimento), { Request })
       return reply.CodigoRequerimento
     } catch {
       if (online.value) return 0

@@ -8,10 +8,9 @@ import type {
   requerimentoGravarRestDTORec,
 } from '../../records/requests/request.ts'
 import type { Action, Screen } from '../../runtime/contract.ts'
-import { showMessage } from '../../runtime/feedback.ts'
 import { open, openPath, router } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { refusal, useAction, useServer } from '../../runtime/server.ts'
+import { useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
@@ -80,36 +79,31 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     unsaved = true
   })
 
+  /** What the administration has seen changes only when the person goes on. */
+  let isDraft = true
+
   const call = useServer()
   async function hand(action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) {
-    const outputs = await call(screen.uses(action), { TokenJWT: client.TokenJWT, Request: find(draft) })
-    const reason = refusal(outputs)
-    if (reason) {
-      showMessage(reason, 'Error')
-      return false
-    }
+    const outputs = await call(screen.uses(action), { Request: find(draft) })
     dto.CodigoRequerimento = outputs.CodigoRequerimento
     unsaved = false
-    return true
   }
   const saving = useAction(async () => {
-    const saved = await hand(GravarRequerimento)
-    // The next step takes up this request, whatever another tab works on.
-    if (saved) keep()
-    return saved
+    await hand(GravarRequerimento)
+    // The next step takes up this request.
+    keep()
   })
   const sending = useAction(async () => {
-    if (!(await hand(EnviarRequerimento))) return false
+    await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento
-    return true
   })
 
   // Who goes back instead of on finds what they typed as a draft.
   const forget = router.beforeEach(async () => {
     const isEmpty = dto.MetadadoRestDTO.every(({ Codigo }) => !fields.get(Codigo))
-    if (!unsaved || sent.value || isEmpty) return
+    if (!unsaved || !isDraft || sent.value || isEmpty) return
     const saved = saveLeft(screen, find(draft))
     // A new draft is to stand in the list that opens next, but nobody waits long for it.
     if (!dto.CodigoRequerimento && online.value)
@@ -138,14 +132,15 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
      * Goes on with what the server keeps, except for what the person has typed here since. A request that was sent
      * meanwhile is no draft any more, and shows as it stands.
      */
-    resume({ RequerimentoRascunho, AnexosRascunho }: SavedDraft) {
+    resume({ RequerimentoRascunho, AnexosRascunho }: SavedDraft, Estado = 'RASCUNHO') {
+      isDraft = Estado === 'RASCUNHO'
       const { CodigoRequerimento } = RequerimentoRascunho.requerimentoGravarRestDTO
       if (Number(code) && !CodigoRequerimento)
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
       Object.assign(draft, { Anexos: AnexosRascunho })
       if (!inHand) Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
     },
-    /** Saves the draft on the server; false when that refuses, which it then has said. */
+    /** Saves the draft on the server. */
     save: saving.run,
     /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
     send: sending.run,
@@ -163,6 +158,6 @@ export interface RequestInHand {
   anexos: AnexoItemRec[]
   attaching: boolean
   readonly sent: number
-  save(): Promise<boolean>
-  send(): Promise<boolean>
+  save(): Promise<unknown>
+  send(): Promise<unknown>
 }

@@ -5,34 +5,13 @@ import { VinculoItemRec } from '../../records/people/links.ts'
 import { moduleAction, type Outputs } from '../../runtime/contract.ts'
 import { exact, type FieldsValue, list, Text, type Value } from '../../runtime/record.ts'
 import type { LoginMirtalV2 } from '../session/access.ts'
+import { FACTS } from './facts.ts'
 
-const pick = <F extends object, K extends keyof F>(fields: F, names: K[]) =>
+const pick = <F extends object, K extends keyof F>(fields: F, names: readonly K[]) =>
   Object.fromEntries(names.map(name => [name, fields[name]])) as Pick<F, K>
 
 /** What the app knows of the employment link in use, each in the client variable of its name. */
-export const VinculoEmUsoRec = exact(
-  pick(ClientFields, [
-    'UserGrMatricula',
-    'IsServidor',
-    'IsPensionista',
-    'IsServidorAposentado',
-    'IsEstagiario',
-    'IsVinculoAtivo',
-    'CodigoOrgao',
-    'nomeOrgao',
-    'codUorgExercicio',
-    'siglaUorgExercicio',
-    'IsAceitouAPP',
-    'IsAceitouChatbot',
-    'IsAceitouConsignacoes',
-    'StatusAutorizacaoIRPF',
-    'TemInconsitenciaCadastral',
-    'ValidCadastralServidorHabilitado',
-    'ValidCadastralServidorRegular',
-    'ExamePeriodicoPodeBloquear',
-    'ExamePeriodicoRespostaConvocacao',
-  ]),
-)
+export const VinculoEmUsoRec = exact(pick(ClientFields, FACTS))
 export type VinculoEmUsoRec = Value<typeof VinculoEmUsoRec>
 
 /**

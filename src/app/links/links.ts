@@ -1,4 +1,4 @@
-import { ref, shallowRef, watch } from 'vue'
+import { computed, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalVariaveis } from '../../records/local/app.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
@@ -9,21 +9,14 @@ import {
   UltimoVinculoSelecionado,
 } from '../../records/local/links.ts'
 import { transaction } from '../../runtime/database.ts'
+import { forgetHanded } from '../../runtime/navigation.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
 
-/** The registration in use, once all that depends on it is in place: whoever shows a link's data watches this. */
-export const vinculoEmUso = ref(client.UserGrMatricula)
-let changing = false
-// Another tab may choose a link for the whole browser.
-watch(
-  () => client.UserGrMatricula,
-  now => {
-    if (!changing) vinculoEmUso.value = now
-  },
-)
+/** The registration in use. All that depends on it changes with it, in one step. */
+export const vinculoEmUso = computed(() => client.UserGrMatricula)
 
 let fresh = false
 /** Whether the server has told the facts since the app started. */
@@ -49,23 +42,24 @@ async function facts(GrMatricula: string) {
   return reply.Variaveis
 }
 
-/**
- * Makes the registration in `UserGrMatricula` the link in use, and renews what the app knows of it. Call it as well after
- * a change of such a fact, a consent for example.
- */
-export async function AlterarVinculoAtual() {
-  const GrMatricula = client.UserGrMatricula
-  changing = true
-  try {
-    const known = await facts(GrMatricula)
-    // Another one may have been chosen meanwhile, or the person have left.
-    if (client.UserGrMatricula !== GrMatricula) return
-    Object.assign(client, known.find(link => link.UserGrMatricula === GrMatricula) ?? known[0])
-    vinculoEmUso.value = client.UserGrMatricula
-  } finally {
-    changing = false
+let chosen = ''
+/** Makes a registration the link in use, once all that depends on it is known; until then, and when that fails, the old one stays. */
+export async function usarVinculo(GrMatricula: string) {
+  chosen = GrMatricula
+  const { UserCPF } = client
+  const known = await facts(GrMatricula)
+  // Another one may have been chosen meanwhile, or the person have left.
+  if (chosen !== GrMatricula || client.UserCPF !== UserCPF) return
+  const own = known.find(link => link.UserGrMatricula === GrMatricula) ?? known[0]
+  if (!own) return
+  if (own.UserGrMatricula !== client.UserGrMatricula) {
+    forgetHanded()
+    client.CodUorgLider = client.SiglaUorgLider = ''
   }
+  Object.assign(client, own)
 }
+/** Renews what the app knows of the link in use, after a consent for example. */
+export const AlterarVinculoAtual = () => usarVinculo(client.UserGrMatricula)
 
 /** The links as last read: on the next screen they stand from the start, and nothing moves when they come. */
 export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])
@@ -90,18 +84,9 @@ export async function vinculosDaPessoa() {
   return getVinculos()
 }
 
-/** Changes the link in use. When that fails the old one stays. */
-export async function usarVinculo(GrMatricula: string) {
-  const before = client.UserGrMatricula
-  client.UserGrMatricula = GrMatricula
-  try {
-    await AlterarVinculoAtual()
-  } catch (fault) {
-    if (client.UserGrMatricula === GrMatricula) client.UserGrMatricula = before
-    throw fault
-  }
-  if (client.UserGrMatricula !== GrMatricula) return
-  client.CodUorgLider = client.SiglaUorgLider = ''
+/** The person's own choice is kept for their next sign-in. */
+export async function escolherVinculo(GrMatricula: string) {
+  await usarVinculo(GrMatricula)
   const Cpf = client.UserCPF
   await transaction(async within => {
     await UltimoVinculoSelecionado.deleteWhere({ where: { Cpf } }, within)

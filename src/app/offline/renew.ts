@@ -1,5 +1,5 @@
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
-import { call, refusal } from '../../runtime/server.ts'
+import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 
 interface Copy<O extends Operation, T> {
@@ -19,5 +19,5 @@ export const renewCopy =
     // By now another link may be in use, and after the call the person may have left.
     if (client.UserGrMatricula !== GrMatricula) return
     const outputs = await call(operation, inputs?.())
-    if (client.UserCPF === UserCPF && !refusal(outputs)) await write(value(outputs), GrMatricula)
+    if (client.UserCPF === UserCPF) await write(value(outputs), GrMatricula)
   }

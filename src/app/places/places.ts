@@ -7,8 +7,7 @@ import {
 } from '../../records/requests/places.ts'
 import { sourceRec } from '../../records/requests/postal-code.ts'
 import type { Outputs } from '../../runtime/contract.ts'
-import { refusal, useDataAction, useServer } from '../../runtime/server.ts'
-import { client } from '../client.ts'
+import { useDataAction, useServer } from '../../runtime/server.ts'
 import { announce } from '../page/accessibility.ts'
 import { digitsOf } from '../text/text.ts'
 import { BuscarCep, CarregarLugares, CarregarMunicipios } from './contract.ts'
@@ -30,7 +29,7 @@ export function usePlaces() {
 export function useMunicipalities(SiglaUF: () => string) {
   const load = useDataAction(CarregarMunicipios, {
     start: false,
-    inputs: () => ({ SiglaUF: SiglaUF(), TokenJWT: client.TokenJWT }),
+    inputs: () => ({ SiglaUF: SiglaUF() }),
   })
   // The error shows where the list should be, with a way to try again.
   const retry = () => load.refresh().catch(() => {})
@@ -87,7 +86,7 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
       const found = reply.Response.Hits.Hits[0]?.source
       if (!isCurrent()) return
       if (found) fill(found)
-      else outcome = refusal(reply) || 'CEP não encontrado. Preencha o endereço.'
+      else outcome = 'CEP não encontrado. Preencha o endereço.'
     } catch (fault) {
       if (!isCurrent()) return
       outcome = (fault as Error).message

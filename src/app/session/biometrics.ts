@@ -2,8 +2,7 @@ import { isOwner, knowsOwner } from '../../device/biometrics.ts'
 import { installation } from '../../device/installation.ts'
 import { platform } from '../../device/native.ts'
 import { readSecret, writeSecret } from '../../device/secure-storage.ts'
-import { showMessage } from '../../runtime/feedback.ts'
-import { call, refusal } from '../../runtime/server.ts'
+import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { HabilitarBiometria, LoginBiometria } from './contract.ts'
 
@@ -35,7 +34,6 @@ export async function HabilitarBiometriaV2() {
     Plataforma: platform,
   }
   const reply = await call(HabilitarBiometria, { BiometriaDispositivo })
-  if (refusal(reply)) return showMessage(refusal(reply), 'Warning')
   const enabled: Enabled = { cpf: client.UserCPF, nome: client.UserNomeCompleto, token: reply.Token }
   await writeSecret(KEY, JSON.stringify(enabled))
 }

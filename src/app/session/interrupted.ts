@@ -9,7 +9,6 @@ const FORMS = ['JsonRequerimento', 'JsonAfastamentos', 'JsonPreparacao'] as cons
  */
 export function formInHand() {
   const forms = Object.fromEntries(FORMS.map(name => [name, client[name]]))
-  if (!Object.values(forms).some(Boolean)) return
   return JSON.stringify({ cpf: client.UserCPF, UrlRedirect: location.pathname + location.search, ...forms })
 }
 export const setAside = (form: string) => sessionStorage.setItem(KEY, form)

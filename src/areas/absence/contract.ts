@@ -4,6 +4,7 @@ import {
   GetRequerimentoPesquisarDetalheResponseRec,
   ListaRequerimentoRestDTOItemRec,
 } from '../../records/requests/filed.ts'
+import { AnexoItemRec } from '../../records/requests/files.ts'
 import { hidden, reply, screen } from '../../runtime/contract.ts'
 import { Bool, DateOnly, Integer, LongInteger, list, starting, Text } from '../../runtime/record.ts'
 import {
@@ -57,6 +58,7 @@ export const InformarAfastamentoP2 = screen('Afastamentos.InformarAfastamentoP2'
 })
 export const CarregarTiposAnexosP2 = InformarAfastamentoP2.dataAction('CarregarTiposAnexos', {
   Response: list(RequerimentoTipoSolicitacaoRec),
+  Anexos: list(AnexoItemRec),
 })
 
 export const InformarAfastamentoP3 = screen('Afastamentos.InformarAfastamentoP3', {

@@ -7,6 +7,11 @@ const wizard = {
   resume: 'InformarAfastamentoP1?NumeroRequerimento=',
 }
 
+const de =
+  (...parentes: string[]) =>
+  (valor: (codigo: string) => string) =>
+    parentes.includes(valor('LIFALVIN'))
+
 /** The absences that a servant reports, each by the code of its type. */
 export default {
   LICAS: {
@@ -23,9 +28,21 @@ export default {
     documents: [
       { TipoDocumento: 'CEOBI', NomeDocumento: 'Certidão de óbito' },
       // One of these proves the kinship.
-      { TipoDocumento: 'CENAS', NomeDocumento: 'Certidão de nascimento', opcional: true },
-      { TipoDocumento: 'CECAS', NomeDocumento: 'Certidão de casamento ou união estável', opcional: true },
-      { TipoDocumento: 'QXTERGUA', NomeDocumento: 'Termo de guarda ou tutela', opcional: true },
+      {
+        TipoDocumento: 'CENAS',
+        NomeDocumento: 'Certidão de nascimento',
+        se: de('Mãe ou pai', 'Filho(a) ou enteado(a)', 'Irmão ou irmã'),
+      },
+      {
+        TipoDocumento: 'CECAS',
+        NomeDocumento: 'Certidão de casamento ou união estável',
+        se: de('Cônjuge ou companheiro(a)', 'Madrasta ou padrasto'),
+      },
+      {
+        TipoDocumento: 'QXTERGUA',
+        NomeDocumento: 'Termo de guarda ou tutela',
+        se: de('Menor sob guarda ou tutela'),
+      },
     ],
     data: { LIFALDT: 'Primeiro dia', LIFALVIN: 'Familiar' },
   },

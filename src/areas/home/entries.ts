@@ -25,8 +25,12 @@ export function useEntries(entries: Entries, GrMatricula: () => string | undefin
   if (last?.owner === ownerOf(client)) Object.assign(page, { outputs: last.outputs, fetched: true })
 
   let loadedFor: string | undefined
+  let shownFor = GrMatricula()
   async function load() {
     const wanted = GrMatricula()
+    // What stands there is another link's.
+    if (shownFor !== wanted) Object.assign(page, { outputs: entries.outputs.empty(), fetched: false })
+    shownFor = wanted
     if (!online.value || wanted === undefined || wanted === loadedFor) return
     loadedFor = wanted
     try {

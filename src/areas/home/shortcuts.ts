@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import { isKnownFromStart } from '../../runtime/navigation.ts'
+import { isBuilt } from '../../runtime/navigation.ts'
 
 /** A way to a screen, from the home. */
 export interface Shortcut {
@@ -11,4 +11,4 @@ export interface Shortcut {
 }
 /** Those whose screens the app has. */
 export const built = <T extends Pick<Shortcut, 'NomeTela'>>(shortcuts: T[]) =>
-  shortcuts.filter(({ NomeTela }) => isKnownFromStart(`/mirtal/${NomeTela}`))
+  shortcuts.filter(({ NomeTela }) => isBuilt(`/mirtal/${NomeTela}`))

@@ -8,12 +8,12 @@ import type { DataAction } from '../../runtime/server.ts'
  */
 export const useMonthLoad = (
   load: Pick<DataAction<never>, 'status' | 'fetched' | 'error'>,
-  contracheque: Ref<ContrachequeResponseRec | undefined>,
+  _contracheque: Ref<ContrachequeResponseRec | undefined>,
   refresh: () => Promise<void>,
 ) =>
   reactive({
     status: computed(() => load.status),
     fetched: computed(() => load.fetched && load.status !== 'loading'),
-    error: computed(() => (contracheque.value ? '' : load.error)),
+    error: computed(() => load.error),
     refresh,
   })

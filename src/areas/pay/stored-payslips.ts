@@ -1,7 +1,8 @@
-import { computed, shallowRef, watch } from 'vue'
+import { computed } from 'vue'
 import { vinculoEmUso } from '../../app/links/links.ts'
 import { CacheContracheque, CacheReferencias } from '../../app/offline/caches.ts'
 import { useStored } from '../../app/offline/stored.ts'
+import { useKept } from '../../app/page/kept.ts'
 import { getContracheques, getLocalReferenciasByGrMatricula } from '../../records/local/payslips.ts'
 import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../../records/people/payslip.ts'
 import { updateAddress } from '../../runtime/navigation.ts'
@@ -51,15 +52,18 @@ function takeOver() {
  * stays, where the new link has it.
  */
 export function useStoredPayslips(first: number) {
-  const chosen = shallowRef<Reference>()
+  const kept = useKept<{ month?: Reference }>({})
+  const chosen = computed({
+    get: () => kept.month,
+    set: month => {
+      kept.month = month
+    },
+  })
   const monthIn = (references: ReferenciaResponseRec[]) =>
     (chosen.value
       ? references.find(reference => sameMonth(reference, chosen.value!))
       : references[references.length - 1 - first]) ?? latest(references)
 
-  watch(vinculoEmUso, () => {
-    chosen.value ??= mes.value
-  })
   const load = useStored(CarregarDetalhe, {
     renew: true,
     first: takeOver(),

@@ -1,7 +1,7 @@
 import { homePath } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
 import { variablesOf } from '../../app/links/link-facts.ts'
-import { AlterarVinculoAtual, ultimoVinculo } from '../../app/links/links.ts'
+import { ultimoVinculo, usarVinculo } from '../../app/links/links.ts'
 import type { LoginMirtalV2 } from '../../app/session/access.ts'
 import { forgetPerson } from '../../app/session/forget.ts'
 import { takeUp } from '../../app/session/interrupted.ts'
@@ -17,12 +17,11 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   // Where the browser offers no database, there is nothing to forget or to remember.
   if (client.UserCPF !== UserCPF) await forgetPerson().catch(fault => console.error(fault))
   const last = await ultimoVinculo(UserCPF).catch(() => '')
-  const own = variablesOf(reply)
-  if (Vinculos.some(vinculo => toGrMatricula(vinculo) === last)) own.UserGrMatricula = last
   belongsTo(UserCPF)
-  Object.assign(client, interrupted, own)
+  Object.assign(client, interrupted, variablesOf(reply))
+  const isTheirs = Vinculos.some(vinculo => toGrMatricula(vinculo) === last)
   // What the reply tells of its own link is enough to begin with; the home asks again.
-  await AlterarVinculoAtual().catch(() => Object.assign(client, variablesOf(reply)))
+  await usarVinculo(isTheirs ? last : client.UserGrMatricula).catch(() => {})
 }
 
 /** Opens what was wanted before signing in, or the home. */

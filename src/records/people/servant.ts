@@ -5,9 +5,16 @@ import { CodigoMensagemSimplesRec } from './errors.ts'
 
 // A servant's registration data, section by section. Dates are texts, as people type them.
 
-export { EnderecoRec as EnderecoServidorRec }
+export { CodigoDescricaoSimplesRec as NacionalidadeRec, EnderecoRec as EnderecoServidorRec }
+
+export const NaturalidadeRec = record({ Estado: Text, Municipio: Text, Formatado: Text })
+export type NaturalidadeRec = Value<typeof NaturalidadeRec>
 
 export const DadosBasicoServidorRec = record({
+  NomeMae: Text,
+  NomePai: Text,
+  Nacionalidade: CodigoDescricaoSimplesRec,
+  Naturalidade: NaturalidadeRec,
   Sexo: Text,
   DataNascimento: Text,
   AnoChegadaBrasil: Text,
@@ -27,12 +34,18 @@ export const TituloEleitorRec = record({
 })
 export type TituloEleitorRec = Value<typeof TituloEleitorRec>
 
-export const documentoIdentificacaoRec = record({ dataExpedicao: Text })
+export const documentoIdentificacaoRec = record({
+  numero: Text,
+  orgao: Text,
+  uf: EstadoRec,
+  dataExpedicao: Text,
+})
 export type documentoIdentificacaoRec = Value<typeof documentoIdentificacaoRec>
 
 export const DocumentacaoServidorRec = record({
   TituloEleitor: TituloEleitorRec,
   documentoIdentificacao: documentoIdentificacaoRec,
+  PisPasep: Text,
 })
 export type DocumentacaoServidorRec = Value<typeof DocumentacaoServidorRec>
 

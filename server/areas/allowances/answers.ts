@@ -1,0 +1,50 @@
+import { typedDate } from '../../../src/app/text/validation.ts'
+import * as death from '../../../src/areas/allowances/death/contract.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { asDraft, asListItem, findOpen, requestsOf, rulesFor } from '../../filing/store.ts'
+import { byCpf, byName, ownerOf, type Person } from '../../people/people.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+
+const KIND = 'QXCOMFAL'
+
+answer(death.CarregarSolicitacoes, (_, { person }) => ({
+  Solicitacoes: requestsOf(person)
+    .filter(({ kind }) => kind === KIND)
+    .slice(0, 10)
+    .map(asListItem),
+}))
+
+/** The servant whose death somebody else tells. */
+function servantOf(cpf: string, person: Person) {
+  const servant = byCpf(cpf.replace(/\D/g, ''))
+  if (!servant?.links.length) return refuse('Não há servidor com este CPF. Confira o número.')
+  if (servant.cpf === person.cpf) return refuse('Informe o CPF de quem faleceu, e não o seu.')
+  return servant
+}
+answer(death.ValidarCpfFalecido, ({ Cpf }, { person }) => ({ Nome: servantOf(Cpf, person).name }))
+
+answer(death.Carregar, ({ codigoRequerimentoInput }, { person }) => {
+  const request = findOpen(person, codigoRequerimentoInput)
+  const cpf = request ? getValorItem(request.metadata, 'QXCPFFAL') : ''
+  return {
+    ...asDraft(request),
+    MatriculaFalecido: cpf && servantOf(cpf, person).links[0]!.registration,
+  }
+})
+
+const dependants = [{ of: 'Antônio', name: 'Helena', kinship: 'Cônjuge' }]
+answer(death.VerificarRelacionamentoFalecido, ({ matriculaFalecido, cpfDependente }) => {
+  const found = dependants.find(
+    ({ of, name }) => byName(of) === ownerOf(matriculaFalecido) && byName(name)?.cpf === cpfDependente,
+  )
+  return { temRelacionamento: { grauDependencia: found?.kinship ?? '', isDependente: Boolean(found) } }
+})
+
+rulesFor([KIND], {
+  filed({ metadata }, person) {
+    servantOf(getValorItem(metadata, 'QXCPFFAL'), person)
+    const date = typedDate(getValorItem(metadata, 'DTOBITO'))
+    if (!date || date > today()) refuse('Confira a data do falecimento.')
+  },
+})

@@ -1,0 +1,22 @@
+/** The client variables that belong to the employment link in use. */
+export const FACTS = [
+  'UserGrMatricula',
+  'IsServidor',
+  'IsPensionista',
+  'IsServidorAposentado',
+  'IsEstagiario',
+  'IsVinculoAtivo',
+  'CodigoOrgao',
+  'nomeOrgao',
+  'codUorgExercicio',
+  'siglaUorgExercicio',
+  'IsAceitouAPP',
+  'IsAceitouChatbot',
+  'IsAceitouConsignacoes',
+  'StatusAutorizacaoIRPF',
+  'TemInconsitenciaCadastral',
+  'ValidCadastralServidorHabilitado',
+  'ValidCadastralServidorRegular',
+  'ExamePeriodicoPodeBloquear',
+  'ExamePeriodicoRespostaConvocacao',
+] as const

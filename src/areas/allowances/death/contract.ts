@@ -1,0 +1,50 @@
+import { savedDraft } from '../../../app/filing/contract.ts'
+import type { Wizard } from '../../../app/filing/wizard.ts'
+import { TextBoolean1Record } from '../../../records/compound/mixed.ts'
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, list, Text } from '../../../runtime/record.ts'
+
+export const ComunicacaoFalecimento = screen('AuxilioFuneral.ComunicacaoFalecimento', {})
+export const CarregarSolicitacoes = ComunicacaoFalecimento.dataAction('CarregarSolicitacoes', {
+  ...reply,
+  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+})
+
+export const ComunicacaoFalecimentoPasso1 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso1', {})
+/** Whether somebody's death may be told: refuses where it may not. */
+export const ValidarCpfFalecido = ComunicacaoFalecimentoPasso1.serverAction(
+  'ValidarCpfFalecido',
+  { TokenJWT: Text, Cpf: Text },
+  { ...reply, Nome: Text },
+)
+
+export const ComunicacaoFalecimentoPasso2 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso2', {
+  codigoRequerimentoInput: Text,
+  isCorrecao: Bool,
+})
+export const Carregar = ComunicacaoFalecimentoPasso2.dataAction('Carregar', {
+  ...savedDraft,
+  /** The registration of the deceased, by which kinship is looked up. */
+  MatriculaFalecido: Text,
+})
+export const VerificarRelacionamentoFalecido = ComunicacaoFalecimentoPasso2.serverAction(
+  'VerificarRelacionamentoFalecido',
+  { matriculaFalecido: Text, cpfDependente: Text, tokenJWT: Text },
+  { temRelacionamento: TextBoolean1Record },
+)
+
+export const ComunicacaoFalecimentoPasso3 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso3', {})
+export const ComunicacaoFalecimentoPasso4 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso4', {})
+
+export const wizard: Wizard = {
+  title: 'Comunicar falecimento',
+  kind: 'QXCOMFAL',
+  start: ComunicacaoFalecimento,
+  steps: [
+    [ComunicacaoFalecimentoPasso1, 'Quem faleceu'],
+    [ComunicacaoFalecimentoPasso2, 'Dados do falecimento'],
+    [ComunicacaoFalecimentoPasso3, 'Certidão'],
+    [ComunicacaoFalecimentoPasso4, 'Conferir e enviar'],
+  ],
+}
