@@ -137,7 +137,7 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   await accessible(page)
   // Whoever goes back doesn't fill it in again.
   await page.goBack()
-  await expect(page.getByRole('heading', { name: 'Seus avisos' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Suas solicitações' })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('heading', { name: 'Andamento' })).toBeVisible()
   await page.goto('/mirtal/InformarAfastamento')

@@ -7,7 +7,9 @@ import { pictureToPdf } from './pdf.ts'
 import {
   asAttachments,
   asDraft,
+  asListItem,
   deleteRequest,
+  draftsOf,
   fileRequest,
   findOpen,
   findRequest,
@@ -29,6 +31,10 @@ answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) 
   const request = findOpen(person, CodigoRequerimento)
   return { ...asDraft(request), Estado: request?.state }
 })
+
+answerAction(actions.CarregarRascunhos, ({ Tipos }, session) => ({
+  Solicitacoes: draftsOf(session, Tipos).map(asListItem),
+}))
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRascunho)

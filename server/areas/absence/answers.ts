@@ -14,6 +14,7 @@ import {
   type Request,
   requestsOf,
   rulesFor,
+  startOf,
 } from '../../filing/store.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
@@ -26,9 +27,9 @@ const isAviso = ({ kind }: Request) => avisos.includes(kind)
 const mustServe = ({ links }: Person) =>
   links.some(({ active }) => active) || refuse('Este serviço é para servidores com vínculo ativo.')
 
-answer(contract.CarregarSolicitacoes, (_, { person }) => {
-  mustServe(person)
-  return { Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem) }
+answer(contract.CarregarSolicitacoes, (_, session) => {
+  mustServe(session.person)
+  return { Solicitacoes: startOf(session, avisos) }
 })
 
 const tipos = tiposDeAfastamento.map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome }))

@@ -18,7 +18,7 @@ import { saveLeft } from './left.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
-interface Options<F extends Fields> {
+export interface StepOptions<F extends Fields> {
   /** The template code of the request, or all those among which the wizard chooses. */
   kind: string | readonly string[]
   record?: RecordType<F>
@@ -44,7 +44,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     variable = 'JsonRequerimento',
     code = 0,
     start,
-  }: Options<F>,
+  }: StepOptions<F>,
 ) {
   const kinds = [kind].flat()
   const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
