@@ -2,7 +2,7 @@ import { computed, type ShallowUnwrapRef } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen } from '../../runtime/contract.ts'
-import { back, backTo, open, place, subject } from '../../runtime/navigation.ts'
+import { back, backTo, open, place, setSubject, subject } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
@@ -81,6 +81,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     start: !start && !at && isNew,
   })
 
+  const { save } = request
   const frame = {
     screen,
     title,
@@ -89,6 +90,10 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     back: () => (at ? backTo(screens[at - 1]![0]!, {}, way(at - 1)) : back(start?.path)),
+    async save() {
+      await save()
+      setSubject(request.code)
+    },
     async next(to = screens[at + 1]?.[0]) {
       await request.save()
       if (to) await open(to, {}, way(at + 1))
