@@ -83,10 +83,17 @@ test('when the network is back, no message denies it, and what it kept from load
   await expect(panel(page)).toContainText(NO_NETWORK)
   await expect(bar(page)).toBeHidden()
   await page.getByRole('button', { name: 'Atualizar' }).click()
-  await expect(bar(page)).toContainText(NO_NETWORK)
+  await expect(page.getByText(NO_NETWORK)).toHaveCount(1)
   await context.setOffline(false)
   await expect(page.getByRole('table')).toBeVisible()
   await expect(page.getByText(NO_NETWORK)).toBeHidden()
+
+  await page.goBack()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await expect(bar(page)).toContainText(NO_NETWORK)
+  await context.setOffline(false)
+  await expect(bar(page)).toBeHidden()
 })
 
 test('nobody reads what a browser says of a fault; the trace does, with the open screen', async ({

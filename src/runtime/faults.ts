@@ -1,6 +1,6 @@
 import { nextTick, shallowRef } from 'vue'
 import type { ErrorKind } from './application.ts'
-import { noNetwork, showMessage } from './feedback.ts'
+import { type MessageType, noNetwork, showMessage } from './feedback.ts'
 
 /**
  * Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. It alone has
@@ -68,23 +68,23 @@ export const traceFlow = (flow: () => string | undefined) => {
 }
 
 const loads = new WeakSet<object>()
-/** A load's own panel tells why it failed. Where no panel shows, the bar tells it like everything else. */
+/** Marks the fault of a load, for `tellOfLoad`. */
 export const isLoad = (fault: object) => loads.add(fault)
-async function hasPanel(text: string) {
+/** Why a load brought nothing is told by its panel; where none shows, by the bar. */
+export async function tellOfLoad(words: string, type: MessageType) {
   await nextTick()
   const panels = [...document.querySelectorAll('main [role=alert]:not(.feedback)')]
-  return panels.some(({ textContent }) => textContent!.includes(text))
+  if (!panels.some(({ textContent }) => textContent!.includes(words))) showMessage(words, type)
 }
 
 /** Every fault that no action mends ends here: one line in the trace, then its treatment or a message. */
-export async function report(thrown: unknown) {
+export function report(thrown: unknown) {
   const fault = thrown instanceof Error ? thrown : new Error(String(thrown))
   if (fault.name !== GONE) console.error(`${openFlow()}: ${fault.message} (${fault.name})`)
   const treatment = missesFile(fault) ? () => openNewer() : treatments.get(fault.name)
   if (treatment) return treatment(fault)
-  const words = wordsOf(fault)
-  if (loads.has(fault) && (await hasPanel(words))) return
-  showMessage(words, fault.name === 'Offline' ? 'Warning' : 'Error')
+  const tell = loads.has(fault) ? tellOfLoad : showMessage
+  return tell(wordsOf(fault), fault.name === 'Offline' ? 'Warning' : 'Error')
 }
 
 /** A page built for an older server mends itself by loading again. A version that this brings back is not given up twice. */
