@@ -89,6 +89,7 @@ test('when the network is back, no message denies it, and what it kept from load
   await expect(page.getByText(NO_NETWORK)).toBeHidden()
 
   await page.goBack()
+  await expect(page.getByText('Valor líquido', { exact: true })).toBeVisible()
   await context.setOffline(true)
   await page.getByRole('button', { name: 'Atualizar' }).click()
   await expect(bar(page)).toContainText(NO_NETWORK)
