@@ -1,4 +1,6 @@
-import { CarregarIngressos, GetDadosAtualizarApp, GetDadosMenu } from '../../src/app/contract.ts'
+import { GetDadosMenu } from '../../src/app/frame/contract.ts'
+import { CarregarIngressos } from '../../src/areas/home/further-contract.ts'
+import { GetDadosAtualizarApp } from '../../src/areas/notices/contract.ts'
 import { asListItem, INGRESSO, requestsOf } from '../filing/store.ts'
 import { answer, answerAnyone, type Caller } from '../runtime/answer.ts'
 import { siteProperties } from './site.ts'

@@ -1,4 +1,4 @@
-import { GetPermissoes } from '../../src/app/contract.ts'
+import { GetPermissoes } from '../../src/app/catalogue/contract.ts'
 import { answer, app, type Caller } from '../runtime/answer.ts'
 import { collection } from '../runtime/store.ts'
 

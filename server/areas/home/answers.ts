@@ -1,7 +1,7 @@
 import { FileText } from '@lucide/vue'
+import { SolicitacaoDetalhe } from '../../../src/app/filing/screens.ts'
 import * as home from '../../../src/areas/home/contract.ts'
 import * as further from '../../../src/areas/home/further-contract.ts'
-import { SolicitacaoDetalhe } from '../../../src/areas/requests/contract.ts'
 import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, isOpen, requestsOf, situations } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'

@@ -1,3 +1,5 @@
+import * as screens from '../../../src/app/filing/screens.ts'
+import * as rating from '../../../src/app/rating/contract.ts'
 import { CarregarSiteProperty, CarregarSitePropertyFuncionalidade } from '../../../src/app/rating/contract.ts'
 import * as contract from '../../../src/areas/requests/contract.ts'
 import { kinds } from '../../filing/kinds.ts'
@@ -74,7 +76,7 @@ answer(contract.CarregarSolicitacao, ({ NumeroRequerimento }, { person }) => {
   }
 })
 
-answerAction(contract.DarCienciaRequerimento, ({ Request }, { person }) => {
+answerAction(screens.DarCienciaRequerimento, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRequerimento)
   if (!isDecided(request)) refuse('Esta solicitação ainda não foi decidida.')
   if (request.known) return {}
@@ -110,27 +112,24 @@ const ratings = collection<Rating>('avaliacao.servico')
 const ratingOf = (person: Person, kind: string, reference: string) =>
   ratings.of(person.cpf).find(rating => rating.kind === kind && rating.reference === reference)
 
-answer(contract.ConsultarAvaliacao, ({ Mnemonico, DataModificacaoReq }, { person }) => {
+answer(rating.ConsultarAvaliacao, ({ Mnemonico, DataModificacaoReq }, { person }) => {
   const rating = ratingOf(person, Mnemonico, DataModificacaoReq)
   return { Response: { Avaliado: Boolean(rating), DataAvaliacao: rating?.date ?? '', Mensagem: '' } }
 })
-answer(
-  contract.AvaliarServico,
-  ({ Request: { Mnemonico, DataReferencia, Nota, Comentario } }, { person }) => {
-    if (Nota < 1 || Nota > 5) refuse('Escolha uma nota de 1 a 5.')
-    if (ratingOf(person, Mnemonico, DataReferencia)) return {}
-    ratings.add(person.cpf, {
-      kind: Mnemonico,
-      reference: DataReferencia,
-      score: Nota,
-      comment: Comentario.slice(0, 300),
-      date: today(),
-    })
-    return {}
-  },
-)
+answer(rating.AvaliarServico, ({ Request: { Mnemonico, DataReferencia, Nota, Comentario } }, { person }) => {
+  if (Nota < 1 || Nota > 5) refuse('Escolha uma nota de 1 a 5.')
+  if (ratingOf(person, Mnemonico, DataReferencia)) return {}
+  ratings.add(person.cpf, {
+    kind: Mnemonico,
+    reference: DataReferencia,
+    score: Nota,
+    comment: Comentario.slice(0, 300),
+    date: today(),
+  })
+  return {}
+})
 
-answer(contract.EsperarMotivo, async ({ SleepInMs }) => {
+answer(screens.EsperarMotivo, async ({ SleepInMs }) => {
   await new Promise(resolve => setTimeout(resolve, Math.min(SleepInMs, 1000)))
   return {}
 })

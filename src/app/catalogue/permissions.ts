@@ -3,7 +3,7 @@ import { LocalVariaveis } from '../../records/local/app.ts'
 import { fromJson, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { GetPermissoes, Telas } from '../contract.ts'
+import { GetPermissoes, Telas } from './contract.ts'
 
 const keptAs = () => `Permissoes ${client.UserGrMatricula}`
 const kept = async () => fromJson(Telas, (await LocalVariaveis.get(keptAs()))?.VariavelValor ?? '')

@@ -2,8 +2,8 @@ import { online } from '../../device/network.ts'
 import { noNetwork } from '../../runtime/feedback.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { ChatMnemonics } from '../contract.ts'
 import { settings } from '../settings.ts'
+import { ChatMnemonics } from './contract.ts'
 
 const ask = () => call(ChatMnemonics)
 let bots: ReturnType<typeof ask> | undefined

@@ -3,7 +3,7 @@ import { computed, type InjectionKey, inject, onScopeDispose, provide, reactive,
 const EMPTY: InjectionKey<Set<symbol>> = Symbol()
 
 /** For the frame of a step: whether some place in it still waits for its document. */
-export function usePlaces() {
+export function useDocumentPlaces() {
   const empty = reactive(new Set<symbol>())
   provide(EMPTY, empty)
   return computed(() => empty.size > 0)

@@ -1,5 +1,9 @@
-import { screen } from '../../runtime/contract.ts'
+import { reply, screen } from '../../runtime/contract.ts'
 import { Bool, Text } from '../../runtime/record.ts'
+import {
+  GetAvaliacaoServicosConsultarResponseRec,
+  PostAvaliacaoServicosAvaliarRequestRec,
+} from './records.ts'
 
 const property = { HabilitaAvaliacaoLoja: Bool }
 const version = '4YG6o3s6Ym2xVSjTGD4ZVA'
@@ -15,3 +19,18 @@ export const CarregarSiteProperty = screen('Common.PopupRating', {}).dataAction(
 export const CarregarSitePropertyFuncionalidade = screen('Common.PopupRating_AvaliacaoFuncionalidade', {
   Mnemonico: Text,
 }).dataAction('CarregarSiteProperty', property, { version })
+
+export const PesquisaAvaliacaoFuncionalidade = screen('Pesquisa.PesquisaAvaliacaoFuncionalidade', {
+  Mnemonico: Text,
+  IsPopup: Bool,
+  DataModificacaoReq: Text,
+})
+export const ConsultarAvaliacao = PesquisaAvaliacaoFuncionalidade.dataAction('ConsultarAvaliacao', {
+  ...reply,
+  Response: GetAvaliacaoServicosConsultarResponseRec,
+})
+export const AvaliarServico = PesquisaAvaliacaoFuncionalidade.serverAction(
+  'AvaliarServico',
+  { TokenJWT: Text, Request: PostAvaliacaoServicosAvaliarRequestRec },
+  reply,
+)

@@ -23,3 +23,5 @@ export function DiaDaSemana(Ano: number, Mes: number, Dia: number) {
 const cents = new Intl.NumberFormat('en', { useGrouping: false, maximumFractionDigits: 2 })
 /** Rounded as one does on paper, which 1.005 in binary would not be. */
 export const ConverteNotaPara2CasasDecimais = (nota: number) => Number(cents.format(nota))
+
+export const emDias = (dias: number) => (dias === 1 ? '1 dia' : `${dias} dias`)

@@ -1,4 +1,5 @@
 import { PessoaPerfilRestRec } from '../../records/people/home.ts'
+import { ListaRequerimentosHomeVrdaRec } from '../../records/requests/listed.ts'
 import { reply, screen } from '../../runtime/contract.ts'
 import { Bool, DateOnly, Decimal, Integer, list, record, Text } from '../../runtime/record.ts'
 import { EntradaRec } from './records.ts'
@@ -43,3 +44,10 @@ export const CarregarAdiantamento = AdiantamentoRS.dataAction('Carregar', {
   Adiantamento: AdiantamentoRec,
   ...reply,
 })
+
+export const IngressoServidorCard = screen('Common.IngressoServidorCard', {})
+export const CarregarIngressos = IngressoServidorCard.dataAction(
+  'Carregar',
+  { ListaRequerimentosVrda: list(ListaRequerimentosHomeVrdaRec), ...reply },
+  { version: '6xVy6jLEkTwWbpDthZRoTA' },
+)

@@ -1,9 +1,9 @@
 import { client } from '../../app/client.ts'
-import { CarregarIngressos } from '../../app/contract.ts'
 import { VrdaGeraCacheCardHome } from '../../app/offline/caches.ts'
 import { renewCopy } from '../../app/offline/renew.ts'
 import type { SyncUnits } from '../../app/offline/synchronisation.ts'
 import { getIngressos } from '../../records/local/home.ts'
+import { CarregarIngressos } from './further-contract.ts'
 
 export default {
   IngressoServidor: renewCopy(CarregarIngressos, {

@@ -1,14 +1,12 @@
+import { SolicitacaoDetalhe, SolicitacoesConsulta } from '../../app/filing/screens.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
   ListaRequerimentoRestDTOItemRec,
 } from '../../records/requests/filed.ts'
-import { action, reply, screen } from '../../runtime/contract.ts'
-import { Bool, DateOnly, Integer, LongInteger, list, Text } from '../../runtime/record.ts'
+import { reply, screen } from '../../runtime/contract.ts'
+import { Bool, DateOnly, LongInteger, list, Text } from '../../runtime/record.ts'
 import {
-  GetAvaliacaoServicosConsultarResponseRec,
   HistoricoItemRec,
-  PostAvaliacaoServicosAvaliarRequestRec,
-  PostDarCienciaRequerimentoRequestRec,
   RequerimentoObterQuantidadeSituacaoRec,
   RequerimentoQXINGRESSORec,
   SolicitacoesBadgeNovoRecord,
@@ -18,13 +16,6 @@ import {
 /** How many requests wait for the person: drafts, prepared ones and those that came back. */
 const quantidade = { QuantidadeIconeGestor: LongInteger }
 
-export const SolicitacoesConsulta = screen('Solicitacoes.SolicitacoesConsulta', {
-  /** Lists only what waits for the person. */
-  Preparacao: Bool,
-  /** Lists only the onboarding requests. */
-  IngressoServidor: Bool,
-  PesquisaTipoSolicitacao: Text,
-})
 export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction(
   'Carregar',
   {
@@ -49,10 +40,6 @@ export const CalculaPeriodoAtual = SolicitacoesConsulta.serverAction(
   { PeriodoInicio: DateOnly, PeriodoFim: DateOnly },
 )
 
-export const SolicitacaoDetalhe = screen('Solicitacoes.SolicitacaoDetalhe', {
-  NumeroRequerimento: Text,
-  IsVRDA: Bool,
-})
 export const CarregarSolicitacao = SolicitacaoDetalhe.dataAction('Carregar', {
   Sucesso: Bool,
   mensagemErro: Text,
@@ -60,12 +47,6 @@ export const CarregarSolicitacao = SolicitacaoDetalhe.dataAction('Carregar', {
   DataRascunho: Text,
   ObservacaoGestor: Text,
 })
-export const DarCienciaRequerimento = action(
-  'DarCienciaRequerimento',
-  { TokenJWT: Text, Request: PostDarCienciaRequerimentoRequestRec },
-  reply,
-)
-
 export const SolicitacaoHistorico = screen('Solicitacoes.SolicitacaoHistorico', {
   TipoDeSolicitacaoParam: Text,
   VinculoTerceiroParam: Text,
@@ -81,25 +62,4 @@ export const GetSolicitacoes = TodasSolicitacoes.dataSet('GetSolicitacoes', Soli
 export const ContarNoCatalogo = TodasSolicitacoes.dataAction(
   'CarregarQuantidadePreparacaoCorrecao',
   quantidade,
-)
-
-export const MotivoExclusao = screen('CadastroDependente.MotivoExclusao', {})
-/** Gives what is being typed the time to arrive. */
-export const EsperarMotivo = MotivoExclusao.serverAction('Sleep', { SleepInMs: Integer }, {})
-
-// Ratings.
-
-export const PesquisaAvaliacaoFuncionalidade = screen('Pesquisa.PesquisaAvaliacaoFuncionalidade', {
-  Mnemonico: Text,
-  IsPopup: Bool,
-  DataModificacaoReq: Text,
-})
-export const ConsultarAvaliacao = PesquisaAvaliacaoFuncionalidade.dataAction('ConsultarAvaliacao', {
-  ...reply,
-  Response: GetAvaliacaoServicosConsultarResponseRec,
-})
-export const AvaliarServico = PesquisaAvaliacaoFuncionalidade.serverAction(
-  'AvaliarServico',
-  { TokenJWT: Text, Request: PostAvaliacaoServicosAvaliarRequestRec },
-  reply,
 )

@@ -27,8 +27,6 @@ export const TiposServicosFuncionalidadesCategoriasServicosFuncionalidadesRecord
   CategoriasServicosFuncionalidades: CategoriasServicosFuncionalidadesRec,
 })
 
-export const PostDarCienciaRequerimentoRequestRec = record({ CodigoRequerimento: Text })
-
 /** One request in the history of its kind, with the steps of its processing. */
 export const HistoricoItemRec = record({
   Requerimento: ListaRequerimentoRestDTOItemRec,
@@ -47,17 +45,3 @@ export const SolicitacoesRec = exact({
 })
 export const BadgeNovoRec = exact({ Id: Integer, Posicao: Text, Order: Integer, Is_Active: Bool })
 export const SolicitacoesBadgeNovoRecord = exact({ Solicitacoes: SolicitacoesRec, BadgeNovo: BadgeNovoRec })
-
-// The rating of a service after its use.
-
-export const GetAvaliacaoServicosConsultarResponseRec = record({
-  Avaliado: Bool,
-  DataAvaliacao: Text,
-  Mensagem: Text,
-})
-export const PostAvaliacaoServicosAvaliarRequestRec = record({
-  Mnemonico: Text,
-  DataReferencia: Text,
-  Nota: Integer,
-  Comentario: Text,
-})

@@ -1,7 +1,7 @@
-import { formatDate } from '../../app/text/formats.ts'
+import { emDias, formatDate } from '../../app/text/formats.ts'
 import { EhParcelaDeContinuacao } from '../../app/text/validation.ts'
 import type { FeriasProgramarRestRec, ParcelaFeriasGravarProgramacaoRec } from './records.ts'
-import { emDias, periodo, permiteAdiantamento13, podeAlterar } from './vacation.ts'
+import { periodo, permiteAdiantamento13, podeAlterar } from './vacation.ts'
 
 type Parcela = ParcelaFeriasGravarProgramacaoRec
 

@@ -29,8 +29,6 @@ export function periodo({ DataInicio, NumeroDias }: Marcada) {
 
 export const dataFim = (parcela: Marcada) => formatDate(periodo(parcela)?.fim ?? '')
 
-export const emDias = (dias: number) => (dias === 1 ? '1 dia' : `${dias} dias`)
-
 /** What a year's instalments are called, in their order. */
 export function nomesDasParcelas(parcelas: Pick<ParcelaFeriasItemRec, 'NumeroParcela'>[]) {
   let ordem = 0

@@ -57,3 +57,5 @@ export const RejeitarRequerimentoRec = record({
   MetadadoRestDTO: list(ListaMetadadoRestDTOItemRec),
 })
 export type RejeitarRequerimentoRec = Value<typeof RejeitarRequerimentoRec>
+
+export const PostDarCienciaRequerimentoRequestRec = record({ CodigoRequerimento: Text })

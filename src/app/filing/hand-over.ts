@@ -1,8 +1,8 @@
-import { client } from '../../app/client.ts'
-import { kinds } from '../../app/filing/kinds.ts'
-import { keepRemark } from '../../app/filing/remark.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { toJson } from '../../runtime/record.ts'
+import { client } from '../client.ts'
+import { kinds } from './kinds.ts'
+import { keepRemark } from './remark.ts'
 
 /** Where a request that waits for the person is filled in; nothing when it doesn't wait, or is filed elsewhere. */
 export function wizardOf({ Estado, CodigoTemplateGed, CodigoRequerimento }: ListaRequerimentoRestDTOItemRec) {
