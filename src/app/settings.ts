@@ -1,4 +1,7 @@
-/** What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. */
+/**
+ * What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. The page
+ * may load and call only services whose variable ends in _SCRIPT, _SERVICE or _CLIENT, and what VITE_FURTHER_HOSTS lists.
+ */
 const json = <T>(text: string | undefined, otherwise: T): T => (text ? JSON.parse(text) : otherwise)
 
 export const settings = {
