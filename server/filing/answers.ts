@@ -27,10 +27,9 @@ answerAction(actions.EnviarRequerimento, ({ Request }, { person, link }) => ({
   CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request)).id,
 }))
 
-answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) => {
-  const request = findOpen(person, CodigoRequerimento)
-  return { ...asDraft(request), Estado: request?.state }
-})
+answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) =>
+  asDraft(findOpen(person, CodigoRequerimento)),
+)
 
 answerAction(actions.CarregarRascunhos, ({ Tipos }, session) => ({
   Solicitacoes: draftsOf(session, Tipos).map(asListItem),

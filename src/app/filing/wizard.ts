@@ -1,4 +1,4 @@
-import { computed, type ShallowUnwrapRef } from 'vue'
+import { computed, ref, type ShallowUnwrapRef } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen } from '../../runtime/contract.ts'
@@ -8,6 +8,7 @@ import { type DataAction, useDataAction } from '../../runtime/server.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
+import { codeOf, unsaved } from './unsaved.ts'
 
 /** A wizard, declared once for all its steps. */
 export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>
@@ -40,7 +41,8 @@ export interface Step extends RequestInHand {
   readonly metadados: ListaMetadadoRestDTOItemRec[]
   /** What brings the request; one that was never started isn't needed. */
   readonly load?: Load
-  /** Drafts that the person left, where this step is the one to offer them. */
+  /** Whether the step offers what the person left, before it begins anew: no screen before it does. */
+  offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
   /** Saves and opens the next step, or the given screen. */
@@ -62,7 +64,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     subject: request.code,
     place: screens.filter(each => each[0] === screens[to]?.[0]).length > 1 ? to + 1 : 0,
   })
-  const code = subject()
+  const code = codeOf(subject())
   const kind = Object.keys(kinds)
   const first = start ?? screens[0]![0]!
   const request = useRequestStep(screen, { ...kept, kind, code, start: at && !code ? first : undefined })
@@ -75,10 +77,14 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
       if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
     },
   })
-  const isNew = !code && !request.request.MetadadoRestDTO.length
+  const offers = ref(!start && !at && !code && !request.request.MetadadoRestDTO.length)
   const drafts = useDataAction(listing(screen), {
     inputs: () => ({ Tipos: kind }),
-    start: !start && !at && isNew,
+    start: offers.value,
+    after({ Solicitacoes }) {
+      const isOnlyHere = unsaved.value.some(item => item.key < 0 && kind.includes(item.kind))
+      offers.value = Solicitacoes.length > 0 || isOnlyHere
+    },
   })
 
   const { save } = request
@@ -89,6 +95,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     step: at + 1,
     load,
     drafts,
+    offers,
     back: () => (at ? backTo(screens[at - 1]![0]!, {}, way(at - 1)) : back(start?.path)),
     async save() {
       await save()
