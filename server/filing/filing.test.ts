@@ -147,3 +147,11 @@ test('what is granted, in whole or in part, is told apart from what is refused',
   }
   expect(told).toEqual(['granted DEFERIDO', 'granted DEFERIDO_PARCIALMENTE', 'refused INDEFERIDO'])
 })
+
+test('only a kind that an area declares is taken', async () => {
+  for (const kind of ['constructor', 'toString', 'ZZZ'])
+    expect(await post(save, request(0, '11/02/2027', kind))).toMatchObject({
+      Sucesso: false,
+      MensagemErro: 'Este tipo de solicitação não está disponível.',
+    })
+})

@@ -18,7 +18,6 @@ const ownerOf = ({ UserCPF, UserGrMatricula }: Record<string, unknown>) => `${Us
 export function useEntries(entries: Entries, GrMatricula: () => string | undefined) {
   const page = useDataAction(entries, {
     start: false,
-    inputs: () => ({ maxRecords: 50, startIndex: 0 }),
     after: (outputs, sent) => listed.set(entries, { owner: ownerOf(sent), outputs }),
   })
   const last = listed.get(entries)
