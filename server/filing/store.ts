@@ -16,6 +16,7 @@ import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection, type Kept } from '../runtime/store.ts'
+import { documentName } from './documents.ts'
 import { kinds } from './kinds.ts'
 
 /** The states of a request, and what people read for each. */
@@ -248,6 +249,7 @@ export const asAttachments = (request: Request | undefined) =>
       CodigoRequerimento: request.id,
       CodigoTemplateGed: type,
       CodigoDocumentoAnexo: String(document),
+      NomeDocumento: documentName(request.cpf, document),
     }),
   ) ?? []
 
@@ -264,6 +266,7 @@ export const asDraft = (request: Request | undefined) => ({
     ),
   }),
   AnexosRascunho: asAttachments(request),
+  Estado: request?.state ?? '',
 })
 
 export const asDetail = (request: Request | undefined) =>
