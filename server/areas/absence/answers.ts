@@ -16,7 +16,7 @@ import {
   rulesFor,
   startOf,
 } from '../../filing/store.ts'
-import type { Person } from '../../people/people.ts'
+import { asksForAbsence, countAsAbsences } from '../../people/absences.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
@@ -24,13 +24,7 @@ import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
 const avisos = Object.keys(codigosDe)
 const isAviso = ({ kind }: Request) => avisos.includes(kind)
 
-const mustServe = ({ links }: Person) =>
-  links.some(({ active }) => active) || refuse('Este serviço é para servidores com vínculo ativo.')
-
-answer(contract.CarregarSolicitacoes, (_, session) => {
-  mustServe(session.person)
-  return { Solicitacoes: startOf(session, avisos) }
-})
+answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, avisos) }))
 
 const tipos = tiposDeAfastamento.map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome }))
 answer(contract.GetTipoAfastamentoById, asked => page(tipos, asked))
@@ -83,15 +77,16 @@ answer(contract.CarregarAfastamentos, (_, { person, link }) => {
     },
     EmAndamento: requestsOf(person)
       .filter(
-        request => isAviso(request) && request.link === link?.registration && request.state === 'EM_ANALISE',
+        request =>
+          asksForAbsence(request) && request.link === link?.registration && request.state === 'EM_ANALISE',
       )
       .map(asListItem),
   }
 })
 
+countAsAbsences(...avisos)
 rulesFor(avisos, {
-  filed({ kind, metadata }, person) {
-    mustServe(person)
+  filed({ kind, metadata }) {
     const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
     const { fim, vinculo } = codigosDe[kind]!
     if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
@@ -99,7 +94,5 @@ rulesFor(avisos, {
     const erro = fim && erroDasDatas(DataInicio, DataFim, today())
     if (erro) refuse(erro)
   },
-  decided(request) {
-    if (request.state !== 'INDEFERIDO') conceder(request)
-  },
+  granted: conceder,
 })
