@@ -22,7 +22,6 @@ import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
 
 const avisos = Object.keys(codigosDe)
-const isAviso = ({ kind }: Request) => avisos.includes(kind)
 
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, avisos) }))
 
