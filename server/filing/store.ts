@@ -15,6 +15,7 @@ import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection, type Kept } from '../runtime/store.ts'
+import { documentName } from './documents.ts'
 import { kinds } from './kinds.ts'
 
 /** The states of a request, and what people read for each. */
@@ -243,6 +244,7 @@ export const asAttachments = (request: Request | undefined) =>
       CodigoRequerimento: request.id,
       CodigoTemplateGed: type,
       CodigoDocumentoAnexo: String(document),
+      NomeDocumento: documentName(request.cpf, document),
     }),
   ) ?? []
 
