@@ -46,6 +46,7 @@ test('only the documents that the answers ask for are shown and sent, and none i
   await expect(place(page, birth)).toContainText('Obrigatório')
   await attach(page, birth)
   await next(page).click()
+  await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
 
   const sent = async () => {
     await expect(page.getByRole('button', { name: birth })).toBeVisible()
@@ -100,7 +101,8 @@ test('a draft that was deleted elsewhere begins anew, also with a document', asy
   await deleteElsewhere()
   await attach(page, 'Comprovante de doação')
   await expect(next(page)).toBeEnabled()
-  await back(page).click()
+  await page.goto('/mirtal/InformarAfastamento')
+  await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(page.getByLabel('Primeiro dia')).toHaveValue('2026-12-28')
   await deleteElsewhere()
   await next(page).click()
