@@ -8,7 +8,7 @@ import { app } from '../runtime/answer.ts'
 import { inDays, setToday, today } from '../runtime/clock.ts'
 import { startSession } from '../runtime/sessions.ts'
 import { addDocument } from './documents.ts'
-import { requestsOf } from './store.ts'
+import { requestsOf, rulesFor } from './store.ts'
 import './answers.ts'
 
 const [marina, joao] = people as [(typeof people)[0], (typeof people)[0]]
@@ -141,6 +141,23 @@ test('a document whose content never came gets it when the file is sent again', 
   expect(await attach(code, file.toString('base64'))).toMatchObject({ CodigoDocumentoInserido: String(id) })
   const document = { TokenJWT: '', CodigoDocumento: String(id) }
   expect(atob((await post(actions.GetDocumento, document)).Arquivo)).toBe('%PDF-1.7 interrompido')
+})
+
+test('what is granted, in whole or in part, is told apart from what is refused', async () => {
+  const paulo = people.find(({ name }) => name.startsWith('Paulo'))!
+  const told: string[] = []
+  rulesFor(['LICAS'], {
+    granted: ({ state }) => told.push(`granted ${state}`),
+    refused: ({ state }) => told.push(`refused ${state}`),
+  })
+  for (const day of ['01', '02', '03', '04']) {
+    const { CodigoRequerimento: code } = await post(save, request(0, `${day}/03/2027`), paulo)
+    await attach(code, PDF, paulo)
+    await post(send, request(code, `${day}/03/2027`), paulo)
+    setToday(inDays(1))
+    requestsOf(paulo)
+  }
+  expect(told).toEqual(['granted DEFERIDO', 'granted DEFERIDO_PARCIALMENTE', 'refused INDEFERIDO'])
 })
 
 test('only a kind that an area declares is taken', async () => {

@@ -38,14 +38,14 @@ test('a notice that is granted becomes an absence of as many days as its type gi
 })
 
 test('the first load after a decision shows what it granted', async () => {
-  const helena = people.find(({ name }) => name.startsWith('Helena'))!
+  const beatriz = people.find(({ name }) => name.startsWith('Beatriz'))!
   const metadata = escreverAviso('LICAS', { DataInicio: '2026-12-28', DataFim: '', VinculoFamiliar: '' })
   const attachments = [{ type: 'CECAS', document: 1 }]
-  fileRequest(helena, addRequest(helena, { kind: 'LICAS', metadata, attachments }))
+  fileRequest(beatriz, addRequest(beatriz, { kind: 'LICAS', metadata, attachments }))
   setToday(inDays(1))
   const reply = await app.request(`/${CarregarAfastamentos.address}`, {
     method: 'POST',
-    headers: { authorization: `Bearer ${startSession(helena).token}` },
+    headers: { authorization: `Bearer ${startSession(beatriz).token}` },
     body: JSON.stringify({ inputs: {} }),
   })
   expect(CarregarAfastamentos.outputs.read((await reply.json()).outputs)).toMatchObject({

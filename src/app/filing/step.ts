@@ -13,7 +13,7 @@ import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, saveDrafts } from './unsaved.ts'
+import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, renumber, saveDrafts } from './unsaved.ts'
 
 const NOTHING = '[]'
 
@@ -141,7 +141,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     dropUnsaved(own)
     dto.CodigoRequerimento = outputs.CodigoRequerimento
     // A draft that was deleted elsewhere has begun anew, too.
-    if (before && before !== key()) setSubject(key())
+    if (before && before !== key()) {
+      renumber(before, key())
+      setSubject(key())
+    }
     own = 0
     known = said()
   }
