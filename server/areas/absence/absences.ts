@@ -51,7 +51,7 @@ export function conceder({ kind, metadata, link }: StoredRequest) {
   absences.add(link, { group: 'CONCESSAO', start: DataInicio, end })
 }
 
-seed(() => {
+seed('afastamentos', () => {
   const samples: [string, keyof typeof groups, number, number][] = [
     ['Marina', 'SAUDE', 95, 5],
     ['Marina', 'SAUDE', 410, 12],
