@@ -130,3 +130,11 @@ test('a file that is sent again is one document, and trying another reason detac
   await post(save, request(code, '10/02/2027', 'QXLIDOASAN'))
   expect(attached()).toHaveLength(1)
 })
+
+test('only a kind that an area declares is taken', async () => {
+  for (const kind of ['constructor', 'toString', 'ZZZ'])
+    expect(await post(save, request(0, '11/02/2027', kind))).toMatchObject({
+      Sucesso: false,
+      MensagemErro: 'Este tipo de solicitação não está disponível.',
+    })
+})

@@ -1,4 +1,6 @@
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
+import { settings } from '../../src/app/settings.ts'
 import {
   type Action,
   type Inputs,
@@ -15,6 +17,18 @@ import { type Trouble, troubleFor } from './control.ts'
 import { personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
+/** Room for the largest file, which travels as Base64, and the form around it. */
+const maxSize = settings.attachmentMegabytes * 1.5 * 1024 * 1024
+app.use(
+  bodyLimit({
+    maxSize,
+    onError: ({ json }) =>
+      json(
+        { name: 'TooLarge', message: 'O que você enviou é grande demais. Tente com um arquivo menor.' },
+        413,
+      ),
+  }),
+)
 
 /** Who calls, as the session tells it; what the app says of itself is in `variables` and proves nothing. */
 export interface Caller {

@@ -1,6 +1,9 @@
 import { atServer } from '../runtime/address.ts'
 
-/** What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. */
+/**
+ * What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. The page
+ * may load and call only VITE_SERVER, services whose variable ends in _SCRIPT, _SERVICE or _CLIENT, and VITE_FURTHER_HOSTS.
+ */
 const json = <T>(text: string | undefined, otherwise: T): T => (text ? JSON.parse(text) : otherwise)
 
 export const settings = {
