@@ -259,6 +259,7 @@ export const asDraft = (request: Request | undefined) => ({
     ),
   }),
   AnexosRascunho: asAttachments(request),
+  Estado: request?.state ?? '',
 })
 
 export const asDetail = (request: Request | undefined) =>

@@ -18,7 +18,7 @@ export function usePlaces() {
   const places = useDataAction(CarregarLugares, {
     start: !known,
     after: outputs => {
-      if (outputs.Sucesso) known = outputs
+      known = outputs
     },
   })
   if (known) Object.assign(places, { outputs: known, fetched: true, status: 'done' })

@@ -1,4 +1,5 @@
 import { client } from '../client.ts'
+import { unsavedTexts } from '../filing/unsaved-texts.ts'
 
 const KEY = 'mirtal.interrompido'
 const FORMS = ['JsonRequerimento', 'JsonAfastamentos', 'JsonPreparacao'] as const
@@ -9,13 +10,14 @@ const FORMS = ['JsonRequerimento', 'JsonAfastamentos', 'JsonPreparacao'] as cons
  */
 export function formInHand() {
   const forms = Object.fromEntries(FORMS.map(name => [name, client[name]]))
-  return JSON.stringify({ cpf: client.UserCPF, UrlRedirect: location.pathname + location.search, ...forms })
+  const variables = { UrlRedirect: location.pathname + location.search, ...forms }
+  return JSON.stringify({ cpf: client.UserCPF, variables, unsaved: unsavedTexts() })
 }
 export const setAside = (form: string) => sessionStorage.setItem(KEY, form)
 
-/** What this person left, as client variables. */
-export function takeUp(person: string): Partial<typeof client> {
-  const { cpf, ...variables } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
+/** What this person left: client variables, and texts for the device's storage. */
+export function takeUp(person: string): { variables?: Partial<typeof client>; unsaved?: object } {
+  const { cpf, ...left } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
   sessionStorage.removeItem(KEY)
-  return cpf === person ? variables : {}
+  return cpf === person ? left : {}
 }

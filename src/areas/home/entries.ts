@@ -36,7 +36,7 @@ export function useEntries(entries: Entries, GrMatricula: () => string | undefin
       await page.refresh()
     } catch (fault) {
       loadedFor = undefined
-      report(fault, 'MainFlow')
+      report(fault)
     }
   }
   watch([GrMatricula, online], load, { immediate: true })

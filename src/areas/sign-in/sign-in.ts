@@ -18,7 +18,8 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   if (client.UserCPF !== UserCPF) await forgetPerson().catch(fault => console.error(fault))
   const last = await ultimoVinculo(UserCPF).catch(() => '')
   belongsTo(UserCPF)
-  Object.assign(client, interrupted, variablesOf(reply))
+  Object.assign(client, interrupted.variables, variablesOf(reply))
+  Object.assign(localStorage, interrupted.unsaved)
   const isTheirs = Vinculos.some(vinculo => toGrMatricula(vinculo) === last)
   // What the reply tells of its own link is enough to begin with; the home asks again.
   await usarVinculo(isTheirs ? last : client.UserGrMatricula).catch(() => {})
