@@ -62,6 +62,12 @@ const linkOf = (person?: Person, registration?: string) =>
 const due: ((person: Person) => unknown)[] = []
 export const whenDue = (run: (person: Person) => unknown) => due.push(run)
 
+/** Decides whether a caller may use a screen's operations, and refuses where not. */
+let admit: (screen: string, caller: Caller) => void = () => {}
+export const admitBy = (check: typeof admit) => {
+  admit = check
+}
+
 type Handler<O extends Operation, C> = (
   inputs: Inputs<O>,
   caller: C,
@@ -104,6 +110,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
           referrer: context.req.header('referer') ?? '',
           variables: body.variables ?? {},
         } as Caller
+        // A shared operation is called at the address of the screen that needs it.
+        if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
         outputs = {
           ...(flag && { [flag]: true }),
           ...(await handler(operation.inputs.read(body.inputs) as Inputs<O>, caller)),
