@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { accessible, attach, expect, next, test } from './app.ts'
+import { accessible, attach, expect, next, pdf, test } from './app.ts'
 
 const day = (days: number) => {
   const date = new Date()
