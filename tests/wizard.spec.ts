@@ -1,4 +1,4 @@
-import { attach, expect, next, test } from './app.ts'
+import { attach, expect, next, pdf, test } from './app.ts'
 
 test('a way through another wizard, and a reload, find the step again', async ({ page, signIn, server }) => {
   await signIn('Paulo', '/mirtal/ComunicacaoFalecimento')
@@ -20,7 +20,7 @@ test('a way through another wizard, and a reload, find the step again', async ({
   })
   await page.goBack()
   await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
-  await expect(page.getByText('certidao.pdf')).toBeVisible()
+  await expect(page.getByText(pdf.name)).toBeVisible()
   await page.goBack()
   await expect(page.getByLabel('Cartório')).toHaveValue('1º Ofício')
 })

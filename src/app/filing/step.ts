@@ -13,7 +13,7 @@ import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, saveDrafts } from './unsaved.ts'
+import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, renumber, saveDrafts } from './unsaved.ts'
 
 const NOTHING = '[]'
 
@@ -136,10 +136,15 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     // It may have become a draft while it was open.
     dto.CodigoRequerimento ||= codeOf(own)
     const outputs = await call(screen.uses(action), { Request: find(draft) })
-    dropUnsaved(key())
+    const before = key()
+    dropUnsaved(before)
     dropUnsaved(own)
     dto.CodigoRequerimento = outputs.CodigoRequerimento
-    if (own) setSubject(dto.CodigoRequerimento)
+    // A draft that was deleted elsewhere has begun anew, too.
+    if (before && before !== key()) {
+      renumber(before, key())
+      setSubject(key())
+    }
     own = 0
     known = said()
   }
@@ -176,6 +181,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         Object.assign(draft, { Anexos: list })
       },
     }),
+    /** Whether the app may save it by itself. */
+    get isDraft() {
+      return isDraft
+    },
     /** An attachment is on its way to or from the document store: Next waits for it. */
     attaching: false,
     /** The number that the request got when it was sent. */
@@ -217,6 +226,8 @@ export interface RequestInHand {
   anexos: AnexoItemRec[]
   attaching: boolean
   readonly sent: number
+  /** Whether it may be saved without the person's going on. */
+  readonly isDraft?: boolean
   save(): Promise<unknown>
   send(): Promise<unknown>
 }
