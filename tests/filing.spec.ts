@@ -105,12 +105,10 @@ test('a form without a screen before it offers the drafts of the link in use', a
   await expect(page.getByLabel('Destino')).toHaveValue('Belém')
 
   await page.goto('/mirtal/Home')
-  const changed = page.waitForResponse(/UsarVinculo/)
-  await page
-    .getByLabel('Trocar de vínculo')
-    .selectOption({ label: 'UFP 2098341 · Professora do Magistério Superior' })
-  await (await changed).finished()
-  await expect(page.getByRole('heading', { name: 'Serviços' })).toBeVisible()
+  const link = page.getByRole('main').getByLabel('Trocar de vínculo')
+  await link.selectOption({ index: 1 })
+  await expect(page.getByRole('link', { name: 'Adiantamento emergencial' })).toBeVisible()
+  await expect(link).toBeEnabled()
   await page.goto('/mirtal/Viagens')
   await expect(page.getByLabel('Destino')).toHaveValue('')
 })
