@@ -1,5 +1,5 @@
 import type { Screen } from '../../runtime/contract.ts'
-import { backTo, open, setSubject, subject } from '../../runtime/navigation.ts'
+import { back, linkTo, open, setSubject, subject } from '../../runtime/navigation.ts'
 import { useDataAction } from '../../runtime/server.ts'
 import { CarregarRequerimento } from './contract.ts'
 import { useRequestStep } from './step.ts'
@@ -39,7 +39,7 @@ export function useWizardStep(
       step: at + 1,
       request,
       load,
-      onBack: () => backTo(steps[at - 1]?.[0] ?? start),
+      onBack: () => back(linkTo(steps[at - 1]?.[0] ?? start)),
       onNext:
         next &&
         (async () => {
