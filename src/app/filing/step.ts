@@ -19,7 +19,7 @@ const NOTHING = '[]'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
-interface Options<F extends Fields> {
+export interface StepOptions<F extends Fields> {
   /** The template code of the request, or all those among which the wizard chooses. */
   kind: string | readonly string[]
   record?: RecordType<F>
@@ -45,7 +45,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     variable = 'JsonRequerimento',
     code = 0,
     start,
-  }: Options<F>,
+  }: StepOptions<F>,
 ) {
   const kinds = [kind].flat()
   const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
@@ -54,7 +54,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     try {
       const draft = fromJson(record, client[variable])
       const { CodigoTemplateGed, CodigoRequerimento } = dtoOf(draft)
-      const isMeant = !Number(code) || Number(code) === CodigoRequerimento
+      const isMeant = Boolean(code) && Number(code) === CodigoRequerimento
       return isMeant && kinds.includes(CodigoTemplateGed) ? draft : undefined
     } catch {}
   }
@@ -154,6 +154,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     keep()
   })
   const sending = useAction(async () => {
+    // With a code, a request whose answer gets lost is sent once, however often the person tries.
+    if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
