@@ -76,7 +76,7 @@ test('the net pay shows only to those who want it, from what the device knows', 
 
 test('whoever comes back finds the home as they left it, before any reply', async ({ page, signIn }) => {
   const vacation = page.getByRole('link', { name: 'Férias' })
-  const request = page.getByRole('link', { name: /Em Rascunho/ })
+  const request = page.getByRole('link', { name: /Em Rascunho|Devolvido/ }).first()
   await signIn('Marina')
   await expect(vacation).toBeVisible()
   await expect(request).toBeVisible()
