@@ -1,10 +1,8 @@
 import { clearPerson } from '../../runtime/database.ts'
 import { clearPersonal } from '../client.ts'
-import { clearTab } from './session.ts'
 
 /** Removes all that this device holds of a person. Settings of the device itself stay. */
 export async function forgetPerson() {
-  clearTab()
   clearPersonal()
   await clearPerson()
 }

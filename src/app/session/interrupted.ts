@@ -1,21 +1,29 @@
 import { client } from '../client.ts'
+import { layAside } from '../links/in-hand.ts'
 
-const KEY = 'mirtal.interrompido'
-const FORMS = ['JsonRequerimento', 'JsonAfastamentos', 'JsonPreparacao'] as const
+/** It outlasts what the tab keeps for a person. */
+const KEY = 'interrompido'
+/** What was filled in, and what screens have handed to others. */
+const WAITING = /^mirtal\.(em-maos|entrada)\./
 
 /**
- * A session that ends by itself may end in the middle of a form. What was typed then waits in this tab for the same
- * person; whoever else signs in removes it.
+ * A session that ends by itself may end in the middle of something. Where the person was, with all that they had in hand,
+ * waits in this tab for them; whoever else signs in removes it.
  */
-export function formInHand() {
-  const forms = Object.fromEntries(FORMS.map(name => [name, client[name]]))
-  return JSON.stringify({ cpf: client.UserCPF, UrlRedirect: location.pathname + location.search, ...forms })
+export function placeOf(cpf: string) {
+  layAside()
+  const { UserGrMatricula } = client
+  const UrlRedirect = location.pathname + location.search
+  const waiting = Object.entries(sessionStorage).filter(([name]) => WAITING.test(name))
+  return JSON.stringify({ cpf, waiting, place: { UserGrMatricula, UrlRedirect } })
 }
-export const setAside = (form: string) => sessionStorage.setItem(KEY, form)
+export const setAside = (place: string) => sessionStorage.setItem(KEY, place)
 
-/** What this person left, as client variables. */
-export function takeUp(person: string): Partial<typeof client> {
-  const { cpf, ...variables } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
+/** Brings back what this person left. Gives where they were, and under which link. */
+export function comeBack(person: string): { UserGrMatricula?: string; UrlRedirect?: string } {
+  const { cpf, waiting, place } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
   sessionStorage.removeItem(KEY)
-  return cpf === person ? variables : {}
+  if (cpf !== person) return {}
+  for (const [name, text] of waiting) sessionStorage.setItem(name, text)
+  return place
 }

@@ -2,7 +2,8 @@ import { watch } from 'vue'
 import { treat } from '../../runtime/faults.ts'
 import { router } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
-import { client } from '../client.ts'
+import { client, leaveTab } from '../client.ts'
+import { placeOf, setAside } from './interrupted.ts'
 
 export const LOGIN = '/mirtal/Login'
 export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
@@ -35,17 +36,28 @@ export function hasSession() {
 
 /** What the sign-in screen tells whoever did not leave by themselves. */
 export const NOTICE = 'mirtal.aviso'
+/** Tells the other tabs why the session ended, where it did so by itself. */
+export const ENDED = 'mirtal.terminada'
 /** Marks a browser whose last person left while the identity platform could not be told: it still knows them. */
 export const HALF_OUT = 'mirtal.saida'
 
 /** Forgets what this tab keeps. */
 export function clearTab() {
-  client.TokenJWT = ''
+  leaveTab()
   for (const key of Object.keys(sessionStorage)) if (key.startsWith('mirtal.')) sessionStorage.removeItem(key)
 }
 
+/** Leaves this tab to the next person. Whose session ended by itself finds their place again. */
+export function leaveFor(why: string) {
+  const place = why && placeOf(sessionStorage.getItem(OWNER) ?? '')
+  clearTab()
+  if (!place) return
+  sessionStorage.setItem(NOTICE, why)
+  setAside(place)
+}
+
 export function guardScreens() {
-  if (client.TokenJWT && !hasSession()) clearTab()
+  if (client.TokenJWT && !hasSession()) leaveFor(localStorage.getItem(ENDED) ?? '')
 
   router.beforeEach((to, from) => {
     if ('unknown' in to.params) return
@@ -65,7 +77,7 @@ export function guardScreens() {
   // Somebody signed out, or another person in, in another tab.
   watch(hasSession, now => {
     if (now || !client.TokenJWT) return
-    clearTab()
+    leaveFor(localStorage.getItem(ENDED) ?? '')
     router.replace(LOGIN)
   })
 

@@ -6,8 +6,7 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { DoLogout, GetUrlLogout } from './access.ts'
 import { forgetPerson } from './forget.ts'
-import { formInHand, setAside } from './interrupted.ts'
-import { HALF_OUT, LOGIN, NOTICE } from './session.ts'
+import { ENDED, HALF_OUT, LOGIN, leaveFor } from './session.ts'
 
 const { name, inputs, outputs, version } = DoLogout
 const EndSession = moduleAction(name, inputs, outputs, version)
@@ -29,11 +28,10 @@ async function leave(why: string) {
     call(GetUrlLogout, {}, stop).catch(() => undefined),
     call(EndSession, {}, stop).catch(() => undefined),
   ])
-  const form = why && formInHand()
-  await forgetPerson().catch(fault => console.error(fault))
+  localStorage.setItem(ENDED, why)
+  leaveFor(why)
   client.UrlRedirect = ''
-  if (why) sessionStorage.setItem(NOTICE, why)
-  if (form) setAside(form)
+  await forgetPerson().catch(fault => console.error(fault))
   if (!address) {
     localStorage.setItem(HALF_OUT, 'sim')
     return openPath(LOGIN, { transition: 'None', replace: true })
