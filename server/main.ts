@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { loadAreas } from './local.ts'
@@ -39,7 +40,12 @@ app.get(
   '*',
   serveStatic({
     path: `${dist}/index.html`,
-    onFound: (_, context) => context.header('cache-control', 'no-cache'),
+    onFound: (page, context) => {
+      context.header('cache-control', 'no-cache')
+      // The page's own policy holds from its first byte on.
+      const [, policy] = /content="(default-src[^"]+)"/.exec(readFileSync(page, 'utf8')) ?? []
+      context.header('content-security-policy', policy)
+    },
   }),
 )
 

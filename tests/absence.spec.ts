@@ -114,6 +114,13 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   const saved = await download
   expect(saved.suggestedFilename()).toBe('comprovante.pdf')
   expect(readFileSync(await saved.path(), 'latin1')).toMatch(/^%PDF/)
+  // Another file takes its place in one step.
+  await page.getByRole('button', { name: 'Trocar Comprovante de doação' }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+  await (await chooser).setFiles({ ...pdf, name: 'assinado.pdf', buffer: Buffer.from('%PDF-1.4') })
+  await expect(page.getByText('assinado.pdf')).toBeVisible()
+  await expect(page.getByText('comprovante.pdf')).toBeHidden()
   await page.getByRole('button', { name: 'Excluir Comprovante de doação' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
   await expect(next(page)).toBeDisabled()

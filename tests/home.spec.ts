@@ -90,6 +90,43 @@ test('whoever comes back finds the home as they left it, before any reply', asyn
   await expect(request).toBeVisible()
 })
 
+test('what the first home still waits for moves nothing that shows already', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  // Whichever comes last.
+  const blocks = ['GetAutoatendimentoes', 'GetRequerimentos', 'GetSolicitacoes']
+  await page.addInitScript(() => {
+    const places: Record<string, number[]> = {}
+    Object.assign(globalThis, { places })
+    const look = () => {
+      for (const heading of document.querySelectorAll('main h2')) {
+        const { top, height } = heading.getBoundingClientRect()
+        const name = heading.textContent!.trim()
+        if (height) places[name] = [...new Set([...(places[name] ?? []), Math.round(top)])]
+      }
+      requestAnimationFrame(look)
+    }
+    look()
+  })
+  for (const [name, last] of [
+    ['Marina Duarte', 0],
+    ['Marina Duarte', 1],
+    ['Antônio Carlos', 2],
+  ] as const) {
+    await server.post('/local/reset')
+    for (const [at, block] of blocks.entries())
+      await server.trouble(`ScreenDataSet${block}`, { mode: 'wait', ms: at === last ? 1200 : 300 })
+    await signIn(name)
+    await expect(page.getByRole('heading', { name: 'Solicitar' })).toBeVisible()
+    await expect(page.locator('main .skeleton')).toHaveCount(0)
+    const places = await page.evaluate(() => (globalThis as unknown as { places: object }).places)
+    expect(Object.keys(places)).toEqual(expect.arrayContaining([name, 'Serviços', 'Solicitar']))
+    expect(Object.entries(places).filter(([, tops]) => tops.length !== 1)).toEqual([])
+  }
+})
+
 test('another link brings other services, read from their beginning', async ({ page, signIn }) => {
   await page.setViewportSize({ width: 280, height: 640 })
   const asked: string[] = []

@@ -58,6 +58,9 @@ test('a dispatch shows its text and link, runs nothing, and its request is corre
   await page.getByRole('link', { name: 'modelo do comprovante' }).click()
   await (await outside).close()
   await expect(page).toHaveURL(/SolicitacaoDetalhe/)
+  // Nobody meets the way out before the way on.
+  await expect(page.locator('main .button').last()).toHaveText('Desistir')
+  await expect(page.getByRole('button', { name: /^Comprovante de doação.*\.pdf/ })).toBeVisible()
   await page.getByRole('link', { name: 'Corrigir' }).click()
   await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('QXLIDOASAN')
   await expect(page.getByLabel('Primeiro dia')).not.toHaveValue('')
@@ -99,5 +102,6 @@ test('services that can be requested are found by a word', async ({ page, signIn
   await page.getByLabel('O que você precisa?').fill('doacao')
   await accessible(page)
   await page.getByRole('button', { name: /Doação de sangue/ }).click()
-  await expect(page.getByRole('button', { name: 'Informar novo afastamento' })).toBeVisible()
+  await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('QXLIDOASAN')
+  await expect(page.getByLabel('Primeiro dia')).toBeVisible()
 })

@@ -28,11 +28,11 @@ test('a slow reply never replaces the newer one, and whoever waited for it goes 
   expect(await run(page, 'chooseAnotherYearWhileOneLoads')).toEqual({ shown: '2026', after: ['2026'] })
 })
 
-test('a failed load keeps what was there and says why; a refusal is told apart from it', async ({ page }) => {
+test('a load that failed or was refused keeps what was there and says why', async ({ page }) => {
   expect(await run(page, 'loadThrice', ['2026', 'falha', 'recusa'])).toEqual([
     ['done', '2026', '', ''],
     ['failed', '2026', 'Sem serviço', 'Sem serviço'],
-    ['done', '', 'Não pode', ''],
+    ['failed', '2026', 'Não pode', 'Não pode'],
   ])
 })
 

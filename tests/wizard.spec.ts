@@ -28,7 +28,7 @@ test('a way through another wizard, and a reload, find the step again', async ({
   })
   await page.goBack()
   await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
-  await expect(page.getByText('Documento anexado')).toBeVisible()
+  await expect(page.getByText('certidao.pdf')).toBeVisible()
   await page.goBack()
   await expect(page.getByLabel('Cartório')).toHaveValue('1º Ofício')
 })

@@ -25,10 +25,9 @@ answerAction(actions.EnviarRequerimento, ({ Request }, { person, link }) => ({
   CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request)).id,
 }))
 
-answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) => {
-  const request = findOpen(person, CodigoRequerimento)
-  return { ...asDraft(request), Estado: request?.state }
-})
+answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) =>
+  asDraft(findOpen(person, CodigoRequerimento)),
+)
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRascunho)

@@ -52,6 +52,8 @@ export function findDocument(person: Person, code: string | number) {
   return documents.get(person.cpf, Number(code)) ?? refuse('Documento não encontrado.')
 }
 
+export const documentName = (cpf: string, id: number) => documents.get(cpf, id)?.name ?? ''
+
 export async function contentOf(document: { id: number; cpf: string; name: string }) {
   const stored = contents.get(document.cpf, document.id)?.base64
   return (

@@ -6,7 +6,7 @@ import { people } from '../people/people.ts'
 import { app } from '../runtime/answer.ts'
 import { inDays, setToday } from '../runtime/clock.ts'
 import { startSession } from '../runtime/sessions.ts'
-import { requestsOf } from './store.ts'
+import { requestsOf, rulesFor } from './store.ts'
 import './answers.ts'
 
 const [marina, joao] = people as [(typeof people)[0], (typeof people)[0]]
@@ -129,4 +129,29 @@ test('a file that is sent again is one document, and trying another reason detac
   expect(attached()).toHaveLength(1)
   await post(save, request(code, '10/02/2027', 'QXLIDOASAN'))
   expect(attached()).toHaveLength(1)
+})
+
+test('what is granted, in whole or in part, is told apart from what is refused', async () => {
+  const paulo = people.find(({ name }) => name.startsWith('Paulo'))!
+  const told: string[] = []
+  rulesFor(['LICAS'], {
+    granted: ({ state }) => told.push(`granted ${state}`),
+    refused: ({ state }) => told.push(`refused ${state}`),
+  })
+  for (const day of ['01', '02', '03', '04']) {
+    const { CodigoRequerimento: code } = await post(save, request(0, `${day}/03/2027`), paulo)
+    await attach(code, PDF, paulo)
+    await post(send, request(code, `${day}/03/2027`), paulo)
+    setToday(inDays(1))
+    requestsOf(paulo)
+  }
+  expect(told).toEqual(['granted DEFERIDO', 'granted DEFERIDO_PARCIALMENTE', 'refused INDEFERIDO'])
+})
+
+test('only a kind that an area declares is taken', async () => {
+  for (const kind of ['constructor', 'toString', 'ZZZ'])
+    expect(await post(save, request(0, '11/02/2027', kind))).toMatchObject({
+      Sucesso: false,
+      MensagemErro: 'Este tipo de solicitação não está disponível.',
+    })
 })

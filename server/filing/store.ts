@@ -10,11 +10,13 @@ import {
   PostGravaRequerimentoRequestRec,
   requerimentoGravarRestDTORec,
 } from '../../src/records/requests/request.ts'
+import { mustBeFor } from '../frame/permissions.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection, type Kept } from '../runtime/store.ts'
+import { documentName } from './documents.ts'
 import { kinds } from './kinds.ts'
 
 /** The states of a request, and what people read for each. */
@@ -109,8 +111,10 @@ export const deleteRequest = (request: Request) => requests.delete(request.id)
 interface Rules {
   /** Runs before a request is filed, and may refuse it. */
   filed?: (request: Request, person: Person) => unknown
-  /** Runs when a filed request has been decided. */
-  decided?: (request: Request, person: Person) => unknown
+  /** Runs when a filed request has been granted, in whole or in part. */
+  granted?: (request: Request, person: Person) => unknown
+  /** Runs when it has been refused for good. */
+  refused?: (request: Request, person: Person) => unknown
 }
 const rules = new Map<string, Rules>()
 export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => void rules.set(kind, own))
@@ -133,6 +137,7 @@ export function saveRequest(
     MetadadoRestDTO: metadata,
   } = requerimentoGravarRestDTO
   if (!kinds[kind]) return refuse('Este tipo de solicitação não está disponível.')
+  mustBeFor(kinds[kind].start, { person, link })
   // A draft that was deleted meanwhile begins anew.
   if (requests.get(person.cpf, CodigoRequerimento)) {
     const request = findRequest(person, CodigoRequerimento)
@@ -216,7 +221,8 @@ function settled(request: Request): Request {
     note: state === 'DEVOLVIDO' ? 'Anexe uma nova cópia do documento.' : '',
     dispatches: [...request.dispatches, dispatch(DECISIONS[state]!, 'Análise', request.due)],
   })
-  if (state !== 'DEVOLVIDO') rules.get(request.kind)?.decided?.(decided, byCpf(request.cpf)!)
+  const { granted, refused } = rules.get(request.kind) ?? {}
+  if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)
   return decided
 }
 
@@ -243,6 +249,7 @@ export const asAttachments = (request: Request | undefined) =>
       CodigoRequerimento: request.id,
       CodigoTemplateGed: type,
       CodigoDocumentoAnexo: String(document),
+      NomeDocumento: documentName(request.cpf, document),
     }),
   ) ?? []
 
@@ -259,6 +266,7 @@ export const asDraft = (request: Request | undefined) => ({
     ),
   }),
   AnexosRascunho: asAttachments(request),
+  Estado: request?.state ?? '',
 })
 
 export const asDetail = (request: Request | undefined) =>

@@ -1,9 +1,9 @@
 import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from '../../src/app/checks/contract.ts'
 import { statesAndCountries } from '../places/answers.ts'
 import { answer } from '../runtime/answer.ts'
-import { permit } from './permissions.ts'
+import { offer } from './permissions.ts'
 
-permit('PilotoFrequencia', ({ link }) => link?.status === 'Ativo' && link.agency.acronym === 'MAP')
+offer('PilotoFrequencia', ({ link }) => link?.status === 'Ativo' && link.agency.acronym === 'MAP')
 
 const UNIVERSE = {
   'Dados pessoais': {

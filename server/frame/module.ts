@@ -43,12 +43,12 @@ answerActionForAnyone(actions.GetMnemonicoChat, () => ({
   mnemonicodeslogado: 'visitante',
 }))
 
-const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' }
+const ENTITIES = new Map(Object.entries({ amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' }))
 answerAction(actions.HtmlToText, ({ Html, CollapseWhitespace }) => {
-  const text = Html.replace(/<(script|style)[\s\S]*?<\/\1>/gi, '')
-    .replace(/<(br|\/p|\/div|\/li|\/tr)[^>]*>/gi, '\n')
-    .replace(/<[^>]*>/g, '')
-    .replace(/&(\w+);/g, (whole, name) => ENTITIES[name] ?? whole)
+  const text = Html.replace(/<(script|style)[\s\S]*?(<\/\1>|$)/gi, '')
+    .replace(/<(br|\/p|\/div|\/li|\/tr)[^<>]*>/gi, '\n')
+    .replace(/<[^<>]*>/g, '')
+    .replace(/&(\w+);/g, (whole, name) => ENTITIES.get(name) ?? whole)
   return { Text: CollapseWhitespace ? text.replace(/\s+/g, ' ').trim() : text }
 })
 

@@ -29,11 +29,7 @@ export interface Person {
   name: string
   /** Why one would sign in as this person. */
   about: string
-  email: string
-  phone: string
   birth: string
-  city: string
-  state: string
   links: Link[]
   formerServant?: boolean
   external?: boolean
@@ -48,6 +44,8 @@ export const agencies = {
   map: { code: '17000', acronym: 'MAP', name: 'Ministério da Administração Pública' },
   ufp: { code: '26271', acronym: 'UFP', name: 'Universidade Federal do Planalto' },
   ina: { code: '39202', acronym: 'INA', name: 'Instituto Nacional de Águas' },
+  ipc: { code: '40116', acronym: 'IPC', name: 'Instituto do Patrimônio Cultural' },
+  fen: { code: '41231', acronym: 'FEN', name: 'Fundação Escola Nacional' },
 } satisfies Record<string, Agency>
 
 export const units: Unit[] = [
@@ -63,11 +61,13 @@ export const units: Unit[] = [
     parent: '000310',
   },
   { code: '000450', acronym: 'SUREG-DF', name: 'Superintendência Regional do Distrito Federal' },
+  { code: '000510', acronym: 'COACE', name: 'Coordenação de Acervos' },
+  { code: '000620', acronym: 'COENS', name: 'Coordenação de Ensino' },
 ]
 export const unit = (acronym: string) => units.find(unit => unit.acronym === acronym)!
 
 /** A CPF for nine given digits, with the two that check them. */
-function cpf(digits: string) {
+export function cpf(digits: string) {
   const check = (text: string) => {
     const sum = [...text].reduce((sum, digit, at) => sum + Number(digit) * (text.length + 1 - at), 0)
     return text + (((sum * 10) % 11) % 10)
@@ -107,22 +107,12 @@ const person = (
   cpf: cpf(digits),
   name,
   about,
-  email: `${name
-    .normalize('NFD')
-    .replace(/[^A-Za-z ]/g, '')
-    .toLowerCase()
-    .split(' ')
-    .filter((_, at, all) => !at || at === all.length - 1)
-    .join('.')}@exemplo.gov.br`,
-  phone: `(61) 9${digits.slice(0, 4)}-${digits.slice(4, 8)}`,
   birth,
-  city: 'Brasília',
-  state: 'DF',
   links,
   ...more,
 })
 
-const { map, ufp, ina } = agencies
+const { map, ufp, ina, ipc, fen } = agencies
 export const people: Person[] = [
   person(
     '314159265',
@@ -190,6 +180,10 @@ export const people: Person[] = [
     [link(map, '1567832', 'DIBEN', 'Analista em Tecnologia da Informação', '2010-07-19')],
     { support: true },
   ),
+  person('435889894', 'Lúcia Andrade Teles', 'Servidora perto da aposentadoria', '1966-04-11', [
+    link(ipc, '0718204', 'COACE', 'Técnica em Acervos', '1988-03-07'),
+    link(fen, '0822619', 'COENS', 'Professora de Educação Básica', '1994-08-15'),
+  ]),
 ]
 /** The sample person whose name begins so. */
 export const byName = (name: string) => people.find(person => person.name.startsWith(name))

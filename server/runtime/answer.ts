@@ -1,4 +1,6 @@
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
+import { settings } from '../../src/app/settings.ts'
 import {
   type Action,
   type Inputs,
@@ -15,6 +17,18 @@ import { type Trouble, troubleFor } from './control.ts'
 import { personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
+/** Room for the largest file, which travels as Base64, and the form around it. */
+const maxSize = settings.attachmentMegabytes * 1.5 * 1024 * 1024
+app.use(
+  bodyLimit({
+    maxSize,
+    onError: ({ json }) =>
+      json(
+        { name: 'TooLarge', message: 'O que você enviou é grande demais. Tente com um arquivo menor.' },
+        413,
+      ),
+  }),
+)
 
 /** Who calls, as the session tells it; what the app says of itself is in `variables` and proves nothing. */
 export interface Caller {
@@ -47,6 +61,12 @@ const linkOf = (person?: Person, registration?: string) =>
 /** What time alone brings about: it has happened before anything is answered. */
 const due: ((person: Person) => unknown)[] = []
 export const whenDue = (run: (person: Person) => unknown) => due.push(run)
+
+/** Decides whether a caller may use a screen's operations, and refuses where not. */
+let admit: (screen: string, caller: Caller) => void = () => {}
+export const admitBy = (check: typeof admit) => {
+  admit = check
+}
 
 type Handler<O extends Operation, C> = (
   inputs: Inputs<O>,
@@ -90,6 +110,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
           referrer: context.req.header('referer') ?? '',
           variables: body.variables ?? {},
         } as Caller
+        // A shared operation is called at the address of the screen that needs it.
+        if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
         outputs = {
           ...(flag && { [flag]: true }),
           ...(await handler(operation.inputs.read(body.inputs) as Inputs<O>, caller)),

@@ -30,7 +30,7 @@ answerAnyone(LoginMirtalV2, ({ Code }, { installation }) => {
 const helpWanted = collection<Inputs<typeof PedirAjudaLogin> & { at: string }>('help-wanted')
 answerAnyone(PedirAjudaLogin, ({ Nome, Email, Motivo }) => {
   if (!Nome.trim() || !Motivo) refuse('Informe seu nome e o que aconteceu.')
-  if (!/^\S+@\S+\.\S+$/.test(Email)) refuse('Informe um e-mail válido.')
+  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(Email)) refuse('Informe um e-mail válido.')
   helpWanted.add('', { Nome, Email, Motivo, at: isoDateTime(now()) })
   return {}
 })

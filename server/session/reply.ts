@@ -1,5 +1,6 @@
 import type { LoginMirtalV2 } from '../../src/app/session/access.ts'
 import type { Outputs } from '../../src/runtime/contract.ts'
+import { cadastroOf } from '../people/cadastro.ts'
 import type { Person } from '../people/people.ts'
 import { endSessions, type Session, startSession } from '../runtime/sessions.ts'
 import { variaveis, vinculos } from './facts.ts'
@@ -11,13 +12,14 @@ export function loginReply(
   UrlConfiabilidade = '',
 ): Outputs<typeof LoginMirtalV2> {
   const link = person.links.find(link => link.registration === session?.registration)
+  const { EmailInstitucional, EmailPessoal } = cadastroOf(person)
   return {
     Retorno: {
       ...variaveis(person, link),
       TokenJWT: session?.token ?? '',
       UrlConfiabilidade,
       UserCPF: person.cpf,
-      UserEmailAtivo: person.email,
+      UserEmailAtivo: EmailInstitucional || EmailPessoal,
       UserNomeCompleto: person.name,
       Vinculos: vinculos(person),
     },

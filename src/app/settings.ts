@@ -1,21 +1,26 @@
-/** What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. */
+import { atServer } from '../runtime/address.ts'
+
+/**
+ * What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. The page
+ * may load and call only VITE_SERVER, services whose variable ends in _SCRIPT, _SERVICE or _CLIENT, and VITE_FURTHER_HOSTS.
+ */
 const json = <T>(text: string | undefined, otherwise: T): T => (text ? JSON.parse(text) : otherwise)
 
 export const settings = {
   /** The captcha service's script, and the name under which it puts its library on the page. */
-  captchaScript: import.meta.env?.VITE_CAPTCHA_SCRIPT || '/local/captcha.js',
+  captchaScript: atServer(import.meta.env?.VITE_CAPTCHA_SCRIPT || '/local/captcha.js'),
   captchaLibrary: import.meta.env?.VITE_CAPTCHA_LIBRARY || 'captcha',
 
   /** The chat bot's page; the identifier of the bot to talk to is added to it. */
-  chatBot: import.meta.env?.VITE_CHAT_BOT || '/local/chat?bot=',
+  chatBot: atServer(import.meta.env?.VITE_CHAT_BOT || '/local/chat?bot='),
 
   /** The script that translates pages into sign language, the name of its library, and the service that it asks. */
-  signLanguageScript: import.meta.env?.VITE_SIGN_LANGUAGE_SCRIPT || '/local/signavo.js',
+  signLanguageScript: atServer(import.meta.env?.VITE_SIGN_LANGUAGE_SCRIPT || '/local/signavo.js'),
   signLanguageLibrary: import.meta.env?.VITE_SIGN_LANGUAGE_LIBRARY || 'Signavo',
-  signLanguageService: import.meta.env?.VITE_SIGN_LANGUAGE_SERVICE || '/local/signavo',
+  signLanguageService: atServer(import.meta.env?.VITE_SIGN_LANGUAGE_SERVICE || '/local/signavo'),
 
   /** Where people who forgot the password of their account at the identity platform get a new one. */
-  passwordRecovery: import.meta.env?.VITE_PASSWORD_RECOVERY || '/pravex/senha',
+  passwordRecovery: atServer(import.meta.env?.VITE_PASSWORD_RECOVERY || '/pravex/senha'),
 
   /** Where the profiles of the professional network live. */
   professionalNetwork: import.meta.env?.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',

@@ -1,3 +1,4 @@
+import { Fault } from '../runtime/faults.ts'
 import { isNative } from './native.ts'
 
 export interface BuildInfo {
@@ -11,7 +12,7 @@ export interface BuildInfo {
 export const CheckBuildInfoPlugin = () => isNative
 
 export async function GetBuildInfo(): Promise<BuildInfo> {
-  if (!isNative) throw new Error('As informações do aplicativo só existem no celular.')
+  if (!isNative) throw new Fault('As informações do aplicativo só existem no celular.')
   const { App } = await import('@capacitor/app')
   const info = await App.getInfo()
   return { Version: info.version, Build: info.build, PackageName: info.id, Debug: import.meta.env.DEV }

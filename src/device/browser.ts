@@ -1,3 +1,4 @@
+import { atServer } from '../runtime/address.ts'
 import { platform } from './native.ts'
 
 /**
@@ -5,8 +6,7 @@ import { platform } from './native.ts'
  * app starts anew at that address. On iOS it opens over the app and tells the address, or nothing when it was closed.
  */
 export async function visit(url: string, isEnd: (address: string) => boolean): Promise<string> {
-  if (platform === 'ios')
-    return (await import('./browser-over-app.ts')).visitOverApp(new URL(url, location.href).href, isEnd)
-  location.assign(url)
+  if (platform === 'ios') return (await import('./browser-over-app.ts')).visitOverApp(atServer(url), isEnd)
+  location.assign(atServer(url))
   return ''
 }

@@ -1,3 +1,4 @@
+import { Fault } from '../runtime/faults.ts'
 import { isNative } from './native.ts'
 
 const TYPES: Record<string, string> = {
@@ -40,7 +41,7 @@ export function toBase64(blob: Blob) {
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader()
     reader.onload = () => resolve(String(reader.result).replace(/^[^,]*,?/, ''))
-    reader.onerror = () => reject(new Error('Não foi possível ler o arquivo.'))
+    reader.onerror = () => reject(new Fault('Não foi possível ler o arquivo.'))
     reader.readAsDataURL(blob)
   })
 }

@@ -13,4 +13,4 @@ if (isNative)
   })
 else
   for (const change of ['online', 'offline'])
-    addEventListener(change, () => (online.value = navigator.onLine))
+    globalThis.addEventListener?.(change, () => (online.value = navigator.onLine))

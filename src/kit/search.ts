@@ -1,11 +1,19 @@
-/** Text as people search it: without accents, case and doubled spaces. */
+/** Text as people search it: without accents, case, hyphens and doubled spaces. */
 export const plain = (text: string) =>
-  text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().replace(/\s+/g, ' ').trim()
+  text
+    .normalize('NFD')
+    .replace(/[\p{M}-]/gu, '')
+    .toLowerCase()
+    .replace(/\s+/g, ' ')
+    .trim()
+
+/** What a word has in common in singular and plural: "solicitação" and "solicitações", "funcional" and "funcionais". */
+const stem = (word: string) => word.replace(/(?<=.{3})([ao]es?|ao|is|ns|e?s|[lmo])$/, '')
 
 /** Whether each word of the query occurs in the text, in any order. */
 export const matches = (text: string, query: string) => {
   const searched = plain(text)
   return plain(query)
     .split(' ')
-    .every(word => searched.includes(word))
+    .every(word => searched.includes(stem(word)))
 }

@@ -6,6 +6,7 @@ import {
   LongInteger,
   list,
   type RecordType,
+  starting,
   Text,
   type Type,
 } from './record.ts'
@@ -83,7 +84,8 @@ export const moduleAction = <In extends Fields, Out extends Fields>(
   version?: string,
 ) => operation(`Action${name}`, name, inputs, outputs, version)
 
-export const Page = { maxRecords: LongInteger, startIndex: LongInteger }
+/** The first rows, unless a call asks for others. */
+export const Page = { maxRecords: starting(LongInteger, 50), startIndex: LongInteger }
 
 /**
  * A screen or block, named flow first: its address, its inputs, and the operations that it calls at its own address.

@@ -1,8 +1,11 @@
-import { shallowRef } from 'vue'
+import { nextTick, shallowRef } from 'vue'
 import type { ErrorKind } from './application.ts'
-import { noNetwork, showMessage } from './feedback.ts'
+import { type MessageType, noNetwork, showMessage } from './feedback.ts'
 
-/** Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. */
+/**
+ * Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. It alone has
+ * a text for people; what a browser or a library throws is for the trace.
+ */
 export class Fault extends Error {
   /** The number under which the server has noted it, where it says one. */
   declare readonly ticket: string
@@ -12,6 +15,10 @@ export class Fault extends Error {
     this.ticket = ticket
   }
 }
+
+/** What people read of a fault. */
+export const wordsOf = (fault: unknown) =>
+  fault instanceof Fault ? fault.message : 'Algo deu errado no aplicativo. Tente novamente.'
 
 /** Ends an action whose screen has gone, or which another one has taken over. Nobody needs to hear of it. */
 export const GONE = 'Gone'
@@ -47,7 +54,6 @@ const noSpace = () =>
 
 const treatments = new Map<string, (fault: Error) => unknown>([
   [GONE, () => {}],
-  ['Offline', noNetwork],
   ['QuotaExceededError', noSpace],
   ['IncompatibleProducer', () => reloadOnce('incompatibleProducer')],
 ])
@@ -55,12 +61,30 @@ const treatments = new Map<string, (fault: Error) => unknown>([
 /** Gives faults of one name a treatment in place of the message. */
 export const treat = (name: string, treatment: (fault: Error) => unknown) => treatments.set(name, treatment)
 
-/** Every fault that no action mends ends here: one line in the trace, then its treatment or an Error message. */
-export function report(thrown: unknown, flow = 'Common') {
-  const fault = thrown instanceof Error ? thrown : new Fault(String(thrown))
-  if (fault.name !== GONE) console.error(`${flow}: ${fault.message} (${fault.name})`)
+let openFlow = () => 'Common'
+/** Tells the trace how to find the flow of the screen that is open. */
+export const traceFlow = (flow: () => string | undefined) => {
+  openFlow = () => flow() ?? 'Common'
+}
+
+const loads = new WeakSet<object>()
+/** Marks the fault of a load, for `tellOfLoad`. */
+export const isLoad = (fault: object) => loads.add(fault)
+/** Why a load brought nothing is told by its panel; where none shows, by the bar. */
+export async function tellOfLoad(words: string, type: MessageType) {
+  await nextTick()
+  const panels = [...document.querySelectorAll('main [role=alert]:not(.feedback)')]
+  if (!panels.some(({ textContent }) => textContent!.includes(words))) showMessage(words, type)
+}
+
+/** Every fault that no action mends ends here: one line in the trace, then its treatment or a message. */
+export function report(thrown: unknown) {
+  const fault = thrown instanceof Error ? thrown : new Error(String(thrown))
+  if (fault.name !== GONE) console.error(`${openFlow()}: ${fault.message} (${fault.name})`)
   const treatment = missesFile(fault) ? () => openNewer() : treatments.get(fault.name)
-  return treatment ? treatment(fault) : showMessage(fault.message, 'Error')
+  if (treatment) return treatment(fault)
+  const tell = loads.has(fault) ? tellOfLoad : showMessage
+  return tell(wordsOf(fault), fault.name === 'Offline' ? 'Warning' : 'Error')
 }
 
 /** A page built for an older server mends itself by loading again. A version that this brings back is not given up twice. */

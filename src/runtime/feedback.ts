@@ -1,4 +1,5 @@
-import { shallowRef } from 'vue'
+import { shallowRef, watch } from 'vue'
+import { online } from '../device/network.ts'
 
 export const MESSAGE_TYPES = ['Info', 'Success', 'Warning', 'Error'] as const
 export type MessageType = (typeof MESSAGE_TYPES)[number]
@@ -30,6 +31,7 @@ globalThis.document?.addEventListener(
 
 export const NO_NETWORK = 'Seu dispositivo está sem conexão de internet'
 export const noNetwork = () => showMessage(NO_NETWORK, 'Warning')
+watch(online, now => now && message.value?.text === NO_NETWORK && ClearFeedbackMessage())
 
 export const ClearFeedbackMessage = () => {
   message.value = undefined

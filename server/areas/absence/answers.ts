@@ -15,7 +15,7 @@ import {
   requestsOf,
   rulesFor,
 } from '../../filing/store.ts'
-import type { Person } from '../../people/people.ts'
+import { asksForAbsence, countAsAbsences } from '../../people/absences.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
@@ -23,13 +23,9 @@ import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
 const avisos = Object.keys(codigosDe)
 const isAviso = ({ kind }: Request) => avisos.includes(kind)
 
-const mustServe = ({ links }: Person) =>
-  links.some(({ active }) => active) || refuse('Este serviço é para servidores com vínculo ativo.')
-
-answer(contract.CarregarSolicitacoes, (_, { person }) => {
-  mustServe(person)
-  return { Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem) }
-})
+answer(contract.CarregarSolicitacoes, (_, { person }) => ({
+  Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem),
+}))
 
 const tipos = tiposDeAfastamento.map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome }))
 answer(contract.GetTipoAfastamentoById, asked => page(tipos, asked))
@@ -82,15 +78,16 @@ answer(contract.CarregarAfastamentos, (_, { person, link }) => {
     },
     EmAndamento: requestsOf(person)
       .filter(
-        request => isAviso(request) && request.link === link?.registration && request.state === 'EM_ANALISE',
+        request =>
+          asksForAbsence(request) && request.link === link?.registration && request.state === 'EM_ANALISE',
       )
       .map(asListItem),
   }
 })
 
+countAsAbsences(...avisos)
 rulesFor(avisos, {
-  filed({ kind, metadata }, person) {
-    mustServe(person)
+  filed({ kind, metadata }) {
     const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
     const { fim, vinculo } = codigosDe[kind]!
     if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
@@ -98,7 +95,5 @@ rulesFor(avisos, {
     const erro = fim && erroDasDatas(DataInicio, DataFim, today())
     if (erro) refuse(erro)
   },
-  decided(request) {
-    if (request.state !== 'INDEFERIDO') conceder(request)
-  },
+  granted: conceder,
 })

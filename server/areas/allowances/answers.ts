@@ -2,7 +2,8 @@ import { typedDate } from '../../../src/app/text/validation.ts'
 import * as death from '../../../src/areas/allowances/death/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { asDraft, asListItem, findOpen, requestsOf, rulesFor } from '../../filing/store.ts'
-import { byCpf, byName, ownerOf, type Person } from '../../people/people.ts'
+import { dependants } from '../../people/family.ts'
+import { byCpf, ownerOf, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
@@ -33,11 +34,9 @@ answer(death.Carregar, ({ codigoRequerimentoInput }, { person }) => {
   }
 })
 
-const dependants = [{ of: 'Antônio', name: 'Helena', kinship: 'Cônjuge' }]
 answer(death.VerificarRelacionamentoFalecido, ({ matriculaFalecido, cpfDependente }) => {
-  const found = dependants.find(
-    ({ of, name }) => byName(of) === ownerOf(matriculaFalecido) && byName(name)?.cpf === cpfDependente,
-  )
+  const family = dependants.of(ownerOf(matriculaFalecido)?.cpf ?? '')
+  const found = family.find(({ cpf }) => cpf === cpfDependente)
   return { temRelacionamento: { grauDependencia: found?.kinship ?? '', isDependente: Boolean(found) } }
 })
 

@@ -1,4 +1,4 @@
-import { AdiantamentoRec } from '../../../src/areas/home/further-contract.ts'
+import { AdiantamentoRec } from '../../../src/areas/home/advance-contract.ts'
 import { agencies, type Link } from '../../people/people.ts'
 import { isoDate, now } from '../../runtime/clock.ts'
 

@@ -1,10 +1,11 @@
 import { FileText } from '@lucide/vue'
 import { SolicitacaoDetalhe } from '../../../src/app/filing/screens.ts'
+import { CarregarAdiantamento } from '../../../src/areas/home/advance-contract.ts'
 import * as home from '../../../src/areas/home/contract.ts'
 import * as further from '../../../src/areas/home/further-contract.ts'
 import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, isOpen, requestsOf, situations } from '../../filing/store.ts'
-import { permit } from '../../frame/permissions.ts'
+import { offer } from '../../frame/permissions.ts'
 import { siteProperties } from '../../frame/site.ts'
 import { answer, answerAction, type Caller, page, refuse } from '../../runtime/answer.ts'
 import { inDays } from '../../runtime/clock.ts'
@@ -91,6 +92,6 @@ answer(further.GetPessoaPerfil, (_, { person }) => ({
   ],
 }))
 
-permit('AdiantamentoRS', ({ link }) => isAffected(link))
+offer('AdiantamentoRS', ({ link }) => isAffected(link))
 mark('AdiantamentoRS', () => 'novo')
-answer(further.CarregarAdiantamento, (_, { link }) => ({ Adiantamento: advanceFor(link) }))
+answer(CarregarAdiantamento, (_, { link }) => ({ Adiantamento: advanceFor(link) }))

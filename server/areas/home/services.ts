@@ -1,16 +1,10 @@
 import { type FunctionalComponent, h } from 'vue'
 import { renderToString } from 'vue/server-renderer'
-import { type Entry, groups, type Kind } from '../../../src/app/catalogue/catalogue.ts'
 import { EntradaRec } from '../../../src/areas/home/records.ts'
 import { AutoatendimentoRec } from '../../../src/records/people/home.ts'
 import { kinds } from '../../filing/kinds.ts'
-import { isClosed, isPermitted } from '../../frame/permissions.ts'
+import { entries, isClosed, isPermitted, kindOf } from '../../frame/permissions.ts'
 import type { Caller } from '../../runtime/answer.ts'
-import { declared } from '../../runtime/declared.ts'
-
-/** The self-services that the areas declare. */
-const areas = await declared<Entry[]>('src/areas/**/catalogue.ts')
-const entries = areas.flat().sort((a, b) => groups.indexOf(a.group) - groups.indexOf(b.group))
 
 const ids = new Map(entries.map(({ screen }, index) => [screen, index + 1]))
 
@@ -23,19 +17,6 @@ const icons = new Map(
 /** The services with which people file a request; the others are self-services. */
 const filing = new Set(Object.values(kinds).map(({ start }) => start))
 export const isRequest = ({ Autoatendimento }: EntradaRec) => filing.has(Autoatendimento.NomeTela)
-
-const kindOf = ({ person, link }: Caller): Kind =>
-  person.formerServant
-    ? 'exServidor'
-    : person.external
-      ? 'externo'
-      : link?.status === 'Pensionista'
-        ? 'pensionista'
-        : link?.status === 'Aposentado'
-          ? 'aposentado'
-          : link?.status === 'Estagiário'
-            ? 'estagiario'
-            : 'servidor'
 
 type Mark = '' | 'novo' | 'suspenso' | 'badge-prova-vida-pendente'
 const marks = new Map<string, (caller: Caller) => Mark>()

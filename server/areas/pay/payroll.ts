@@ -3,6 +3,8 @@ import type {
   ContrachequeResponseRec,
   RubricasRendimentoItemRec,
 } from '../../../src/records/people/payslip.ts'
+import { dependantsFor } from '../../people/family.ts'
+import { healthPlanOf } from '../../people/health.ts'
 import { type Link, ownerOf } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
@@ -43,9 +45,7 @@ const otherPost: Post = { start: 4410, bonus: ['Gratificação de desempenho', 0
 
 /** What is particular to one registration. */
 interface Own {
-  dependants?: number
   role?: number
-  health?: number
   loan?: { instalment: number; of: number; paid: number }
   vacation?: number
   /** Months in which the person teaches a course of the government's school. */
@@ -53,16 +53,13 @@ interface Own {
 }
 const own: Record<string, Own> = {
   '170001234567': {
-    dependants: 2,
     role: 1840.5,
-    health: 412.9,
     loan: { instalment: 538.2, of: 72, paid: 31 },
     vacation: 0,
     teaches: [2, 7, 9],
   },
-  '262712098341': { dependants: 2, vacation: 6 },
-  '170000456123': { health: 688.4, loan: { instalment: 402.75, of: 48, paid: 40 } },
-  '392026012345': { health: 688.4 },
+  '262712098341': { vacation: 6 },
+  '170000456123': { loan: { instalment: 402.75, of: 48, paid: 40 } },
 }
 
 /** One step every 18 months, up to the last of the special class. */
@@ -101,7 +98,7 @@ function regular(link: Link, month: number): Line[] {
 }
 
 function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
-  const { dependants, health, loan } = own[link.registration] ?? {}
+  const { loan } = own[link.registration] ?? {}
   const date = dateOf(month)
   const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
   const base = sum(income, PERMANENT)
@@ -113,7 +110,7 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
   const tax = incomeTax(date, {
     income: sum(income, PERMANENT, OCCASIONAL),
     contributions: contribution + savings,
-    dependants,
+    dependants: dependantsFor('1', link.registration, date),
     from65On: draws && monthOf(birth) + 65 * 12 <= month,
   })
   const closed = lastClosed()
@@ -124,7 +121,7 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
     ...(exclusive
       ? []
       : [
-          line('Plano de saúde', health ?? 0, AUTHORISED),
+          line('Plano de saúde', healthPlanOf(link.registration, date)?.price ?? 0, AUTHORISED),
           ...(loan && loan.paid + month - closed > 0
             ? [
                 line(
@@ -160,7 +157,8 @@ const advance = (link: Link, month: number) => cents(sum(regular(link, month), P
 
 function monthly(link: Link, month: number, previa: boolean) {
   const income = regular(link, month)
-  const { vacation, health, teaches } = own[link.registration] ?? {}
+  const { vacation, teaches } = own[link.registration] ?? {}
+  const health = healthPlanOf(link.registration, dateOf(month))?.price
   const active = link.status === 'Ativo' || link.status === 'Desligado'
   if (vacation === month % 12)
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))

@@ -1,19 +1,24 @@
 import { expect, test } from 'vitest'
 import { type Entry, searchEntries } from './catalogue.ts'
 
-test('a search ignores accents and case, and finds labels before other words', () => {
+test('a search ignores accents, case, hyphens and number, and finds labels before other words', () => {
   const entry = (label: string, words = '') => ({ label, words, group: 'Financeiro' }) as Entry
   const entries = [
     entry('Afastamentos', 'férias licença'),
     entry('Férias'),
     entry('Histórico de férias'),
     entry('Contracheque', 'salário pagamento'),
+    entry('Minhas solicitações'),
+    entry('Nova solicitação'),
   ]
   const found = (query: string) => searchEntries(entries, query).map(({ label }) => label)
   expect(found('FERIAS')).toEqual(['Férias', 'Histórico de férias', 'Afastamentos'])
   expect(found('salario finan')).toEqual(['Contracheque'])
+  expect(found('contra-cheques')).toEqual(['Contracheque'])
   expect(found('férias salário')).toEqual([])
   expect(found(' ')).toEqual([])
+  for (const typed of ['solicitacao', 'solicitações', 'solicitaçõ'])
+    expect(found(typed)).toEqual(['Minhas solicitações', 'Nova solicitação'])
 })
 
 test('each entry opens a screen that is there, and stands once', () => {

@@ -60,8 +60,23 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
     }
   }
 
-  /** `source` is a file of the device or the code of a stored document; gives the code of the attached one. */
-  async function attach(TipoDocumento: string, source: File | string) {
+  async function detach(CodigoAnexo: string) {
+    const Request = ExcluirAnexoRec({
+      CodigoRequerimento: String(request.code),
+      CodigoAnexo,
+      SistemaOrigem: 'MIRTAL',
+      VinculoLogado: client.UserGrMatricula,
+    })
+    await call(AnexoRequerimento.uses(ExcluirAnexo), { Request })
+    request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
+    return {}
+  }
+
+  /**
+   * `source` is a file of the device or the code of a stored document; gives the code of the attached one. What it
+   * replaces goes first: should the new one get lost on its way, the place is seen to be empty, and nothing wrong is sent.
+   */
+  async function attach(TipoDocumento: string, source: File | string, replaced = '') {
     const [file, CodigoDocumento] = typeof source === 'string' ? [undefined, source] : [source, '']
     unsent.value = undefined
     const send = async () => {
@@ -69,6 +84,7 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       unsent.value = file
       // Only a request that the server knows can take documents.
       if (!request.code) await request.save()
+      if (replaced) await detach(replaced)
       const CodigoRequerimento = request.code
       const reply = await call(AnexarDocumento, {
         CodigoRequerimento,
@@ -89,16 +105,9 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
   }
 
   async function remove(CodigoAnexo: string) {
-    const Request = ExcluirAnexoRec({
-      CodigoRequerimento: String(request.code),
-      CodigoAnexo,
-      SistemaOrigem: 'MIRTAL',
-      VinculoLogado: client.UserGrMatricula,
-    })
     return process(
-      () => call(AnexoRequerimento.uses(ExcluirAnexo), { Request }),
+      () => detach(CodigoAnexo),
       async () => {
-        request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
         await events.onExclusaoDocumentoConcluida?.(CodigoAnexo)
         return true
       },

@@ -21,6 +21,8 @@ export const savedDraft = {
   ...reply,
   RequerimentoRascunho: PostGravaRequerimentoRequestRec,
   AnexosRascunho: list(AnexoItemRec),
+  /** By itself the app changes only what is "RASCUNHO". */
+  Estado: Text,
 }
 
 /** Keeps a request as a draft. A request with the code 0 is new, and gets its code. */
@@ -38,7 +40,7 @@ export const EnviarRequerimento = action('EnviarRequerimento', filing, {
 export const CarregarRequerimento = action(
   'CarregarRequerimento',
   { CodigoRequerimento: LongInteger },
-  { ...savedDraft, Estado: Text },
+  savedDraft,
 )
 
 export const ExcluirRascunho = action(

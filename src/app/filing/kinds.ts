@@ -14,6 +14,8 @@ export interface RequestKind {
   text?: string
   /** The screen on which a new one begins. */
   start: string
+  /** Where it begins for whoever has chosen this kind already, if elsewhere: one wizard may serve several. */
+  chosen?: string
   /** Where a draft goes on: an address to which the request's code is added. */
   resume: string
   /** Where a request that came back is corrected, if elsewhere. */

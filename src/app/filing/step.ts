@@ -1,20 +1,21 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
-import { online } from '../../device/network.ts'
 import { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { AnexoItemRec } from '../../records/requests/files.ts'
-import type {
+import {
   PostGravaRequerimentoRequestRec,
-  requerimentoGravarRestDTORec,
+  type requerimentoGravarRestDTORec,
 } from '../../records/requests/request.ts'
 import type { Action, Screen } from '../../runtime/contract.ts'
-import { open, openPath, router } from '../../runtime/navigation.ts'
+import { open, openPath, router, setSubject, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { useAction, useServer } from '../../runtime/server.ts'
+import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { saveLeft } from './left.ts'
+import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, saveDrafts } from './unsaved.ts'
+
+const NOTHING = '[]'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
@@ -49,7 +50,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   const kinds = [kind].flat()
   const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
 
-  function kept() {
+  function inHandBefore() {
     try {
       const draft = fromJson(record, client[variable])
       const { CodigoTemplateGed, CodigoRequerimento } = dtoOf(draft)
@@ -57,7 +58,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       return isMeant && kinds.includes(CodigoTemplateGed) ? draft : undefined
     } catch {}
   }
-  const inHand = kept()
+  // What was typed and never reached the server counts over what any step has left since.
+  const given = Number(code) || subject()
+  const inVariable = inHandBefore()
+  const waiting = findUnsaved(given || (inVariable ? dtoOf(inVariable).CodigoRequerimento : 0))
+  const inHand = waiting && kinds.includes(waiting.kind) ? fromJson(record, waiting.record) : inVariable
   if (start && !inHand) open(start, {}, { replace: true })
   const draft = reactive(inHand ?? record()) as FieldsValue<F>
   const dto = dtoOf(draft)
@@ -67,26 +72,76 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   const fields = requestFields(dto)
 
   const sent = ref(0)
+
+  /** What the request says, without what is empty. */
+  const said = () =>
+    JSON.stringify(
+      dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, fields.getAll(Codigo).filter(Boolean)])
+        .filter(([, values]) => values?.length)
+        .concat(dto.CodigoRequerimento ? [dto.CodigoTemplateGed] : []),
+    )
+  /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
+  let known = inHand && inHand !== inVariable ? '' : undefined
+  useEventListener(
+    document,
+    ['pointerdown', 'keydown', 'input'],
+    () => {
+      known ??= said()
+    },
+    { capture: true },
+  )
+  const isUnsaved = () =>
+    !sent.value &&
+    known !== undefined &&
+    known !== said() &&
+    Boolean(dto.CodigoRequerimento || said() !== NOTHING)
+  /** A new request has a number of its own, until the server gives it a code. */
+  let own = given < 0 && inHand ? given : 0
+  const key = () => dto.CodigoRequerimento || own
+
+  /** What came back or was prepared changes only when the person goes on. */
+  let isDraft = waiting?.isDraft ?? true
+
+  /** Read now: who goes back has another address before this step hears of it. */
+  const here = () => location.pathname + location.search
+  let address = here()
+  let kept = waiting?.key
   // Every change is kept at once: phones end the app behind their camera, and people reload.
-  function keep() {
-    if (!sent.value) client[variable] = toJson(record, draft)
+  function keep(left = false) {
+    if (sent.value || !client.UserCPF) return
+    client[variable] = toJson(record, draft)
+    if (!isUnsaved()) return key() === kept && dropUnsaved(kept)
+    if (!key()) {
+      own = -Date.now()
+      setSubject(own)
+      address = here()
+    }
+    kept = key()
+    keepUnsaved({
+      key: key(),
+      cpf: client.UserCPF,
+      link: client.UserGrMatricula,
+      kind: dto.CodigoTemplateGed,
+      address,
+      record: client[variable],
+      request: toJson(PostGravaRequerimentoRequestRec, find(draft)),
+      isDraft,
+      left,
+    })
   }
-  watch(draft, keep)
-
-  /** Whether the person has typed something since the server last took the request. */
-  let unsaved = Boolean(inHand) && !dto.CodigoRequerimento
-  useEventListener(document, ['input', 'change'], () => {
-    unsaved = true
-  })
-
-  /** What the administration has seen changes only when the person goes on. */
-  let isDraft = true
+  watch(draft, () => keep())
 
   const call = useServer()
   async function hand(action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) {
+    // It may have become a draft while it was open.
+    dto.CodigoRequerimento ||= codeOf(own)
     const outputs = await call(screen.uses(action), { Request: find(draft) })
+    dropUnsaved(key())
+    dropUnsaved(own)
     dto.CodigoRequerimento = outputs.CodigoRequerimento
-    unsaved = false
+    if (own) setSubject(dto.CodigoRequerimento)
+    own = 0
+    known = said()
   }
   const saving = useAction(async () => {
     await hand(GravarRequerimento)
@@ -100,14 +155,13 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     sent.value = dto.CodigoRequerimento
   })
 
-  // Who goes back instead of on finds what they typed as a draft.
+  // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
   const forget = router.beforeEach(async () => {
-    const isEmpty = dto.MetadadoRestDTO.every(({ Codigo }) => !fields.get(Codigo))
-    if (!unsaved || !isDraft || sent.value || isEmpty) return
-    const saved = saveLeft(screen, find(draft))
+    if (!isUnsaved()) return
+    keep(true)
+    const saved = saveDrafts(item => item.key === key())
     // A new draft is to stand in the list that opens next, but nobody waits long for it.
-    if (!dto.CodigoRequerimento && online.value)
-      dto.CodigoRequerimento = await Promise.race([saved, promiseTimeout(3000).then(() => 0)])
+    if (!dto.CodigoRequerimento) await Promise.race([saved, promiseTimeout(3000)])
   })
   onScopeDispose(forget)
 
@@ -132,13 +186,17 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
      * Goes on with what the server keeps, except for what the person has typed here since. A request that was sent
      * meanwhile is no draft any more, and shows as it stands.
      */
-    resume({ RequerimentoRascunho, AnexosRascunho }: SavedDraft, Estado = 'RASCUNHO') {
+    resume(saved: SavedDraft, Estado = saved.Estado) {
+      if (refusal(saved)) return
+      const { RequerimentoRascunho, AnexosRascunho } = saved
       isDraft = Estado === 'RASCUNHO'
       const { CodigoRequerimento } = RequerimentoRascunho.requerimentoGravarRestDTO
       if (Number(code) && !CodigoRequerimento)
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
       Object.assign(draft, { Anexos: AnexosRascunho })
-      if (!inHand) Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
+      if (isUnsaved()) return
+      Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
+      known = undefined
     },
     /** Saves the draft on the server. */
     save: saving.run,
@@ -150,6 +208,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
 interface SavedDraft {
   RequerimentoRascunho: { requerimentoGravarRestDTO: Partial<requerimentoGravarRestDTORec> }
   AnexosRascunho: AnexoItemRec[]
+  Estado: string
 }
 
 /** What the attachment slots and the frame of a wizard need to know of a request. */

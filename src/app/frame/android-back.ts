@@ -1,9 +1,11 @@
 import { App } from '@capacitor/app'
+import { ClearFeedbackMessage } from '../../runtime/feedback.ts'
 import { back, router } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 
 /** Android's back button closes what lies over the screen, then goes back; from the home it leaves the app. */
 App.addListener('backButton', () => {
+  ClearFeedbackMessage()
   const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1)
   if (dialog) {
     // As Escape does: a window that must not close now refuses.

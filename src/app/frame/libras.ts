@@ -1,3 +1,4 @@
+import { Fault } from '../../runtime/faults.ts'
 import { settings } from '../settings.ts'
 
 interface Library {
@@ -20,7 +21,7 @@ async function start() {
     script.onload = resolve
     script.onerror = () => {
       script.remove()
-      reject(new Error('A tradução em Libras não está disponível agora. Tente novamente.'))
+      reject(new Fault('A tradução em Libras não está disponível agora. Tente novamente.'))
     }
     document.head.append(script)
   })

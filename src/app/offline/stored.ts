@@ -3,7 +3,7 @@ import { online } from '../../device/network.ts'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { report } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
-import { refusal, useDataAction } from '../../runtime/server.ts'
+import { useDataAction } from '../../runtime/server.ts'
 import { vinculoEmUso } from '../links/links.ts'
 
 interface Options<O extends Operation, T, K> {
@@ -59,8 +59,8 @@ export function useStored<O extends Operation, T, K = undefined>(
   const action = useDataAction(operation, {
     start: false,
     inputs,
+    again: begin,
     async after(outputs, sent) {
-      if (refusal(outputs)) return
       const own = asked.value
       const fresh = options.value(outputs)
       if (own === shown.value) value.value = fresh
@@ -85,7 +85,9 @@ export function useStored<O extends Operation, T, K = undefined>(
     value.value = copy
     if (copy === undefined || options.renew) await load()
   }
-  const begin = () => start().catch(fault => report(fault))
+  function begin() {
+    return start().catch(report)
+  }
   begin()
   watch([vinculoEmUso, () => JSON.stringify(key())], begin)
   watch(online, now => now && offline.value && begin())

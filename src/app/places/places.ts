@@ -18,7 +18,7 @@ export function usePlaces() {
   const places = useDataAction(CarregarLugares, {
     start: !known,
     after: outputs => {
-      if (outputs.Sucesso) known = outputs
+      known = outputs
     },
   })
   if (known) Object.assign(places, { outputs: known, fetched: true, status: 'done' })
@@ -66,8 +66,7 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
       found[name] || (written === last[name] ? '' : written)
     const type = text(to.TipoLogradouro.Descricao, 'tipoLogradouro')
     const { TipoLogradouroList, EstadoList } = places.outputs
-    to.TipoLogradouro =
-      TipoLogradouroList.find(({ Descricao }) => Descricao === type) ?? TipoLogradouroRec({ Descricao: type })
+    to.TipoLogradouro = TipoLogradouroList.find(({ Descricao }) => Descricao === type) ?? TipoLogradouroRec()
     to.Logradouro = text(to.Logradouro, 'logradouro')
     to.Bairro = text(to.Bairro, 'bairro')
     to.Estado = EstadoList.find(({ Sigla }) => Sigla === found.uf) ?? EstadoRec({ Sigla: found.uf })

@@ -1,3 +1,4 @@
+import { Fault } from '../../runtime/faults.ts'
 import { settings } from '../settings.ts'
 
 interface Library {
@@ -15,7 +16,7 @@ const arrival = () =>
     const failed = () => {
       arriving = undefined
       script.remove()
-      reject(new Error('Não foi possível carregar a verificação de segurança. Tente novamente.'))
+      reject(new Fault('Não foi possível carregar a verificação de segurança. Tente novamente.'))
     }
     script.onerror = failed
     script.onload = () => {

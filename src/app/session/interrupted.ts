@@ -1,5 +1,7 @@
 import { client } from '../client.ts'
+import { unsavedTexts } from '../filing/unsaved-texts.ts'
 import { layAside } from '../links/in-hand.ts'
+import { clearTab, NOTICE, OWNER } from './session.ts'
 
 /** It outlasts what the tab keeps for a person. */
 const KEY = 'interrompido'
@@ -10,20 +12,24 @@ const WAITING = /^mirtal\.(em-maos|entrada)\./
  * A session that ends by itself may end in the middle of something. Where the person was, with all that they had in hand,
  * waits in this tab for them; whoever else signs in removes it.
  */
-export function placeOf(cpf: string) {
+export function interrupt(why: string) {
   layAside()
+  const cpf = sessionStorage.getItem(OWNER)
   const { UserGrMatricula } = client
   const UrlRedirect = location.pathname + location.search
-  const waiting = Object.entries(sessionStorage).filter(([name]) => WAITING.test(name))
-  return JSON.stringify({ cpf, waiting, place: { UserGrMatricula, UrlRedirect } })
+  const waiting = Object.fromEntries(Object.entries(sessionStorage).filter(([name]) => WAITING.test(name)))
+  const place = { UserGrMatricula, UrlRedirect }
+  sessionStorage.setItem(KEY, JSON.stringify({ cpf, waiting, unsaved: unsavedTexts(), place }))
+  clearTab()
+  sessionStorage.setItem(NOTICE, why)
 }
-export const setAside = (place: string) => sessionStorage.setItem(KEY, place)
 
 /** Brings back what this person left. Gives where they were, and under which link. */
 export function comeBack(person: string): { UserGrMatricula?: string; UrlRedirect?: string } {
-  const { cpf, waiting, place } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
+  const { cpf, waiting, unsaved, place } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
   sessionStorage.removeItem(KEY)
   if (cpf !== person) return {}
-  for (const [name, text] of waiting) sessionStorage.setItem(name, text)
+  Object.assign(sessionStorage, waiting)
+  Object.assign(localStorage, unsaved)
   return place
 }

@@ -3,7 +3,6 @@ import { treat } from '../../runtime/faults.ts'
 import { router } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 import { client, leaveTab } from '../client.ts'
-import { placeOf, setAside } from './interrupted.ts'
 
 export const LOGIN = '/mirtal/Login'
 export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
@@ -26,7 +25,7 @@ const OPEN = [
  * The session belongs to a tab and the personal data to the browser. A tab whose person has left, or whose browser has
  * gone to somebody else, has no session any more.
  */
-const OWNER = 'mirtal.dono'
+export const OWNER = 'mirtal.dono'
 export const belongsTo = (cpf: string) => sessionStorage.setItem(OWNER, cpf)
 export function hasSession() {
   if (!client.TokenJWT || !client.UserCPF) return false
@@ -47,17 +46,8 @@ export function clearTab() {
   for (const key of Object.keys(sessionStorage)) if (key.startsWith('mirtal.')) sessionStorage.removeItem(key)
 }
 
-/** Leaves this tab to the next person. Whose session ended by itself finds their place again. */
-export function leaveFor(why: string) {
-  const place = why && placeOf(sessionStorage.getItem(OWNER) ?? '')
-  clearTab()
-  if (!place) return
-  sessionStorage.setItem(NOTICE, why)
-  setAside(place)
-}
-
 export function guardScreens() {
-  if (client.TokenJWT && !hasSession()) leaveFor(localStorage.getItem(ENDED) ?? '')
+  if (client.TokenJWT && !hasSession()) clearTab()
 
   router.beforeEach((to, from) => {
     if ('unknown' in to.params) return
@@ -75,9 +65,11 @@ export function guardScreens() {
   })
 
   // Somebody signed out, or another person in, in another tab.
-  watch(hasSession, now => {
+  watch(hasSession, async now => {
     if (now || !client.TokenJWT) return
-    leaveFor(localStorage.getItem(ENDED) ?? '')
+    const why = localStorage.getItem(ENDED)
+    if (why) (await import('./interrupted.ts')).interrupt(why)
+    else clearTab()
     router.replace(LOGIN)
   })
 

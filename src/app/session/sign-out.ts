@@ -6,7 +6,8 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { DoLogout, GetUrlLogout } from './access.ts'
 import { forgetPerson } from './forget.ts'
-import { ENDED, HALF_OUT, LOGIN, leaveFor } from './session.ts'
+import { interrupt } from './interrupted.ts'
+import { clearTab, ENDED, HALF_OUT, LOGIN } from './session.ts'
 
 const { name, inputs, outputs, version } = DoLogout
 const EndSession = moduleAction(name, inputs, outputs, version)
@@ -29,7 +30,8 @@ async function leave(why: string) {
     call(EndSession, {}, stop).catch(() => undefined),
   ])
   localStorage.setItem(ENDED, why)
-  leaveFor(why)
+  if (why) interrupt(why)
+  else clearTab()
   client.UrlRedirect = ''
   await forgetPerson().catch(fault => console.error(fault))
   if (!address) {

@@ -1,11 +1,12 @@
 import { Droplet, Gavel, HeartCrack, HeartHandshake, Vote } from '@lucide/vue'
 import type { RequestKinds } from '../../app/filing/kinds.ts'
 
-const wizard = {
+const wizard = (tipo: string) => ({
   text: 'Afastamento',
   start: 'InformarAfastamento',
+  chosen: `InformarAfastamentoP1?MnemonicoRascunho=${tipo}`,
   resume: 'InformarAfastamentoP1?NumeroRequerimento=',
-}
+})
 
 const de =
   (...parentes: string[]) =>
@@ -15,14 +16,14 @@ const de =
 /** The absences that a servant reports, each by the code of its type. */
 export default {
   LICAS: {
-    ...wizard,
+    ...wizard('LICAS'),
     name: 'Casamento',
     icon: HeartHandshake,
     documents: [{ TipoDocumento: 'CECAS', NomeDocumento: 'Certidão de casamento' }],
     data: { LICASDT: 'Data do casamento' },
   },
   LIFAL: {
-    ...wizard,
+    ...wizard('LIFAL'),
     name: 'Falecimento de familiar',
     icon: HeartCrack,
     documents: [
@@ -47,21 +48,21 @@ export default {
     data: { LIFALDT: 'Primeiro dia', LIFALVIN: 'Familiar' },
   },
   QXLIJURIEOUT: {
-    ...wizard,
+    ...wizard('QXLIJURIEOUT'),
     name: 'Júri ou outro serviço obrigatório',
     icon: Gavel,
     documents: [{ TipoDocumento: 'QXDECCOMP', NomeDocumento: 'Declaração de comparecimento' }],
     data: { QXDTINIJUREOUT: 'Primeiro dia', QXDTFIMJUREOUT: 'Último dia' },
   },
   QXLIDOASAN: {
-    ...wizard,
+    ...wizard('QXLIDOASAN'),
     name: 'Doação de sangue',
     icon: Droplet,
     documents: [{ TipoDocumento: 'QXCOMDOA', NomeDocumento: 'Comprovante de doação' }],
     data: { QXDTDOASAN: 'Dia da doação' },
   },
   QXLIALIRECELE: {
-    ...wizard,
+    ...wizard('QXLIALIRECELE'),
     name: 'Alistamento eleitoral',
     icon: Vote,
     documents: [{ TipoDocumento: 'QXCOMELE', NomeDocumento: 'Comprovante da Justiça Eleitoral' }],

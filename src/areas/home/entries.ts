@@ -1,8 +1,10 @@
 import { watch } from 'vue'
 import { client } from '../../app/client.ts'
 import { online } from '../../device/network.ts'
+import { LocalVariaveis } from '../../records/local/app.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { report } from '../../runtime/faults.ts'
+import { fromJson, toJson } from '../../runtime/record.ts'
 import { useDataAction } from '../../runtime/server.ts'
 import type { GetAutoatendimentoes, GetSolicitacoes } from './contract.ts'
 
@@ -18,11 +20,24 @@ const ownerOf = ({ UserCPF, UserGrMatricula }: Record<string, unknown>) => `${Us
 export function useEntries(entries: Entries, GrMatricula: () => string | undefined) {
   const page = useDataAction(entries, {
     start: false,
-    inputs: () => ({ maxRecords: 50, startIndex: 0 }),
-    after: (outputs, sent) => listed.set(entries, { owner: ownerOf(sent), outputs }),
+    after(outputs, sent) {
+      listed.set(entries, { owner: ownerOf(sent), outputs })
+      return LocalVariaveis.update({
+        VariavelNome: `${entries.name} ${ownerOf(sent)}`,
+        VariavelValor: toJson(entries.outputs, outputs),
+      })
+    },
   })
   const last = listed.get(entries)
   if (last?.owner === ownerOf(client)) Object.assign(page, { outputs: last.outputs, fetched: true })
+
+  /** The app may have started anew since: then the device still knows it. */
+  async function showStored() {
+    const owner = ownerOf(client)
+    const stored = await LocalVariaveis.get(`${entries.name} ${owner}`)
+    if (stored && !page.fetched && owner === ownerOf(client))
+      Object.assign(page, { outputs: fromJson(entries.outputs, stored.VariavelValor), fetched: true })
+  }
 
   let loadedFor: string | undefined
   let shownFor = GrMatricula()
@@ -31,13 +46,14 @@ export function useEntries(entries: Entries, GrMatricula: () => string | undefin
     // What stands there is another link's.
     if (shownFor !== wanted) Object.assign(page, { outputs: entries.outputs.empty(), fetched: false })
     shownFor = wanted
+    if (!page.fetched) void showStored().catch(report)
     if (!online.value || wanted === undefined || wanted === loadedFor) return
     loadedFor = wanted
     try {
       await page.refresh()
     } catch (fault) {
       loadedFor = undefined
-      report(fault, 'MainFlow')
+      report(fault)
     }
   }
   watch([GrMatricula, online], load, { immediate: true })

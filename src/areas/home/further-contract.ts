@@ -1,7 +1,7 @@
 import { PessoaPerfilRestRec } from '../../records/people/home.ts'
 import { ListaRequerimentosHomeVrdaRec } from '../../records/requests/listed.ts'
 import { reply, screen } from '../../runtime/contract.ts'
-import { Bool, DateOnly, Decimal, Integer, list, record, Text } from '../../runtime/record.ts'
+import { DateOnly, list, record, Text } from '../../runtime/record.ts'
 import { EntradaRec } from './records.ts'
 
 // What the first load of a servant's home can do without.
@@ -11,18 +11,6 @@ export const CurriculoResumoRec = record({
   Formacao: Text,
   AreaAtuacao: Text,
   DataAtualizacao: DateOnly,
-})
-
-/** The advance for those who live or work where an emergency was declared. */
-export const AdiantamentoRec = record({
-  Titulo: Text,
-  Explicacao: Text,
-  TemDireito: Bool,
-  Motivo: Text,
-  Valor: Decimal,
-  QuantidadeParcelas: Integer,
-  ValorParcela: Decimal,
-  PrimeiroDesconto: DateOnly,
 })
 
 export const HomeUsuarioExterno = screen('MainFlow.HomeUsuarioExterno', {})
@@ -38,12 +26,6 @@ export const GetPessoaPerfil = HomeUsuarioExterno.serverAction(
 
 const TodosAutoServico = screen('AutoServico.TodosAutoServico', {})
 export const GetTodosAutoatendimentoes = TodosAutoServico.dataSet('GetAutoatendimentoes', EntradaRec)
-
-const AdiantamentoRS = screen('Urgencia.AdiantamentoRS', {})
-export const CarregarAdiantamento = AdiantamentoRS.dataAction('Carregar', {
-  Adiantamento: AdiantamentoRec,
-  ...reply,
-})
 
 export const IngressoServidorCard = screen('Common.IngressoServidorCard', {})
 export const CarregarIngressos = IngressoServidorCard.dataAction(

@@ -16,7 +16,7 @@ export default [
     label: 'Afastamentos',
     group: 'Férias e afastamentos',
     icon: CalendarOff,
-    kinds: ['servidor'],
+    kinds: ['servidor', 'estagiario'],
     words: 'ausências licenças faltas abonadas',
     home: 4,
   },
@@ -25,7 +25,7 @@ export default [
     label: 'Informar afastamento',
     group: 'Férias e afastamentos',
     icon: CalendarPlus,
-    kinds: ['servidor'],
+    kinds: ['servidor', 'estagiario'],
     words: 'casamento gala falecimento luto nojo doação de sangue júri eleitoral abono',
   },
 ] satisfies Entry[]

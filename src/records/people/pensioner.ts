@@ -1,35 +1,48 @@
 import { Bool, record, Text, type Value } from '../../runtime/record.ts'
-import { CodigoDescricaoSimplesRec } from '../requests/lookups.ts'
-import { EnderecoRec, ufNascimentoRec } from '../requests/places.ts'
-import { documentoIdentificacaoRec, NaturalidadeRec, TituloEleitorRec } from './servant.ts'
+import { EnderecoRec } from '../requests/places.ts'
+import { PostGravaRequerimentoRequestRec } from '../requests/request.ts'
+import { GetDadosBancariosPensionistaResponseRec } from './bank.ts'
+import { DadosBasicoPensionistaRec } from './basics.ts'
+import { EmailRec, ServidorContatoRec } from './contact.ts'
+import { DocumentacaoPensionistaRec, PensionistaDocumentacaoRec } from './papers.ts'
 
-// A pensioner's registration data, section by section, as `servant.ts` has a servant's.
+// A pensioner's registration, section by section, as `servant.ts` has a servant's.
 
-export { EnderecoRec as EnderecoPensionistaRec }
+export {
+  EnderecoRec as EnderecoPensionistaRec,
+  EnderecoRec as PensionistaEnderecoRec,
+  PostGravaRequerimentoRequestRec as EnviarRequerimentoRec,
+}
 
-export const DadosBasicoPensionistaRec = record({
-  NomeMae: Text,
-  NomePai: Text,
-  Nacionalidade: CodigoDescricaoSimplesRec,
-  Naturalidade: NaturalidadeRec,
-  Sexo: Text,
-  DataNascimento: Text,
-  AnoChegadaBrasil: Text,
-  PaisOrigem: CodigoDescricaoSimplesRec,
-  nascidoExterior: Bool,
-  ufNascimento: ufNascimentoRec,
+/** Whether the e-mail may change, and what to say of it. */
+export const DadosControlePensionistaRec = record({
+  AlteracaoEmailBloqueada: Bool,
+  MsgAlteracaoEmail: Text,
+  MsgBloqueioAlteracao: Text,
+  MsgSemEmail: Text,
 })
-export type DadosBasicoPensionistaRec = Value<typeof DadosBasicoPensionistaRec>
-
-export const DocumentacaoPensionistaRec = record({
-  TituloEleitor: TituloEleitorRec,
-  documentoIdentificacao: documentoIdentificacaoRec,
-})
-export type DocumentacaoPensionistaRec = Value<typeof DocumentacaoPensionistaRec>
+export type DadosControlePensionistaRec = Value<typeof DadosControlePensionistaRec>
 
 export const GetPensionistaRestResponseRec = record({
   DadosBasicos: DadosBasicoPensionistaRec,
   Documentacao: DocumentacaoPensionistaRec,
   Endereco: EnderecoRec,
+  Email: EmailRec,
+  DadosContato: ServidorContatoRec,
+  DadosControle: DadosControlePensionistaRec,
 })
 export type GetPensionistaRestResponseRec = Value<typeof GetPensionistaRestResponseRec>
+
+// As a correction writes it.
+
+export const PensionistaContatoRec = record({ email: EmailRec, telefones: ServidorContatoRec })
+export type PensionistaContatoRec = Value<typeof PensionistaContatoRec>
+
+export const PensionistaRec = record({
+  dadosBasicos: DadosBasicoPensionistaRec,
+  contato: PensionistaContatoRec,
+  documentacao: PensionistaDocumentacaoRec,
+  endereco: EnderecoRec,
+  dadosBancarios: GetDadosBancariosPensionistaResponseRec,
+})
+export type PensionistaRec = Value<typeof PensionistaRec>

@@ -1,63 +1,16 @@
-import { Bool, Decimal, LongInteger, Passed, record, Text, type Value } from '../../runtime/record.ts'
-import { CodigoDescricaoSimplesRec } from '../requests/lookups.ts'
-import { EnderecoRec, EstadoRec, EstadoSimplesRec } from '../requests/places.ts'
+import { Bool, Decimal, LongInteger, list, Passed, record, Text, type Value } from '../../runtime/record.ts'
+import { CodigoNomeRec } from '../requests/lookups.ts'
+import { EnderecoRec } from '../requests/places.ts'
+import { DadosBasicoServidorRec } from './basics.ts'
+import { EmailRec, ServidorContatoRec } from './contact.ts'
 import { CodigoMensagemSimplesRec } from './errors.ts'
+import { DocumentacaoServidorRec, ServidorDocumentacaoRec } from './papers.ts'
 
-// A servant's registration data, section by section. Dates are texts, as people type them.
+// A servant's registration; each section has a file of its own.
 
-export { CodigoDescricaoSimplesRec as NacionalidadeRec, EnderecoRec as EnderecoServidorRec }
+export { EnderecoRec as EnderecoServidorRec, EnderecoRec as ServidorEnderecoRec }
 
-export const NaturalidadeRec = record({ Estado: Text, Municipio: Text, Formatado: Text })
-export type NaturalidadeRec = Value<typeof NaturalidadeRec>
-
-export const DadosBasicoServidorRec = record({
-  NomeMae: Text,
-  NomePai: Text,
-  Nacionalidade: CodigoDescricaoSimplesRec,
-  Naturalidade: NaturalidadeRec,
-  Sexo: Text,
-  DataNascimento: Text,
-  AnoChegadaBrasil: Text,
-  PaisOrigem: CodigoDescricaoSimplesRec,
-  nascidoExterior: Bool,
-  UfNascimento: EstadoSimplesRec,
-  DeficienciaFisica: CodigoDescricaoSimplesRec,
-})
-export type DadosBasicoServidorRec = Value<typeof DadosBasicoServidorRec>
-
-export const TituloEleitorRec = record({
-  Numero: Text,
-  Uf: EstadoRec,
-  Zona: Text,
-  Secao: Text,
-  DataEmissao: Text,
-})
-export type TituloEleitorRec = Value<typeof TituloEleitorRec>
-
-export const documentoIdentificacaoRec = record({
-  numero: Text,
-  orgao: Text,
-  uf: EstadoRec,
-  dataExpedicao: Text,
-})
-export type documentoIdentificacaoRec = Value<typeof documentoIdentificacaoRec>
-
-export const DocumentacaoServidorRec = record({
-  TituloEleitor: TituloEleitorRec,
-  documentoIdentificacao: documentoIdentificacaoRec,
-  PisPasep: Text,
-})
-export type DocumentacaoServidorRec = Value<typeof DocumentacaoServidorRec>
-
-export const EmailRec = record({ Pessoal: Text, Institucional: Text, InstitucionalOpcional: Bool })
-export type EmailRec = Value<typeof EmailRec>
-
-export const TelefoneRec = record({ Ddd: Text, Numero: Text, Ddi: Text, Formatado: Text })
-export type TelefoneRec = Value<typeof TelefoneRec>
-
-export const ServidorContatoRec = record({ TelefoneCelular: TelefoneRec, TelefoneFixo: TelefoneRec })
-export type ServidorContatoRec = Value<typeof ServidorContatoRec>
-
+/** Whether the payroll system keeps the registration: the identity document then has other fields. */
 export const DadosControleRec = record({ vinculadoBelmarcad: Bool })
 export type DadosControleRec = Value<typeof DadosControleRec>
 
@@ -70,6 +23,19 @@ export const GetServidorRestResponseRec = record({
   DadosControle: DadosControleRec,
 })
 export type GetServidorRestResponseRec = Value<typeof GetServidorRestResponseRec>
+
+export const PostAtualizarDadosPessoaisServidorRec = record({ dadosBasicos: DadosBasicoServidorRec })
+export type PostAtualizarDadosPessoaisServidorRec = Value<typeof PostAtualizarDadosPessoaisServidorRec>
+
+/** The older way, which writes all sections at once. */
+export const PutServidorRequestOldRec = record({
+  ...PostAtualizarDadosPessoaisServidorRec.fields,
+  documentacao: ServidorDocumentacaoRec,
+  endereco: EnderecoRec,
+  email: EmailRec,
+  contato: ServidorContatoRec,
+})
+export type PutServidorRequestOldRec = Value<typeof PutServidorRequestOldRec>
 
 export const ServidorRec = record({
   Cpf: Text,
@@ -84,12 +50,26 @@ export type ServidorRec = Value<typeof ServidorRec>
 export const SimularPagamentoServidorRestRec = record({ ...CodigoMensagemSimplesRec.fields, Valor: Decimal })
 export type SimularPagamentoServidorRestRec = Value<typeof SimularPagamentoServidorRestRec>
 
-// Records of the people service and the payroll system that the app only passes on.
-export {
-  Passed as DadosBasicoRec,
-  Passed as GetBelmarChefesServidorResponseRec,
-  Passed as GetBelmarDadosServidorResponseRec,
-  Passed as GetBelmarTitulacaoFormacoesServidorRec,
-  Passed as PutServidorRequestOldRec,
-  Passed as ServidorBasicoRec,
-} from '../../runtime/record.ts'
+// A servant in the payroll system.
+
+export const GetBelmarDadosServidorResponseRec = record({
+  Cpf: Text,
+  Matricula: LongInteger,
+  Nome: Text,
+  Cargo: CodigoNomeRec,
+  Orgao: CodigoNomeRec,
+  Uorg: CodigoNomeRec,
+  /** ISO dates. */
+  DataIngresso: Text,
+  DataNascimento: Text,
+})
+export type GetBelmarDadosServidorResponseRec = Value<typeof GetBelmarDadosServidorResponseRec>
+
+export const GetBelmarChefesServidorResponseRec = record({ Chefes: list(ServidorRec) })
+export type GetBelmarChefesServidorResponseRec = Value<typeof GetBelmarChefesServidorResponseRec>
+
+export const GetBelmarTitulacaoFormacoesServidorRec = record({
+  Titulacao: CodigoNomeRec,
+  Formacoes: list(CodigoNomeRec),
+})
+export type GetBelmarTitulacaoFormacoesServidorRec = Value<typeof GetBelmarTitulacaoFormacoesServidorRec>

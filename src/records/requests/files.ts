@@ -5,6 +5,8 @@ export const AnexoItemRec = record({
   CodigoRequerimento: LongInteger,
   CodigoTemplateGed: Text,
   CodigoDocumentoAnexo: Text,
+  /** The file's name, where the server tells it. */
+  NomeDocumento: Text,
 })
 export type AnexoItemRec = Value<typeof AnexoItemRec>
 

@@ -1,0 +1,40 @@
+import { inDays } from '../runtime/clock.ts'
+import { collection, seed } from '../runtime/store.ts'
+import { byName } from './people.ts'
+
+export const absenceGroups = {
+  SAUDE: 'Licença para tratamento de saúde',
+  CONCESSAO: 'Ausências justificadas',
+  CAPACITACAO: 'Licença para capacitação',
+  PARTICULAR: 'Licença para assuntos particulares',
+}
+/** An absence that the personnel system holds; its first and last day. */
+export interface Absence {
+  group: keyof typeof absenceGroups
+  start: string
+  end: string
+  /** The request that was granted. */
+  request?: number
+}
+/** By registration. */
+export const absences = collection<Absence>('afastamento')
+
+const asked = new Set<string>()
+/** Kinds of request that stand among the absences while they are under analysis. */
+export const countAsAbsences = (...kinds: string[]) => kinds.forEach(kind => void asked.add(kind))
+export const asksForAbsence = ({ kind }: { kind: string }) => asked.has(kind)
+
+seed(() => {
+  const samples: [string, Absence['group'], number, number][] = [
+    ['Marina', 'SAUDE', 95, 5],
+    ['Marina', 'SAUDE', 410, 12],
+    ['Marina', 'CONCESSAO', 131, 1],
+    ['Marina', 'CAPACITACAO', 700, 30],
+    ['Sérgio', 'PARTICULAR', 500, 60],
+    ['Paulo', 'SAUDE', 40, 3],
+  ]
+  for (const [name, group, ago, days] of samples) {
+    const person = byName(name)!
+    absences.add(person.links[0]!.registration, { group, start: inDays(-ago), end: inDays(days - 1 - ago) })
+  }
+})

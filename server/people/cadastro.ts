@@ -1,0 +1,122 @@
+import { ContaBancariaRec } from '../../src/records/people/bank.ts'
+import { TelefoneRec } from '../../src/records/people/contact.ts'
+import { EnderecoRec } from '../../src/records/requests/places.ts'
+import { addressOf, stateOf, streetTypes } from '../places/data.ts'
+import { collection } from '../runtime/store.ts'
+import type { Person } from './people.ts'
+import { whoIs } from './taxpayers.ts'
+
+export const state = (acronym: string) => {
+  const { name = '', code = '' } = stateOf(acronym) ?? {}
+  return { Sigla: acronym, Nome: name, Codigo: String(code) }
+}
+export const phone = (Ddd: string, Numero: string) =>
+  TelefoneRec({ Ddd, Numero, Ddi: '55', Formatado: `(${Ddd}) ${Numero.slice(0, -4)}-${Numero.slice(-4)}` })
+
+/** Where the sample people live; all have a street of their own. */
+const postalCodes = ['70297400', '70763000', '71900100']
+function home(cpf: string) {
+  const number = Number(cpf.slice(0, 3))
+  const Cep = postalCodes[number % postalCodes.length]!
+  const { streetType, street, district, city, state: at } = addressOf(Cep)!
+  return EnderecoRec({
+    Cep,
+    TipoLogradouro: {
+      Codigo: streetTypes.find(([, name]) => name === streetType)?.[0] ?? '',
+      Descricao: streetType,
+    },
+    Logradouro: street,
+    Numero: String(number),
+    Complemento: `Apartamento ${number % 12}0${1 + (number % 4)}`,
+    Bairro: district,
+    Municipio: { Codigo: city.code, Descricao: city.name },
+    Estado: state(at.acronym),
+  })
+}
+
+const option = (Codigo = '', Descricao = '') => ({ Codigo, Descricao })
+
+/** A sample person's facts as the story begins. A new fact is a new line here. */
+function beginning({ cpf, name, birth, links }: Person) {
+  const { mother, sex } = whoIs(cpf)!
+  const [first, ...others] = name.split(' ')
+  const address = `${first}.${others.at(-1)}`
+    .normalize('NFD')
+    .replace(/[^A-Za-z.]/g, '')
+    .toLowerCase()
+  return {
+    NomeSocial: '',
+    NomeMae: mother,
+    NomePai: `José ${others.at(-1)}`,
+    Sexo: sex as string,
+    /** An ISO date. */
+    DataNascimento: birth,
+    Nacionalidade: option('1', 'Brasileira'),
+    Naturalidade: { Estado: 'DF', Municipio: 'Brasília', Formatado: 'Brasília/DF' },
+    nascidoExterior: false,
+    AnoChegadaBrasil: '',
+    PaisOrigem: option(),
+    EstadoCivil: option('1', 'Solteiro(a)'),
+    /** "Sim", "Não", or nothing while nobody has told. */
+    UniaoEstavel: '',
+    DeficienciaFisica: option(),
+    Escolaridade: option('10', 'Ensino superior completo'),
+    Titulacao: option(),
+
+    documentoIdentificacao: {
+      numero: cpf.slice(1, 8),
+      orgao: 'SSP',
+      uf: state('DF'),
+      dataExpedicao: '2011-04-19',
+    },
+    TituloEleitor: {
+      Numero: `${cpf}0`,
+      Uf: state('DF'),
+      Zona: '014',
+      Secao: cpf.slice(-4),
+      DataEmissao: '2004-05-03',
+    },
+    PisPasep: `1${cpf.slice(1)}`,
+
+    Endereco: home(cpf),
+    TelefoneCelular: phone('61', `9${cpf.slice(0, 8)}`),
+    TelefoneFixo: TelefoneRec(),
+    EmailPessoal: `${address}@exemplo.com`,
+    EmailInstitucional: links.some(({ active }) => active) ? `${address}@exemplo.gov.br` : '',
+    /** May go without an institutional address. */
+    InstitucionalOpcional: false,
+
+    TituloProfissional: links[0]?.post ?? '',
+    Linkedin: `exemplo.com/${first!.toLowerCase()}`,
+    BlogPessoal: '',
+
+    /** Where pay is credited. */
+    ContaSalario: links.length
+      ? ContaBancariaRec({
+          Banco: { Codigo: '901', Nome: 'Banco do Planalto', Cnpj: '11222333000181' },
+          Agencia: `${cpf.slice(0, 4)}-${cpf.at(-2)}`,
+          Conta: `${cpf.slice(4, 9)}-${cpf.at(-1)}`,
+          TipoConta: 'Conta-salário',
+          DataOpcao: links[0]!.since,
+        })
+      : ContaBancariaRec(),
+    /** Where all else is credited; empty where that is the same account. */
+    ContaOutros: ContaBancariaRec(),
+  }
+}
+export type Cadastro = ReturnType<typeof beginning>
+
+const changes = collection<Partial<Cadastro>>('cadastro')
+
+/** What the administration holds of a person, as it stands now. */
+export function cadastroOf(person: Person): Cadastro {
+  const { id: _, ...changed } = changes.of(person.cpf)[0] ?? { id: 0 }
+  return { ...beginning(person), ...changed }
+}
+
+/** Changes the facts that are named, and no other: somebody may have changed those in another tab. */
+export function changeCadastro(person: Person, facts: Partial<Cadastro>) {
+  const before = changes.of(person.cpf)[0]
+  if (before) changes.change(person.cpf, { ...before, ...facts })
+  else changes.add(person.cpf, facts)
+}

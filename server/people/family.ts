@@ -1,0 +1,52 @@
+import { collection, seed } from '../runtime/store.ts'
+import { byName, ownerOf } from './people.ts'
+import { taxpayerNamed } from './taxpayers.ts'
+
+/** What a dependant can be registered for. */
+export const benefits = {
+  '1': 'Imposto de renda',
+  '2': 'Salário-família',
+  '3': 'Assistência à saúde',
+  '4': 'Assistência pré-escolar',
+  '5': 'Pensão',
+}
+export interface Dependant {
+  cpf: string
+  name: string
+  birth: string
+  kinship: string
+  /** Each counts under one registration, from one day on. */
+  benefits: { code: keyof typeof benefits; registration: string; since: string; until?: string }[]
+}
+/** Each person's dependants, by the person's CPF. */
+export const dependants = collection<Dependant>('dependente')
+
+/** How many count for a benefit under a registration, in a month like "2027-01". */
+export const dependantsFor = (benefit: keyof typeof benefits, registration: string, month: string) =>
+  dependants
+    .of(ownerOf(registration)?.cpf ?? '')
+    .filter(({ benefits }) =>
+      benefits.some(
+        ({ code, registration: under, since, until = '9999' }) =>
+          code === benefit && under === registration && since.slice(0, 7) <= month && month <= until,
+      ),
+    ).length
+
+seed(() => {
+  const add = (of: string, name: string, kinship: string, ...codes: (keyof typeof benefits)[]) => {
+    const { cpf, links } = byName(of)!
+    const { cpf: own, name: whole, birth } = taxpayerNamed(name)
+    dependants.add(cpf, {
+      cpf: own,
+      name: whole,
+      birth,
+      kinship,
+      benefits: links.flatMap(({ registration, since }) =>
+        codes.map(code => ({ code, registration, since: [birth, since].sort()[1]! })),
+      ),
+    })
+  }
+  add('Marina', 'Clara', 'Filha', '1', '3')
+  add('Marina', 'Davi', 'Filho', '1', '3')
+  add('Antônio', 'Helena', 'Cônjuge')
+})

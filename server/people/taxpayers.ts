@@ -1,0 +1,35 @@
+import { cpf, people } from './people.ts'
+
+/** Somebody as the taxpayers' registry knows them: the sample people, and others around them. */
+export interface Taxpayer {
+  cpf: string
+  name: string
+  birth: string
+  mother: string
+  sex: 'Feminino' | 'Masculino'
+  status: 'Regular' | 'Suspensa'
+}
+
+const taxpayer = (cpf: string, name: string, birth: string, mother: string): Taxpayer => ({
+  cpf,
+  name,
+  birth,
+  mother,
+  sex: /(a|ce|triz)$/.test(name.split(' ')[0]!) ? 'Feminino' : 'Masculino',
+  status: 'Regular',
+})
+const MARINA = 'Marina Duarte Campos'
+const taxpayers: Taxpayer[] = [
+  ...people.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, `Teresa ${name.split(' ').at(-1)}`)),
+  taxpayer(cpf('447213595'), 'Clara Campos Ribeiro', '2005-09-14', MARINA),
+  taxpayer(cpf('458257569'), 'Davi Campos Ribeiro', '2016-10-02', MARINA),
+  // Born, but not yet anybody's dependant.
+  taxpayer(cpf('469041575'), 'Alice Campos Ribeiro', '2026-11-20', MARINA),
+  taxpayer(cpf('479583152'), 'Renata Barros Lima', '1985-02-08', 'Vera Barros'),
+  taxpayer(cpf('489897948'), 'Otávio Barros Lima', '2026-12-03', 'Renata Barros Lima'),
+  { ...taxpayer(cpf('509901951'), 'Marcos Vieira Pinto', '1970-06-30', 'Ana Vieira'), status: 'Suspensa' },
+]
+
+/** Who somebody is, by their CPF as people or records write it. */
+export const whoIs = (cpf: string) => taxpayers.find(taxpayer => taxpayer.cpf === cpf.replace(/\D/g, ''))
+export const taxpayerNamed = (name: string) => taxpayers.find(taxpayer => taxpayer.name.startsWith(name))!

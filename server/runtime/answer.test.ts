@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest'
+import { HtmlToText } from '../../src/app/module.ts'
+import { PedirAjudaLogin } from '../../src/app/session/access.ts'
+import { type Operation, screen } from '../../src/runtime/contract.ts'
+import { people } from '../people/people.ts'
+import '../frame/module.ts'
+import '../session/answers.ts'
+import { app } from './answer.ts'
+import { startSession } from './sessions.ts'
+
+const session = startSession(people[0]!).token
+const post = (operation: Operation, inputs: object) =>
+  app.request(`/${operation.address}`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${session}` },
+    body: JSON.stringify({ inputs }),
+  })
+const help = (Email: string) => post(PedirAjudaLogin, { Nome: 'Ana', Motivo: 'Senha', Email })
+const asText = async (Html: string) =>
+  (await (await post(screen('Common.Tela', {}).uses(HtmlToText), { Html })).json()).outputs.Text
+
+test.each([
+  ['ana@exemplo.gov.br', true],
+  ['ana.lima+app@sub.exemplo.org', true],
+  ['ana@exemplo', false],
+  ['ana@exemplo.', false],
+  ['ana lima@exemplo.org', false],
+  ['ana@lima@exemplo.org', false],
+])('help is answered to a real address only: %s', async (address, Sucesso) => {
+  expect((await (await help(address)).json()).outputs.Sucesso).toBe(Sucesso)
+})
+
+test('no text that a caller sends keeps the server from answering others', async () => {
+  const start = performance.now()
+  await help('@.'.repeat(100_000))
+  for (const piece of ['<', '<script', '<br ', '&']) await asText(piece.repeat(100_000))
+  expect(performance.now() - start).toBeLessThan(1000)
+  expect(await asText('<style>p{}</style><p>A&amp;B &constructor;<br>C</p>')).toBe('A&B &constructor;\nC\n')
+})
+
+test('a body for which no file is reason enough is refused', async () => {
+  const reply = await help('a'.repeat(50_000_000))
+  expect([reply.status, (await reply.json()).name]).toEqual([413, 'TooLarge'])
+})

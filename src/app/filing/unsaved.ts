@@ -1,0 +1,93 @@
+import { computed, ref, watch } from 'vue'
+import { online } from '../../device/network.ts'
+import { keep } from '../../device/storage.ts'
+import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
+import { moduleAction } from '../../runtime/contract.ts'
+import { fromJson } from '../../runtime/record.ts'
+import { call } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { GravarRequerimento } from './contract.ts'
+import { isUnsavedKey, unsavedKey, unsavedTexts } from './unsaved-texts.ts'
+
+/**
+ * What was typed into a request and the server doesn't have yet. It waits on this device, through reloads, closed apps
+ * and missing networks, until the server has taken it.
+ */
+export interface Unsaved {
+  /** The request's code; a new one has a number of its own below 0, which the address of its step names. */
+  key: number
+  cpf: string
+  /** The registration under which it was typed. */
+  link: string
+  kind: string
+  /** Where the person goes on. */
+  address: string
+  /** The wizard's record, and in it the request as the server takes it. */
+  record: string
+  request: string
+  /** By itself the app saves only drafts: what came back or was prepared waits for the person. */
+  isDraft: boolean
+  /** The person has gone from the step; until then it belongs to the tab that shows it. */
+  left: boolean
+}
+
+const changes = ref(0)
+addEventListener('storage', ({ key }) => {
+  if (isUnsavedKey(key)) changes.value++
+})
+
+/** All that waits for the person who is signed in. */
+export const unsaved = computed(() => {
+  void changes.value
+  return Object.values(unsavedTexts())
+    .map(text => JSON.parse(text) as Unsaved)
+    .filter(({ cpf }) => cpf === client.UserCPF)
+})
+export const findUnsaved = (key: number) => unsaved.value.find(item => item.key === key)
+
+export function keepUnsaved(item: Unsaved) {
+  keep(unsavedKey(item.key), JSON.stringify(item))
+  changes.value++
+}
+export function dropUnsaved(key: number) {
+  localStorage.removeItem(unsavedKey(key))
+  changes.value++
+}
+
+const { name, inputs, outputs, version } = GravarRequerimento
+const Save = moduleAction(name, inputs, outputs, version)
+
+/** The codes that new requests got while they were still open here. */
+const codes = new Map<number, number>()
+/** The request's code, if the server knows it; else 0. */
+export const codeOf = (key: number) => (key > 0 ? key : (codes.get(key) ?? 0))
+
+const underWay = new Map<number, Promise<boolean>>()
+async function save({ key, link, record, request }: Unsaved) {
+  // A new request belongs to the link under which it was typed.
+  if (key < 0 && link !== client.UserGrMatricula) return false
+  const Request = fromJson(PostGravaRequerimentoRequestRec, request)
+  Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
+  try {
+    const { CodigoRequerimento } = await call(Save, { Request })
+    codes.set(key, CodigoRequerimento)
+    // What was typed since waits for its turn.
+    if (findUnsaved(key)?.record === record) dropUnsaved(key)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Saves these drafts; gives whether any of them has reached the server. */
+export async function saveDrafts(which: (item: Unsaved) => boolean = ({ left }) => left) {
+  const saved = unsaved.value
+    .filter(item => item.isDraft && which(item))
+    .map(item => {
+      const saving = underWay.get(item.key) ?? save(item).finally(() => underWay.delete(item.key))
+      underWay.set(item.key, saving)
+      return saving
+    })
+  return (await Promise.all(saved)).some(Boolean)
+}
+watch(online, now => now && saveDrafts())

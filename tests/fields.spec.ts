@@ -1,0 +1,66 @@
+import { accessible, expect, test } from './modules.ts'
+
+test.describe.configure({ mode: 'default' })
+
+const street = { Codigo: '081', Descricao: 'Rua' }
+const avenue = { Codigo: '008', Descricao: 'Avenida' }
+
+test('a code is chosen with its description, both or neither', async ({ page, show }) => {
+  const shown = () => page.evaluate(() => (globalThis as unknown as { shown: object }).shown)
+  const none = { Codigo: '', Descricao: 'Nenhum' }
+  await show('/src/app/fields/CodeField.vue', {
+    label: 'Tipo',
+    options: [none, street],
+    codigo: avenue.Codigo,
+    descricao: avenue.Descricao,
+  })
+  const field = page.getByLabel('Tipo')
+  // What was chosen before the list changed is still there.
+  await expect(field.locator('option:checked')).toHaveText('Avenida')
+  await accessible(page)
+  await field.selectOption('Rua')
+  expect(await shown()).toMatchObject({ codigo: '081', descricao: 'Rua' })
+  await field.selectOption('Nenhum')
+  expect(await shown()).toMatchObject({ codigo: '', descricao: '' })
+
+  await show('/src/app/fields/CodeField.vue', {
+    label: 'Tipo',
+    options: [street, avenue],
+    search: true,
+    codigo: '',
+    descricao: '',
+  })
+  await field.click()
+  await page.getByRole('option', { name: 'Avenida' }).click()
+  expect(await shown()).toMatchObject({ codigo: '008', descricao: 'Avenida' })
+})
+
+test('an amount grows from the right, and is whole when the field is left', async ({ page, show }) => {
+  const value = () =>
+    page.evaluate(() => (globalThis as unknown as { shown: { modelValue: string } }).shown.modelValue)
+  await show('/src/app/fields/AmountField.vue', { label: 'Mensalidade', modelValue: '' })
+  const field = page.getByLabel('Mensalidade')
+  for (const [key, shown, kept] of [
+    ['7', '7', '0,07'],
+    ['5', ',75', '0,75'],
+    ['0', '7,50', '7,50'],
+    ['Backspace', ',75', '0,75'],
+  ] as const) {
+    await field.press(key)
+    await expect(field).toHaveValue(shown)
+    expect(await value()).toBe(kept)
+  }
+  await field.blur()
+  await expect(field).toHaveValue('0,75')
+  // A digit in the middle leaves the caret where it was typed.
+  await field.fill('123456')
+  await expect(field).toHaveValue('1.234,56')
+  await field.press('Home')
+  await field.press('ArrowRight')
+  await field.pressSequentially('98')
+  await expect(field).toHaveValue('198.234,56')
+  await field.clear()
+  await field.blur()
+  await expect(field).toHaveValue('')
+  expect(await value()).toBe('')
+})

@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app.ts'
+
+const NO_NETWORK = 'Seu dispositivo está sem conexão de internet'
+const bar = (page: Page) => page.locator('.feedback')
+const panel = (page: Page) => page.getByRole('main').getByRole('alert')
+const PDF = 'ActionGetContrachequePDF'
+
+test('a message lasts until the person does the next thing, and what that raises stands', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContrachequeLista')
+  await page.getByRole('button', { name: 'Dezembro' }).first().click()
+  const download = page.getByRole('button', { name: 'Baixar PDF' })
+  const fail = async () => {
+    await server.trouble(PDF, { mode: 'fail', text: 'A impressão parou.', times: 1 })
+    await download.click()
+    await expect(bar(page)).toHaveText(/A impressão parou/)
+  }
+  await fail()
+  await server.trouble(PDF, { mode: 'wait', ms: 1000, times: 1 })
+  const saved = page.waitForEvent('download')
+  await download.click()
+  await expect(bar(page)).toBeHidden({ timeout: 800 })
+  await saved
+  await expect(bar(page)).toBeHidden()
+
+  await fail()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Contracheques' })).toBeVisible()
+  await expect(bar(page)).toBeHidden()
+})
+
+test('a load that fails is told once, by its panel, above what was there', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContrachequeDetalheV2')
+  const pay = page.locator('.figure')
+  await expect(pay).toBeVisible()
+  const before = await pay.innerText()
+  for (const mode of ['fail', 'refuse'] as const) {
+    await server.trouble('ContrachequeDetalheV2/DataActionCarregar', {
+      mode,
+      text: 'A folha está fora do ar.',
+      times: 1,
+    })
+    await page.getByRole('button', { name: 'Atualizar' }).click()
+    await expect(panel(page)).toContainText('A folha está fora do ar.')
+    await expect(page.getByText('A folha está fora do ar.')).toHaveCount(1)
+    await expect(pay).toHaveText(before)
+    await page.getByRole('button', { name: 'Tentar novamente' }).click()
+    await expect(panel(page)).toBeHidden()
+  }
+  // An action that fails with the same words as a load is told all the same.
+  await page.goto('/mirtal/ContrachequeDetalhe')
+  await expect(pay).toBeVisible()
+  const text = 'Sem resposta da folha.'
+  await server.trouble('ContrachequeDetalhe/DataActionCarregar', { mode: 'refuse', text, times: 1 })
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await expect(panel(page)).toContainText(text)
+  await expect(bar(page)).toBeHidden()
+  await server.trouble(PDF, { mode: 'fail', text, times: 1 })
+  await page.getByRole('button', { name: 'Baixar PDF' }).click()
+  await expect(bar(page)).toHaveText(new RegExp(text))
+})
+
+test('when the network is back, no message denies it, and what it kept from loading loads', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContrachequeLista')
+  await page.getByRole('button', { name: 'Dezembro' }).first().click()
+  await page.getByRole('button', { name: 'Ver evolução financeira' }).click()
+  await expect(page.getByRole('table')).toBeVisible()
+  await page.goBack()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Ver evolução financeira' }).click()
+  await expect(panel(page)).toContainText(NO_NETWORK)
+  await expect(bar(page)).toBeHidden()
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await expect(page.getByText(NO_NETWORK)).toHaveCount(1)
+  await context.setOffline(false)
+  await expect(page.getByRole('table')).toBeVisible()
+  await expect(page.getByText(NO_NETWORK)).toBeHidden()
+
+  await page.goBack()
+  await expect(page.getByText('Valor líquido', { exact: true })).toBeVisible()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await expect(bar(page)).toContainText(NO_NETWORK)
+  await context.setOffline(false)
+  await expect(bar(page)).toBeHidden()
+})
+
+test('nobody reads what a browser says of a fault; the trace does, with the open screen', async ({
+  page,
+  signIn,
+}) => {
+  const trace: string[] = []
+  page.on('console', line => line.type() === 'error' && trace.push(line.text()))
+  await page.addInitScript(() => {
+    indexedDB.open = () => {
+      throw new DOMException(
+        'The requested version (1) is less than the existing version (2).',
+        'VersionError',
+      )
+    }
+  })
+  await signIn('Marina')
+  await expect(bar(page)).toHaveText(/Algo deu errado/)
+  await expect(page.getByText('requested version')).toBeHidden()
+  expect(trace).toContain(
+    'MainFlow: The requested version (1) is less than the existing version (2). (VersionError)',
+  )
+})

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test'
+import { accessible, expect, test } from './app.ts'
+
+const day = (days: number) => {
+  const date = new Date()
+  date.setDate(date.getDate() + days)
+  return date.toLocaleDateString('sv')
+}
+const failing = { mode: 'fail', text: 'Sem resposta.' } as const
+async function fill(page: Page, date: string) {
+  await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
+  await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
+  await page.getByLabel('Primeiro dia').fill(date)
+}
+const leave = async (page: Page) => {
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  await page.getByRole('button', { name: 'Sair', exact: true }).click()
+}
+
+test('what could not be saved waits on the device, and becomes a draft when it can', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Paulo', '/mirtal/InformarAfastamento')
+  await server.trouble('GravarRequerimento', failing)
+  await fill(page, day(-2))
+  await page.getByRole('button', { name: 'Avançar' }).click()
+  await expect(page.getByRole('alert')).toContainText('Sem resposta.')
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await expect(page.getByText('Está só neste aparelho.')).toBeVisible()
+  await accessible(page)
+  // A second one doesn't take its place.
+  await fill(page, day(-3))
+  await page.reload()
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-3))
+  await page.goBack()
+  await expect(page.getByText('Está só neste aparelho.')).toHaveCount(2)
+  await page.getByRole('button', { name: 'Continuar' }).first().click()
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(new RegExp(`${day(-2)}|${day(-3)}`))
+  await server.trouble('GravarRequerimento')
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByRole('link', { name: /Em Rascunho/ })).toHaveCount(2)
+  await expect(page.getByText('Está só neste aparelho.')).toBeHidden()
+})
+
+test('what was typed without a network outlives the closed app', async ({ page, context, signIn }) => {
+  await signIn('Paulo', '/mirtal/InformarAfastamento')
+  await fill(page, day(-2))
+  await context.setOffline(true)
+  await page.getByLabel('Primeiro dia').fill(day(-4))
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await expect(page.getByText('Está só neste aparelho.')).toBeVisible()
+  const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
+  await page.close()
+  await context.setOffline(false)
+  const later = await context.newPage()
+  await later.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
+  await later.goto('/mirtal/Home')
+  await expect(later.getByRole('link', { name: /Em Rascunho/ })).toBeVisible()
+})
+
+test('signing out saves first, or asks', async ({ page, signIn, server }) => {
+  await page.setViewportSize({ width: 1280, height: 720 })
+  await signIn('Paulo', '/mirtal/InformarAfastamento')
+  await fill(page, day(-2))
+  await server.trouble('GravarRequerimento', failing)
+  await leave(page)
+  const question = page.getByRole('alertdialog')
+  await expect(question).toContainText('está só neste aparelho')
+  await accessible(page)
+  await question.getByRole('button', { name: 'Ficar' }).click()
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-2))
+  await server.trouble('GravarRequerimento')
+  await leave(page)
+  await page.getByRole('button', { name: 'Entrar com pravex' }).waitFor()
+  await signIn('Paulo', '/mirtal/InformarAfastamento')
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-2))
+})
+
+test('a request that came back changes only when the person goes on', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/SolicitacoesConsulta')
+  const open = async () => {
+    await page.getByRole('link', { name: /Devolvido/ }).click()
+    await expect(page.getByRole('heading', { name: 'Doação de sangue' })).toBeVisible()
+    await page.getByRole('link', { name: 'Corrigir' }).click()
+  }
+  await open()
+  await page.getByLabel('Motivo do afastamento').selectOption('Casamento')
+  await page.getByLabel('Primeiro dia').fill(day(-9))
+  await page.goBack()
+  await page.goBack()
+  await open()
+  await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('LICAS')
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-9))
+})
