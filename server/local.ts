@@ -1,6 +1,7 @@
 import { globSync } from 'node:fs'
 import { variablesOf } from '../src/app/links/link-facts.ts'
 import { byName, people } from './people/people.ts'
+import { taxpayers } from './people/taxpayers.ts'
 import { app, operations } from './runtime/answer.ts'
 import { setToday, today } from './runtime/clock.ts'
 import { clearTroubles, setTrouble } from './runtime/control.ts'
@@ -13,6 +14,8 @@ app.get('/local', context =>
   context.json({
     today: today(),
     people: people.map(({ name, cpf }) => ({ name, cpf })),
+    /** Whom a CPF finds; some of them have no account. */
+    taxpayers,
     operations: operations().map(operation => operation.address),
   }),
 )

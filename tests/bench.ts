@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import { readFileSync, statSync } from 'node:fs'
 import { chromium } from '@playwright/test'
+import { browser as executable } from '../playwright.config.ts'
 
 /** What the first load weighs, and how long people wait on a slow phone. */
 const child = spawn('node', ['server/main.ts'], {
@@ -10,7 +11,7 @@ const child = spawn('node', ['server/main.ts'], {
 const url = await new Promise<string>(resolve =>
   child.stdout.on('data', text => resolve(String(text).trim())),
 )
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+const browser = await chromium.launch({ executablePath: executable })
 const context = await browser.newContext({
   viewport: { width: 390, height: 844 },
   hasTouch: true,

@@ -7,7 +7,9 @@ import { pictureToPdf } from './pdf.ts'
 import {
   asAttachments,
   asDraft,
+  asListItem,
   deleteRequest,
+  draftsOf,
   fileRequest,
   findOpen,
   findRequest,
@@ -28,6 +30,10 @@ answerAction(actions.EnviarRequerimento, ({ Request }, { person, link }) => ({
 answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) =>
   asDraft(findOpen(person, CodigoRequerimento)),
 )
+
+answerAction(actions.CarregarRascunhos, ({ Tipos }, session) => ({
+  Solicitacoes: draftsOf(session, Tipos).map(asListItem),
+}))
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRascunho)

@@ -1,11 +1,13 @@
+import { createHash } from 'node:crypto'
 import { expect, test } from 'vitest'
 import * as actions from '../../src/app/filing/contract.ts'
 import type { Inputs, Operation } from '../../src/runtime/contract.ts'
 import { screen } from '../../src/runtime/contract.ts'
 import { people } from '../people/people.ts'
 import { app } from '../runtime/answer.ts'
-import { inDays, setToday } from '../runtime/clock.ts'
+import { inDays, setToday, today } from '../runtime/clock.ts'
 import { startSession } from '../runtime/sessions.ts'
+import { addDocument } from './documents.ts'
 import { requestsOf, rulesFor } from './store.ts'
 import './answers.ts'
 
@@ -129,6 +131,16 @@ test('a file that is sent again is one document, and trying another reason detac
   expect(attached()).toHaveLength(1)
   await post(save, request(code, '10/02/2027', 'QXLIDOASAN'))
   expect(attached()).toHaveLength(1)
+})
+
+test('a document whose content never came gets it when the file is sent again', async () => {
+  const file = Buffer.from('%PDF-1.7 interrompido')
+  const hash = createHash('sha256').update(file).digest('base64url')
+  const { id } = addDocument(marina.cpf, 'CECAS', 'certidão.pdf', today(), hash)
+  const { CodigoRequerimento: code } = await post(save, request(0, '12/02/2027'))
+  expect(await attach(code, file.toString('base64'))).toMatchObject({ CodigoDocumentoInserido: String(id) })
+  const document = { TokenJWT: '', CodigoDocumento: String(id) }
+  expect(atob((await post(actions.GetDocumento, document)).Arquivo)).toBe('%PDF-1.7 interrompido')
 })
 
 test('what is granted, in whole or in part, is told apart from what is refused', async () => {

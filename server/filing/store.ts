@@ -80,9 +80,27 @@ export function findOpen(person: Person, code: string | number) {
   return isOpen(request) ? request : undefined
 }
 
-/** The draft of these kinds that the person left last. */
-export const draftOf = (person: Person, ...kinds: string[]) =>
-  requestsOf(person).find(({ kind, state }) => state === 'RASCUNHO' && kinds.includes(kind))
+interface Asking {
+  person: Person
+  link?: Link
+}
+/** The drafts of these kinds that the person left under this link, the newest first. */
+export const draftsOf = ({ person, link }: Asking, kinds: string[]) =>
+  requestsOf(person).filter(
+    request =>
+      request.state === 'RASCUNHO' &&
+      kinds.includes(request.kind) &&
+      request.link === (link?.registration ?? ''),
+  )
+
+/** What the start of a wizard shows: the drafts of this link, and what the person has sent of these kinds. */
+export const startOf = (session: Asking, kinds: string[]) =>
+  [
+    ...draftsOf(session, kinds),
+    ...requestsOf(session.person)
+      .filter(({ kind, state }) => kinds.includes(kind) && state !== 'RASCUNHO')
+      .slice(0, 10),
+  ].map(asListItem)
 
 export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick<StoredRequest, 'kind'>) => {
   const moment = isoDateTime(now())
@@ -149,8 +167,10 @@ export function saveRequest(
     return refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
   }
   // A person who taps again because a reply got lost shall not have two drafts.
-  const twin = draftOf(person, kind)
-  if (twin && !twin.attachments.length && same(twin.metadata, metadata)) return twin
+  const twin = draftsOf({ person, link }, [kind]).find(
+    draft => !draft.attachments.length && same(draft.metadata, metadata),
+  )
+  if (twin) return twin
   return addRequest(person, { kind, context, metadata, link: link?.registration ?? '' })
 }
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)

@@ -19,7 +19,7 @@ const taxpayer = (cpf: string, name: string, birth: string, mother: string): Tax
   status: 'Regular',
 })
 const MARINA = 'Marina Duarte Campos'
-const taxpayers: Taxpayer[] = [
+export const taxpayers: Taxpayer[] = [
   ...people.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, `Teresa ${name.split(' ').at(-1)}`)),
   taxpayer(cpf('447213595'), 'Clara Campos Ribeiro', '2005-09-14', MARINA),
   taxpayer(cpf('458257569'), 'Davi Campos Ribeiro', '2016-10-02', MARINA),

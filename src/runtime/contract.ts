@@ -32,6 +32,9 @@ export const reasonOf = (names: string[]) =>
   names.find(name => /err/i.test(name) && /mensag|messag|msg/i.test(name))
 /** The session's token goes into an input of this name by itself. */
 export const tokenOf = (names: string[]) => names.find(name => /^tokenjwt$/i.test(name))
+/** The input or the part of an address that names the request in hand. */
+export const subjectOf = (names: string[]) =>
+  names.find(name => /^(codigo|numero)requerimento(input)?$/i.test(name))
 
 export type Inputs<O> = O extends Operation<infer In, any> ? FieldsValue<In> : never
 export type Outputs<O> = O extends Operation<any, infer Out> ? FieldsValue<Out> : never

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
+import { CarregarAfastamentos } from '../../../src/areas/absence/contract.ts'
 import { escreverAviso } from '../../../src/areas/absence/notice.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import { people } from '../../people/people.ts'
+import { app } from '../../runtime/answer.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
+import { startSession } from '../../runtime/sessions.ts'
 import { gruposDe } from './absences.ts'
 import './answers.ts'
 
@@ -32,4 +35,21 @@ test('a notice that is granted becomes an absence of as many days as its type gi
   expect(gruposDe(person.links[0]!.registration)).toMatchObject([
     { Ocorrencias: [{ DataInicio: '28/12/2026', DataFim: '04/01/2027', NumeroDias: '8' }] },
   ])
+})
+
+test('the first load after a decision shows what it granted', async () => {
+  const beatriz = people.find(({ name }) => name.startsWith('Beatriz'))!
+  const metadata = escreverAviso('LICAS', { DataInicio: '2026-12-28', DataFim: '', VinculoFamiliar: '' })
+  const attachments = [{ type: 'CECAS', document: 1 }]
+  fileRequest(beatriz, addRequest(beatriz, { kind: 'LICAS', metadata, attachments }))
+  setToday(inDays(1))
+  const reply = await app.request(`/${CarregarAfastamentos.address}`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${startSession(beatriz).token}` },
+    body: JSON.stringify({ inputs: {} }),
+  })
+  expect(CarregarAfastamentos.outputs.read((await reply.json()).outputs)).toMatchObject({
+    Response: { Grupos: [{ Ocorrencias: [{ DataInicio: '28/12/2026' }] }] },
+    EmAndamento: [],
+  })
 })

@@ -14,6 +14,7 @@ import {
   type Request,
   requestsOf,
   rulesFor,
+  startOf,
 } from '../../filing/store.ts'
 import { asksForAbsence, countAsAbsences } from '../../people/absences.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
@@ -21,11 +22,8 @@ import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
 
 const avisos = Object.keys(codigosDe)
-const isAviso = ({ kind }: Request) => avisos.includes(kind)
 
-answer(contract.CarregarSolicitacoes, (_, { person }) => ({
-  Solicitacoes: requestsOf(person).filter(isAviso).slice(0, 10).map(asListItem),
-}))
+answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, avisos) }))
 
 const tipos = tiposDeAfastamento.map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome }))
 answer(contract.GetTipoAfastamentoById, asked => page(tipos, asked))

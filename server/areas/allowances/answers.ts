@@ -1,7 +1,7 @@
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as death from '../../../src/areas/allowances/death/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { asDraft, asListItem, findOpen, requestsOf, rulesFor } from '../../filing/store.ts'
+import { findOpen, rulesFor, startOf } from '../../filing/store.ts'
 import { dependants } from '../../people/family.ts'
 import { byCpf, ownerOf, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -9,12 +9,7 @@ import { today } from '../../runtime/clock.ts'
 
 const KIND = 'QXCOMFAL'
 
-answer(death.CarregarSolicitacoes, (_, { person }) => ({
-  Solicitacoes: requestsOf(person)
-    .filter(({ kind }) => kind === KIND)
-    .slice(0, 10)
-    .map(asListItem),
-}))
+answer(death.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
 /** The servant whose death somebody else tells. */
 function servantOf(cpf: string, person: Person) {
@@ -28,10 +23,7 @@ answer(death.ValidarCpfFalecido, ({ Cpf }, { person }) => ({ Nome: servantOf(Cpf
 answer(death.Carregar, ({ codigoRequerimentoInput }, { person }) => {
   const request = findOpen(person, codigoRequerimentoInput)
   const cpf = request ? getValorItem(request.metadata, 'QXCPFFAL') : ''
-  return {
-    ...asDraft(request),
-    MatriculaFalecido: cpf && servantOf(cpf, person).links[0]!.registration,
-  }
+  return { MatriculaFalecido: cpf && servantOf(cpf, person).links[0]!.registration }
 })
 
 answer(death.VerificarRelacionamentoFalecido, ({ matriculaFalecido, cpfDependente }) => {

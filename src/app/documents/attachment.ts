@@ -3,7 +3,7 @@ import { toBase64 } from '../../device/files.ts'
 import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
 import { Fault } from '../../runtime/faults.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { useServer } from '../../runtime/server.ts'
+import { REFUSED, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { AnexarDocumento, AnexoRequerimento, ExcluirAnexo } from '../filing/contract.ts'
 import type { RequestInHand } from '../filing/step.ts'
@@ -84,13 +84,17 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       unsent.value = file
       // Only a request that the server knows can take documents.
       if (!request.code) await request.save()
-      if (replaced) await detach(replaced)
-      const CodigoRequerimento = request.code
-      const reply = await call(AnexarDocumento, {
-        CodigoRequerimento,
-        TipoDocumento,
-        Anexo,
-        CodigoDocumento,
+      const put = async () => {
+        if (replaced) await detach(replaced)
+        const CodigoRequerimento = request.code
+        return call(AnexarDocumento, { CodigoRequerimento, TipoDocumento, Anexo, CodigoDocumento })
+      }
+      const reply = await put().catch(async fault => {
+        // A draft that was deleted elsewhere begins anew.
+        const before = request.code
+        if (fault.name === REFUSED && request.isDraft) await request.save()
+        if (request.code === before) throw fault
+        return put()
       })
       unsent.value = undefined
       return reply

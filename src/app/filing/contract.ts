@@ -1,3 +1,4 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import {
   AnexoItemRec,
   AnexoRec,
@@ -41,6 +42,13 @@ export const CarregarRequerimento = action(
   'CarregarRequerimento',
   { CodigoRequerimento: LongInteger },
   savedDraft,
+)
+
+/** The drafts of these kinds that the person left under the link in use, the newest first. */
+export const CarregarRascunhos = action(
+  'CarregarRascunhos',
+  { Tipos: list(Text) },
+  { ...reply, Solicitacoes: list(ListaRequerimentoRestDTOItemRec) },
 )
 
 export const ExcluirRascunho = action(

@@ -1,15 +1,9 @@
 import { computed, type Ref, ref, watch } from 'vue'
-import {
-  clearValorItem,
-  getLinhas,
-  getValores,
-  getValorItem,
-  setLinhas,
-  setValorItem,
-} from '../../records/requests/metadata.ts'
+import { clearValorItem, getValores, getValorItem, setValorItem } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import { formatDate } from '../text/formats.ts'
 import { typedDate } from '../text/validation.ts'
+import { fromFields, type Row, type Rows, readRows, toFields, writeRows } from './rows.ts'
 
 /** The ways in which a step reads and writes the metadata of its request. */
 export function requestFields(request: { MetadadoRestDTO: ListaMetadadoRestDTOItemRec[] }) {
@@ -33,22 +27,29 @@ export function requestFields(request: { MetadadoRestDTO: ListaMetadadoRestDTOIt
     /** A date, which the request holds as people write it, for a `DateField`. */
     date: (code: string): Ref<string> =>
       computed({ get: () => typedDate(get(code)), set: iso => set(code, formatDate(iso)) }),
-    /** Several things with the same data, each of which has its own code. The list can be changed like any other. */
-    rows<K extends string>(codes: Record<K, string>): Ref<Record<K, string>[]> {
-      const read = () => getLinhas(request.MetadadoRestDTO, codes)
-      const rows = ref(read()) as Ref<Record<K, string>[]>
-      const write = () => {
-        request.MetadadoRestDTO = setLinhas(request.MetadadoRestDTO, codes, rows.value)
-      }
-      watch(rows, write, { deep: true })
+    /** The periods, dependants or courses that the kind declares. The list can be changed like any other. */
+    rows<K extends string>(things: Rows<K>): Ref<Row<K>[]> {
+      const read = () => readRows(request.MetadadoRestDTO, things).map(row => toFields(things, row))
+      const list = ref(read()) as Ref<Row<K>[]>
+      /** What the request held after the last change here: an empty row at the end needn't stand in it. */
+      let own = ''
+      watch(
+        list,
+        rows => {
+          const written = rows.map(row => fromFields(things, row))
+          request.MetadadoRestDTO = writeRows(request.MetadadoRestDTO, things, written)
+          own = JSON.stringify(read())
+        },
+        { deep: true, flush: 'sync' },
+      )
       // A load may bring others.
       watch(
         () => JSON.stringify(read()),
         json => {
-          if (json !== JSON.stringify(rows.value)) rows.value = JSON.parse(json)
+          if (json !== own) list.value = JSON.parse(json)
         },
       )
-      return rows
+      return list
     },
   }
 }

@@ -1,4 +1,5 @@
 import type { FunctionalComponent } from 'vue'
+import type { Rows } from './rows.ts'
 
 /** A document that a request takes. */
 export interface DocumentType {
@@ -26,8 +27,13 @@ export interface RequestKind {
     opcional?: boolean
     se?: (valor: (codigo: string) => string) => boolean
   })[]
-  /** What people call its metadata: the detail shows them by these names. */
-  data?: Record<string, string>
+  /**
+   * What people call its metadata, in the order in which summary and detail show them. Things of which there may be several
+   * stand among them, declared by `rows`, under any name.
+   */
+  data?: Record<string, string | Rows>
+  /** A detail of its own, in place of the one that all requests share: an address to which the code is added. */
+  detail?: string
   /** Who gives it up says why. */
   asksReason?: boolean
 }

@@ -13,13 +13,13 @@ import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, saveDrafts } from './unsaved.ts'
+import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, renumber, saveDrafts } from './unsaved.ts'
 
 const NOTHING = '[]'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
-interface Options<F extends Fields> {
+export interface StepOptions<F extends Fields> {
   /** The template code of the request, or all those among which the wizard chooses. */
   kind: string | readonly string[]
   record?: RecordType<F>
@@ -45,7 +45,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     variable = 'JsonRequerimento',
     code = 0,
     start,
-  }: Options<F>,
+  }: StepOptions<F>,
 ) {
   const kinds = [kind].flat()
   const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
@@ -54,7 +54,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     try {
       const draft = fromJson(record, client[variable])
       const { CodigoTemplateGed, CodigoRequerimento } = dtoOf(draft)
-      const isMeant = !Number(code) || Number(code) === CodigoRequerimento
+      const isMeant = Boolean(code) && Number(code) === CodigoRequerimento
       return isMeant && kinds.includes(CodigoTemplateGed) ? draft : undefined
     } catch {}
   }
@@ -136,10 +136,15 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     // It may have become a draft while it was open.
     dto.CodigoRequerimento ||= codeOf(own)
     const outputs = await call(screen.uses(action), { Request: find(draft) })
-    dropUnsaved(key())
+    const before = key()
+    dropUnsaved(before)
     dropUnsaved(own)
     dto.CodigoRequerimento = outputs.CodigoRequerimento
-    if (own) setSubject(dto.CodigoRequerimento)
+    // A draft that was deleted elsewhere has begun anew, too.
+    if (before && before !== key()) {
+      renumber(before, key())
+      setSubject(key())
+    }
     own = 0
     known = said()
   }
@@ -149,6 +154,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     keep()
   })
   const sending = useAction(async () => {
+    // With a code, a request whose answer gets lost is sent once, however often the person tries.
+    if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
@@ -176,6 +183,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         Object.assign(draft, { Anexos: list })
       },
     }),
+    /** Whether the app may save it by itself. */
+    get isDraft() {
+      return isDraft
+    },
     /** An attachment is on its way to or from the document store: Next waits for it. */
     attaching: false,
     /** The number that the request got when it was sent. */
@@ -217,6 +228,8 @@ export interface RequestInHand {
   anexos: AnexoItemRec[]
   attaching: boolean
   readonly sent: number
+  /** Whether it may be saved without the person's going on. */
+  readonly isDraft?: boolean
   save(): Promise<unknown>
   send(): Promise<unknown>
 }

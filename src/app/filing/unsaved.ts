@@ -57,10 +57,11 @@ export function dropUnsaved(key: number) {
 const { name, inputs, outputs, version } = GravarRequerimento
 const Save = moduleAction(name, inputs, outputs, version)
 
-/** The codes that new requests got while they were still open here. */
+/** The codes of requests that addresses still name by their former number: new ones, and drafts that began anew. */
 const codes = new Map<number, number>()
+export const renumber = (key: number, code: number) => codes.set(key, code)
 /** The request's code, if the server knows it; else 0. */
-export const codeOf = (key: number) => (key > 0 ? key : (codes.get(key) ?? 0))
+export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0)
 
 const underWay = new Map<number, Promise<boolean>>()
 async function save({ key, link, record, request }: Unsaved) {
@@ -70,7 +71,7 @@ async function save({ key, link, record, request }: Unsaved) {
   Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
   try {
     const { CodigoRequerimento } = await call(Save, { Request })
-    codes.set(key, CodigoRequerimento)
+    renumber(key, CodigoRequerimento)
     // What was typed since waits for its turn.
     if (findUnsaved(key)?.record === record) dropUnsaved(key)
     return true

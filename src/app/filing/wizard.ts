@@ -1,52 +1,119 @@
+import { computed, ref, type ShallowUnwrapRef } from 'vue'
+import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
+import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen } from '../../runtime/contract.ts'
-import { backTo, open, setSubject, subject } from '../../runtime/navigation.ts'
-import { useDataAction } from '../../runtime/server.ts'
-import { CarregarRequerimento } from './contract.ts'
-import { useRequestStep } from './step.ts'
+import { back, backTo, open, place, setSubject, subject } from '../../runtime/navigation.ts'
+import type { Fields } from '../../runtime/record.ts'
+import { type DataAction, useDataAction } from '../../runtime/server.ts'
+import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
+import type { RequestKind, RequestKinds } from './kinds.ts'
+import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
+import { codeOf, unsaved } from './unsaved.ts'
 
 /** A wizard, declared once for all its steps. */
-export interface Wizard {
+export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>
+  extends Pick<StepOptions<F>, 'record' | 'request' | 'variable'> {
   title: string
-  kind: string
-  start: Screen
-  /** Each step's screen and name, in their order. */
-  steps: (readonly [Screen, string])[]
+  /** Its kind of request, or those among which the person chooses: `v-model="passo.kind"`. */
+  kinds: RequestKinds
+  /** Where it begins. Without a start, the first step itself offers the drafts. */
+  start?: Screen
+  /**
+   * Each step's screen and name, in their order. Of several screens for one step the person sees one; a screen that holds
+   * several steps stands here several times, and shows the one that `passo.step` tells.
+   */
+  steps: (readonly [Screen | readonly Screen[], string])[]
+}
+
+type Drafts = ReturnType<typeof listing>
+const listing = (screen: Screen) => screen.uses(CarregarRascunhos)
+export type Load = Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'refresh'>
+
+/** What the frame of a step needs to know, whoever keeps its request. */
+export interface Step extends RequestInHand {
+  readonly screen: Screen
+  readonly title: string
+  /** The names of all steps, and which of them this is; the first is 1. */
+  readonly steps: readonly string[]
+  readonly step: number
+  /** What its kind declares, and what was filled in, for documents and summary. */
+  readonly tipo?: RequestKind
+  readonly metadados: ListaMetadadoRestDTOItemRec[]
+  /** What brings the request; one that was never started isn't needed. */
+  readonly load?: Load
+  /** Whether the step offers what the person left, before it begins anew: no screen before it does. */
+  offers?: boolean
+  readonly drafts?: DataAction<Drafts>
+  back(): unknown
+  /** Saves and opens the next step, or the given screen. */
+  next(screen?: Screen): Promise<unknown>
 }
 
 /**
- * The request in hand at one of the wizard's steps, and what `WizardNavigation` needs to know: `v-bind="frame"`. Each step's
- * address names the request, so that Back, a reload and a way through another wizard find it again.
+ * The request in hand at one of the wizard's steps: the fields of the screen read and write it, and the frame and its blocks
+ * take it as `:request`. The step's address names it, so that Back, a reload and a way through another wizard find it again.
  */
-export function useWizardStep(
-  { title, kind, start, steps }: Wizard,
+export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>(
+  { title, kinds, start, steps, ...kept }: Wizard<F>,
   screen: Screen,
-  given?: number | string,
 ) {
-  const at = steps.findIndex(([each]) => each === screen)
-  const code = Number(given) || subject()
-  const request = useRequestStep(screen, { kind, code, start: at && !code ? start : undefined })
+  const screens = steps.map(([each]) => [each].flat() as Screen[])
+  const isHere = (each: Screen[] | undefined) => Boolean(each?.includes(screen))
+  const at = isHere(screens[place() - 1]) ? place() - 1 : screens.findIndex(isHere)
+  const way = (to: number) => ({
+    subject: request.code,
+    place: screens.filter(each => each[0] === screens[to]?.[0]).length > 1 ? to + 1 : 0,
+  })
+  const code = codeOf(subject())
+  const kind = Object.keys(kinds)
+  const first = start ?? screens[0]![0]!
+  const request = useRequestStep(screen, { ...kept, kind, code, start: at && !code ? first : undefined })
   const load = useDataAction(screen.uses(CarregarRequerimento), {
     inputs: () => ({ CodigoRequerimento: code }),
     start: code > 0,
-    after: draft => request.resume(draft, draft.Estado),
-  })
-  const [next] = steps[at + 1] ?? []
-  return {
-    passo: request,
-    frame: {
-      title,
-      steps: steps.map(([, name]) => name),
-      step: at + 1,
-      request,
-      load,
-      onBack: () => backTo(steps[at - 1]?.[0] ?? start),
-      onNext:
-        next &&
-        (async () => {
-          await request.save()
-          setSubject(request.code)
-          await open(next, {}, { subject: request.code })
-        }),
+    // A request of another kind that the address names is not this wizard's to change.
+    after(draft) {
+      const { CodigoRequerimento, CodigoTemplateGed } = draft.RequerimentoRascunho.requerimentoGravarRestDTO
+      if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
     },
+  })
+  const offers = ref(!start && !at && !code && !request.request.MetadadoRestDTO.length)
+  const drafts = useDataAction(listing(screen), {
+    inputs: () => ({ Tipos: kind }),
+    start: offers.value,
+    after({ Solicitacoes }) {
+      const isOnlyHere = unsaved.value.some(item => item.key < 0 && kind.includes(item.kind))
+      offers.value = Solicitacoes.length > 0 || isOnlyHere
+    },
+  })
+
+  const { save } = request
+  const frame = {
+    screen,
+    title,
+    steps: steps.map(([, name]) => name),
+    step: at + 1,
+    load,
+    drafts,
+    offers,
+    back: () => (at ? backTo(screens[at - 1]![0]!, {}, way(at - 1)) : back(start?.path)),
+    async save() {
+      await save()
+      setSubject(request.code)
+    },
+    async next(to = screens[at + 1]?.[0]) {
+      await request.save()
+      if (to) await open(to, {}, way(at + 1))
+    },
+
+    kind: computed({
+      get: () => request.request.CodigoTemplateGed,
+      set: chosen => {
+        request.request.CodigoTemplateGed = chosen
+      },
+    }),
+    tipo: computed((): RequestKind | undefined => kinds[request.request.CodigoTemplateGed]),
+    metadados: computed(() => request.request.MetadadoRestDTO),
   }
+  return Object.assign(request, frame) as unknown as typeof request & ShallowUnwrapRef<typeof frame>
 }

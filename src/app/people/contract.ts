@@ -1,10 +1,12 @@
 import { ConsultaCpfVantorRec } from '../../records/people/taxpayer.ts'
-import { action, reply } from '../../runtime/contract.ts'
+import { action, reply, screen } from '../../runtime/contract.ts'
 import { Text } from '../../runtime/record.ts'
 
-/** Who somebody is, by CPF. Screens call it at their own addresses: `MinhaTela.uses(ConsultaCPFVantor)`. */
+/** Who somebody is, by CPF. A screen may call it at its own address: `MinhaTela.uses(ConsultaCPFVantor)`. */
 export const ConsultaCPFVantor = action(
   'ConsultaCPFVantor',
   { CPF: Text, TokenJWT: Text },
   { ...reply, Response: ConsultaCpfVantorRec },
 )
+
+export const ConsultarCpf = screen('Common.CpfField', {}).uses(ConsultaCPFVantor)

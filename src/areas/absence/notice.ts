@@ -42,5 +42,3 @@ export function erroDasDatas(DataInicio: string, DataFim: string, hoje: string) 
   if (DataFim >= hoje) return 'Data fim deverá ser anterior à data atual.'
   return DataFim < DataInicio ? 'Data fim deverá ser igual ou posterior à data início.' : ''
 }
-
-export const etapas = ['Motivo e dias', 'Documentos', 'Conferir e enviar']

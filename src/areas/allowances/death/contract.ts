@@ -1,5 +1,3 @@
-import { savedDraft } from '../../../app/filing/contract.ts'
-import type { Wizard } from '../../../app/filing/wizard.ts'
 import { TextBoolean1Record } from '../../../records/compound/mixed.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
@@ -24,7 +22,7 @@ export const ComunicacaoFalecimentoPasso2 = screen('AuxilioFuneral.ComunicacaoFa
   isCorrecao: Bool,
 })
 export const Carregar = ComunicacaoFalecimentoPasso2.dataAction('Carregar', {
-  ...savedDraft,
+  ...reply,
   /** The registration of the deceased, by which kinship is looked up. */
   MatriculaFalecido: Text,
 })
@@ -36,15 +34,3 @@ export const VerificarRelacionamentoFalecido = ComunicacaoFalecimentoPasso2.serv
 
 export const ComunicacaoFalecimentoPasso3 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso3', {})
 export const ComunicacaoFalecimentoPasso4 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso4', {})
-
-export const wizard: Wizard = {
-  title: 'Comunicar falecimento',
-  kind: 'QXCOMFAL',
-  start: ComunicacaoFalecimento,
-  steps: [
-    [ComunicacaoFalecimentoPasso1, 'Quem faleceu'],
-    [ComunicacaoFalecimentoPasso2, 'Dados do falecimento'],
-    [ComunicacaoFalecimentoPasso3, 'Certidão'],
-    [ComunicacaoFalecimentoPasso4, 'Conferir e enviar'],
-  ],
-}
