@@ -47,8 +47,11 @@ export async function startServer(env: Record<string, string> = {}): Promise<Ser
 /** Leaves in the tab what it holds after a person has signed in, and nothing else. */
 export async function storeSession(page: Page, server: Server, name: string) {
   const { client } = await server.post('/local/session', { name })
-  await page.evaluate(client => {
+  await page.evaluate(async client => {
     for (const storage of [localStorage, sessionStorage]) storage.clear()
+    await new Promise(resolve => {
+      indexedDB.deleteDatabase('mirtal').onsuccess = resolve
+    })
     for (const [name, value] of Object.entries(client))
       if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
       else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
