@@ -1,5 +1,5 @@
 // Keeps the app on the device: every opening answers from here first, and a newer version replaces the whole at once.
-// The build puts VERSION and FILES before these lines.
+// The build puts VERSION, FILES and LARGE before these lines: large files are kept from their first use on.
 const CACHE = `mirtal-${VERSION}`
 const PAGE = '/'
 
@@ -21,6 +21,7 @@ async function keep(cache, file) {
 async function install() {
   const cache = await caches.open(CACHE)
   const files = [PAGE, ...FILES]
+  for (const file of LARGE) if (await caches.match(file)) files.push(file)
   // A few at a time: the person is using the same slow network.
   await Promise.all(
     Array.from({ length: 4 }, async () => {
@@ -37,6 +38,17 @@ async function activate() {
   await self.clients.claim()
 }
 
+async function asset(event, file) {
+  const kept = await caches.match(file)
+  if (kept) return kept
+  const reply = await fetch(event.request)
+  if (LARGE.includes(file) && (await belongs(file, reply))) {
+    const copy = reply.clone()
+    event.waitUntil(caches.open(CACHE).then(cache => cache.put(file, copy)))
+  }
+  return reply
+}
+
 const isScreen = ({ mode }, { pathname }) => mode === 'navigate' && /^\/(mirtal\/\w+)?$/.test(pathname)
 
 self.addEventListener('install', event => event.waitUntil(install()))
@@ -47,6 +59,5 @@ self.addEventListener('fetch', event => {
   if (request.method !== 'GET' || url.origin !== location.origin) return
   if (isScreen(request, url))
     event.respondWith(caches.match(PAGE, { cacheName: CACHE }).then(kept => kept ?? fetch(request)))
-  else if (url.pathname.startsWith('/assets/'))
-    event.respondWith(caches.match(url.pathname).then(kept => kept ?? fetch(request)))
+  else if (url.pathname.startsWith('/assets/')) event.respondWith(asset(event, url.pathname))
 })

@@ -1,19 +1,10 @@
 import { readFileSync } from 'node:fs'
-import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, attach, expect, next, pdf, test } from './app.ts'
 
 const day = (days: number) => {
   const date = new Date()
   date.setDate(date.getDate() + days)
   return date.toLocaleDateString('sv')
-}
-const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
-const pdf = { name: 'comprovante.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') }
-async function attach(page: Page, document: string, file: typeof pdf = pdf) {
-  await page.getByRole('button', { name: `Anexar ${document}` }).click()
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
-  await (await chooser).setFiles(file)
 }
 
 test('the days of an absence that must be over are checked as they change', async ({ page, signIn }) => {

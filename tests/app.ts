@@ -14,6 +14,8 @@ export interface Server {
   url: string
   // biome-ignore lint/suspicious/noExplicitAny: what comes back depends on the path
   post(path: string, body?: object): Promise<any>
+  /** The CPF of a sample person. */
+  cpfOf(name: string): Promise<string>
   /** Makes an operation refuse, fail or wait; without a trouble it answers well again. */
   trouble(operation: string, trouble?: Trouble): Promise<void>
 }
@@ -39,6 +41,10 @@ export async function startServer(env: Record<string, string> = {}): Promise<Ser
   return {
     url,
     post,
+    async cpfOf(name) {
+      const { people } = await (await fetch(`${url}/local`)).json()
+      return people.find((person: { name: string }) => person.name.startsWith(name)).cpf
+    },
     trouble: (operation, trouble) => post('/local/trouble', { operation, ...trouble }),
     stop: () => void child.kill(),
   }
@@ -86,6 +92,18 @@ export const test = base.extend<Journey, { server: Server }>({
     })
   },
 })
+
+/** The button that leads a wizard on. */
+export const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
+
+export const pdf = { name: 'documento.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') }
+/** Attaches a file at a wizard's place for this document. */
+export async function attach(page: Page, document: string, file = pdf) {
+  await page.getByRole('button', { name: `Anexar ${document}` }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+  await (await chooser).setFiles(file)
+}
 
 /** The screen as it stands breaks no rule of accessibility that a machine can check. */
 export async function accessible(page: Page) {

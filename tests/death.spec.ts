@@ -1,14 +1,4 @@
-import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
-
-const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
-const pdf = { name: 'certidao.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') }
-async function attach(page: Page, document: string) {
-  await page.getByRole('button', { name: `Anexar ${document}` }).click()
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
-  await (await chooser).setFiles(pdf)
-}
+import { accessible, attach, expect, next, test } from './app.ts'
 
 test('a death is told with its certificate, and left half-way it goes on', async ({
   page,
@@ -16,21 +6,19 @@ test('a death is told with its certificate, and left half-way it goes on', async
   server,
 }) => {
   test.slow()
-  const { people } = await (await fetch(`${server.url}/local`)).json()
-  const cpf = (name: string) => people.find((person: { name: string }) => person.name.startsWith(name)).cpf
   await signIn('João', '/mirtal/ComunicacaoFalecimento')
   await accessible(page)
   await page.getByRole('button', { name: 'Comunicar falecimento' }).click()
   const field = page.getByLabel('CPF do servidor que faleceu')
-  await field.fill(cpf('João'))
+  await field.fill(await server.cpfOf('João'))
   await next(page).click()
   await expect(page.getByText('Informe o CPF de quem faleceu')).toBeVisible()
   await accessible(page)
-  await field.fill(cpf('Antônio'))
+  await field.fill(await server.cpfOf('Antônio'))
   await next(page).click()
 
   await expect(page.getByText('Antônio Carlos Siqueira')).toBeVisible()
-  await page.getByLabel('CPF da pessoa').fill(cpf('Helena'))
+  await page.getByLabel('CPF da pessoa').fill(await server.cpfOf('Helena'))
   await page.getByRole('button', { name: 'Verificar' }).click()
   await expect(page.getByText('Consta como dependente: Cônjuge.')).toBeVisible()
   await page.getByLabel('Data do falecimento').fill('2026-01-05')

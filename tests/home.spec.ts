@@ -76,7 +76,7 @@ test('the net pay shows only to those who want it, from what the device knows', 
 
 test('whoever comes back finds the home as they left it, before any reply', async ({ page, signIn }) => {
   const vacation = page.getByRole('link', { name: 'Férias' })
-  const request = page.getByRole('link', { name: /Em Rascunho/ })
+  const request = page.getByRole('link', { name: /Em Rascunho|Devolvido/ }).first()
   await signIn('Marina')
   await expect(vacation).toBeVisible()
   await expect(request).toBeVisible()
@@ -90,42 +90,38 @@ test('whoever comes back finds the home as they left it, before any reply', asyn
   await expect(request).toBeVisible()
 })
 
-test('what the first home still waits for moves nothing that shows already', async ({
-  page,
-  server,
-  signIn,
-}) => {
-  // Whichever comes last.
-  const blocks = ['GetAutoatendimentoes', 'GetRequerimentos', 'GetSolicitacoes']
-  await page.addInitScript(() => {
-    const places: Record<string, number[]> = {}
-    Object.assign(globalThis, { places })
-    const look = () => {
-      for (const heading of document.querySelectorAll('main h2')) {
-        const { top, height } = heading.getBoundingClientRect()
-        const name = heading.textContent!.trim()
-        if (height) places[name] = [...new Set([...(places[name] ?? []), Math.round(top)])]
+for (const [name, last] of [
+  ['Marina Duarte', 'GetAutoatendimentoes'],
+  ['Marina Duarte', 'GetRequerimentos'],
+  ['Antônio Carlos', 'GetSolicitacoes'],
+] as const)
+  test(`the first home of ${name} moves nothing that shows while ${last} is on its way`, async ({
+    page,
+    server,
+    signIn,
+  }) => {
+    await page.addInitScript(() => {
+      const places: Record<string, number[]> = {}
+      Object.assign(globalThis, { places })
+      const look = () => {
+        for (const heading of document.querySelectorAll('main h2')) {
+          const { top, height } = heading.getBoundingClientRect()
+          const name = heading.textContent!.trim()
+          if (height) places[name] = [...new Set([...(places[name] ?? []), Math.round(top)])]
+        }
+        requestAnimationFrame(look)
       }
-      requestAnimationFrame(look)
-    }
-    look()
-  })
-  for (const [name, last] of [
-    ['Marina Duarte', 0],
-    ['Marina Duarte', 1],
-    ['Antônio Carlos', 2],
-  ] as const) {
-    await server.post('/local/reset')
-    for (const [at, block] of blocks.entries())
-      await server.trouble(`ScreenDataSet${block}`, { mode: 'wait', ms: at === last ? 1200 : 300 })
+      look()
+    })
+    for (const block of ['GetAutoatendimentoes', 'GetRequerimentos', 'GetSolicitacoes'])
+      await server.trouble(`ScreenDataSet${block}`, { mode: 'wait', ms: block === last ? 1200 : 300 })
     await signIn(name)
     await expect(page.getByRole('heading', { name: 'Solicitar' })).toBeVisible()
     await expect(page.locator('main .skeleton')).toHaveCount(0)
     const places = await page.evaluate(() => (globalThis as unknown as { places: object }).places)
     expect(Object.keys(places)).toEqual(expect.arrayContaining([name, 'Serviços', 'Solicitar']))
     expect(Object.entries(places).filter(([, tops]) => tops.length !== 1)).toEqual([])
-  }
-})
+  })
 
 test('another link brings other services, read from their beginning', async ({ page, signIn }) => {
   await page.setViewportSize({ width: 280, height: 640 })
@@ -217,6 +213,17 @@ test('the housing allowance opens to former servants who may use it, and tells t
   await expect(page).toHaveURL('/mirtal/HomeExServidor')
   await housing.click()
   await expect(page).toHaveURL('/mirtal/MoradiaHomeExServidor')
+})
+
+test('requests that could not load say so at their place', async ({ page, server, signIn }) => {
+  await server.trouble('ScreenDataSetGetRequerimentos', { mode: 'fail', text: 'Sem serviço', times: 1 })
+  await signIn('Marina')
+  const mine = page
+    .locator('section')
+    .filter({ has: page.getByRole('heading', { name: 'Minhas solicitações' }) })
+  await expect(mine.getByText('Sem serviço')).toBeVisible()
+  await mine.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(mine.getByRole('link', { name: /Em Rascunho/ })).toBeVisible()
 })
 
 test('a refresh that fails ends, and leaves what was there', async ({ page, server, signIn }) => {

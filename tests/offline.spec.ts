@@ -14,12 +14,33 @@ test('after one visit the app opens without a network, and a new version takes i
 }) => {
   const dist = mkdtempSync(join(tmpdir(), 'dist-'))
   cpSync('dist', dist, { recursive: true })
+  const edit = (file: string, from: string, to: string) =>
+    writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
+  // Large files, of which the person uses one.
+  for (const name of ['usado', 'outro']) writeFileSync(join(dist, `assets/${name}.js`), 'export default 1')
+  edit('pwaServiceWorker.js', 'LARGE = [', 'LARGE = ["/assets/usado.js","/assets/outro.js",')
   const server = await startServer({ DIST: dist })
   try {
     await page.goto(`${server.url}/mirtal/NaoExiste`)
     await expect.poll(() => page.evaluate(kept)).toBe(true)
 
+    const load = (name: string) =>
+      page.evaluate(
+        file =>
+          import(file).then(
+            () => true,
+            () => false,
+          ),
+        `/assets/${name}.js`,
+      )
+    await page.reload()
+    expect(await load('usado')).toBe(true)
+    // The browser's own copies are no promise.
+    await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
+
     await context.setOffline(true)
+    await page.reload()
+    expect([await load('usado'), await load('outro')]).toEqual([true, false])
     await page.goto(`${server.url}/mirtal/Manutencao`)
     await expect(page.getByRole('heading', { name: 'Estamos em manutenção' })).toBeVisible()
     await context.setOffline(false)
@@ -27,8 +48,6 @@ test('after one visit the app opens without a network, and a new version takes i
     // The new version has no such file any more.
     const gone = `/assets/${readdirSync(join(dist, 'assets')).find(name => /AtualizarApp.*\.js$/.test(name))}`
     rmSync(join(dist, gone))
-    const edit = (file: string, from: string, to: string) =>
-      writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
     edit('index.html', '<title>', '<meta name="novo"><title>')
     edit('pwaServiceWorker.js', "VERSION = '", "VERSION = 'novo-")
     edit('pwaServiceWorker.js', `"${gone}",`, '')

@@ -1,11 +1,17 @@
 import { inflateSync } from 'node:zlib'
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
 
 const [link, otherLink] = ['170001234567', '262712098341']
 const amount = (page: Page, name: string) =>
   page.locator('dl > div', { has: page.getByText(name, { exact: true }) }).getByRole('definition')
 const selected = (page: Page) => page.getByRole('tab', { selected: true })
+const lineCount = (text: Locator) =>
+  text.evaluate(element => {
+    const range = document.createRange()
+    range.selectNodeContents(element)
+    return new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size
+  })
 const lines = (page: Page) => page.locator('details dl dt').allInnerTexts()
 
 /** The texts of a PDF whose pages are written with the standard fonts. */
@@ -29,7 +35,90 @@ test('a month of the list opens with its lines', async ({ page, signIn }) => {
 
   await expect(selected(page)).toHaveText('nov 2026')
   await expect(amount(page, 'Vencimento básico')).toHaveText('7.316,23')
+  await expect(page.locator('.figure')).toHaveText('R$ 9.301,78')
   await accessible(page)
+})
+
+test('the 13th salary is a payslip of its own, also after a reload', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/ContrachequeLista')
+  await page.getByRole('button', { name: '13º salário' }).first().click()
+  const shows13th = async () => {
+    await expect(page.getByRole('heading', { name: '13º salário de 2026' })).toBeVisible()
+    await expect(amount(page, 'Gratificação natalina')).toHaveText('12.449,03')
+    await expect(page.locator('.figure')).toHaveText('R$ 2.679,94')
+  }
+  await shows13th()
+  await page.reload()
+  await shows13th()
+
+  await page.goto('/mirtal/ContrachequeDetalheV2')
+  await page.locator('.tabs-header-tab', { hasText: '13º 2026' }).click()
+  await page.getByRole('heading', { name: 'Rendimentos', exact: true }).click()
+  await shows13th()
+  await page.reload()
+  await page.getByRole('heading', { name: 'Rendimentos', exact: true }).click()
+  await shows13th()
+})
+
+test('the month that was tapped opens, though newer ones have come since', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContrachequeLista')
+  const november = page.getByRole('button', { name: 'Novembro' }).first()
+  await expect(november).toBeVisible()
+  await server.post('/local/today', { date: '2027-03-25' })
+  const renewed = page.waitForResponse(/ContrachequeDetalhe\/DataActionCarregar/)
+  await november.click()
+  await renewed
+  await expect(page.getByRole('tab', { name: 'mar 2027' })).toBeVisible()
+  await expect(selected(page)).toHaveText('nov 2026')
+  await page.reload()
+  await expect(selected(page)).toHaveText('nov 2026')
+})
+
+test('the bar shows what its legend says, and amounts keep to their places with large text', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContrachequeDetalhe')
+  await expect(page.locator('.figure')).toHaveText('R$ 9.301,78')
+  const labels = await page.locator('.share i').evaluateAll(parts => {
+    const marks = [...document.querySelectorAll('.part')]
+    return parts.map(part => {
+      const { backgroundColor } = getComputedStyle(part)
+      const label = marks.find(mark => getComputedStyle(mark, '::before').backgroundColor === backgroundColor)
+      return [label?.textContent, Number(getComputedStyle(part).flexGrow)]
+    })
+  })
+  expect(labels).toEqual([
+    ['Valor líquido', 9301.78],
+    ['Descontos', 4495.67],
+  ])
+
+  await page.getByText('Composição dos rendimentos').click()
+  for (const size of ['100%', '200%']) {
+    await page.evaluate(size => {
+      document.documentElement.style.fontSize = size
+    }, size)
+    const figure = page.locator('.figure')
+    expect(await figure.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
+    expect(await lineCount(figure)).toBe(1)
+    // The farthest corner of the sum lies within the ring's inner edge.
+    const inside = await page.locator('.ring').evaluate(ring => {
+      const text = document.createRange()
+      text.selectNodeContents(ring.querySelector('b')!)
+      const [ringBox, box] = [
+        ring.querySelector('svg')!.getBoundingClientRect(),
+        text.getBoundingClientRect(),
+      ]
+      const [x, y] = [ringBox.x + ringBox.width / 2, ringBox.y + ringBox.height / 2]
+      const far = Math.hypot(Math.max(x - box.left, box.right - x), (box.top + box.bottom) / 2 - y)
+      return far / (ringBox.width * ((15.9155 - 3.5) / 40))
+    })
+    expect(inside).toBeLessThan(0.97)
+  }
 })
 
 test('the PDF shows the same sums as the screen', async ({ page, signIn }) => {
@@ -45,6 +134,20 @@ test('the PDF shows the same sums as the screen', async ({ page, signIn }) => {
   const texts = textsOf(Buffer.concat(chunks))
   expect(texts).toContain((await page.locator('.figure').innerText()).replace(/\s/g, ' '))
   expect(texts).toEqual(expect.arrayContaining(await page.getByRole('definition').allInnerTexts()))
+})
+
+test('a PDF is named after its own month, whatever shows by the time it comes', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContrachequeDetalhe')
+  await server.trouble('ActionGetContrachequePDF', { mode: 'wait', ms: 1500, times: 1 })
+  const download = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Baixar PDF' }).click()
+  await page.getByRole('tab', { name: 'nov 2026' }).click()
+  await expect(selected(page)).toHaveText('nov 2026')
+  expect((await download).suggestedFilename()).toBe('contracheque-2026-12.pdf')
 })
 
 test('one gets from month to month, and back to the one that was left', async ({ page, signIn }) => {
@@ -106,6 +209,8 @@ test('a payslip that was seen opens at once, and without a network', async ({
 }) => {
   await signIn('Marina', '/mirtal/ContrachequeLista')
   const open = () => page.getByRole('button', { name: 'Dezembro' }).first()
+  const october = page.getByRole('button', { name: 'Outubro' }).first()
+  await expect(october).toContainText('9.797,90')
   await open().click()
   await expect(amount(page, 'Imposto de renda')).toBeVisible()
   await page.goBack()
@@ -125,6 +230,8 @@ test('a payslip that was seen opens at once, and without a network', async ({
   await page.getByRole('button', { name: 'Mês anterior' }).click()
   await expect(page.getByRole('heading', { name: 'Este mês não está no aparelho' })).toBeVisible()
   await accessible(page)
+  await page.goBack()
+  await expect(october).toContainText('9.797,90')
 })
 
 test('a payslip issued again replaces the stored one whole', async ({ page, context, server, signIn }) => {

@@ -1,9 +1,11 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
 
 const rows = (page: Page) => page.getByRole('link', { name: /Nº \d+/ })
-const waiting = (page: Page, count: number) =>
-  page.getByRole('link', { name: new RegExp(`^${count} solicitaç.* aguarda`) })
+/** One of the samples, whatever others the person has. */
+const row = (page: Page, kind: string, state: string) =>
+  rows(page).filter({ hasText: kind }).filter({ hasText: state })
+const numberIn = async (text: Locator) => Number(/\d+/.exec(await text.innerText()))
 
 test('the list is searched, keeps what it found until the next search, and counts what waits', async ({
   page,
@@ -11,16 +13,24 @@ test('the list is searched, keeps what it found until the next search, and count
   server,
 }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
-  await expect(rows(page)).toHaveCount(8)
+  const draft = row(page, 'Alistamento', 'Em Rascunho')
+  await expect(draft).toBeVisible()
+  const all = await rows(page).count()
+  const waiting = page.getByRole('link', { name: /^\d+ solicitaç.* aguarda/ })
+  const waited = await numberIn(waiting)
   await accessible(page)
   await page.getByText('Pesquisar').first().click()
-  await page.getByLabel('Situação').selectOption('Em Rascunho (1)')
+  const drafts = page.getByLabel('Situação').getByRole('option', { name: /^Em Rascunho/ })
+  await expect(drafts).toBeAttached()
+  const found = Number(/\d+/.exec((await drafts.textContent())!))
+  await page.getByLabel('Situação').selectOption((await drafts.textContent())!)
   const search = page.getByRole('button', { name: 'Pesquisar' })
   await search.click()
-  await expect(rows(page)).toHaveCount(1)
+  await expect(rows(page)).toHaveCount(found)
+  await expect(draft).toBeVisible()
   await page.getByRole('button', { name: 'Limpar' }).click()
   await expect(page.getByLabel('Situação')).toHaveValue('')
-  await expect(rows(page)).toHaveCount(1)
+  await expect(rows(page)).toHaveCount(found)
 
   // The retry after a failure starts from a clean search.
   await page.getByLabel('Número').fill('999')
@@ -32,16 +42,14 @@ test('the list is searched, keeps what it found until the next search, and count
   await search.click()
   await expect(page.getByText('Sem serviço.')).toBeVisible()
   await page.getByRole('button', { name: 'Tentar novamente' }).click()
-  await expect(rows(page)).toHaveCount(8)
+  await expect(rows(page)).toHaveCount(all)
   await expect(page.getByLabel('Número')).toHaveValue('')
 
-  await expect(waiting(page, 3)).toBeVisible()
-  await page.getByRole('link', { name: /Em Rascunho/ }).click()
+  await draft.click()
   await page.getByRole('button', { name: 'Excluir rascunho' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
-  await expect(rows(page)).toHaveCount(7)
-  await expect(waiting(page, 2)).toBeVisible()
-  await server.post('/local/reset')
+  await expect(rows(page)).toHaveCount(all - 1)
+  await expect.poll(() => numberIn(waiting)).toBe(waited - 1)
 })
 
 test('a dispatch shows its text and link, runs nothing, and its request is corrected', async ({
@@ -49,7 +57,7 @@ test('a dispatch shows its text and link, runs nothing, and its request is corre
   signIn,
 }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
-  await page.getByRole('link', { name: /Devolvido/ }).click()
+  await row(page, 'Doação de sangue', 'Devolvido').click()
   await expect(page.getByText('O comprovante está sem assinatura.')).toBeVisible()
   await expect(page).toHaveTitle(/^Solicitação/)
   await expect(page.locator('main script, main img')).toHaveCount(0)
@@ -69,14 +77,14 @@ test('a dispatch shows its text and link, runs nothing, and its request is corre
 
 test('a prepared request opens in its wizard', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
-  await page.getByRole('link', { name: /Aguardando Preenchimento/ }).click()
+  await row(page, 'Júri', 'Aguardando Preenchimento').click()
   await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
   await expect(page.getByLabel('Data fim')).not.toHaveValue('')
 })
 
 test('who learns of a decision may rate the service, and then the app', async ({ page, signIn }) => {
   await signIn('Rafael', '/mirtal/SolicitacoesConsulta')
-  await page.getByRole('link', { name: /Declaração/ }).click()
+  await row(page, 'Declaração de estágio', 'Deferido').click()
   await page.getByRole('button', { name: 'Dar ciência' }).click()
   const popup = page.getByRole('dialog')
   await expect(popup.getByRole('button', { name: 'Enviar avaliação' })).toBeDisabled()

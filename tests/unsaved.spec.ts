@@ -60,6 +60,29 @@ test('what was typed without a network outlives the closed app', async ({ page, 
   await expect(later.getByRole('link', { name: /Em Rascunho/ })).toBeVisible()
 })
 
+test('a draft that was deleted stays so, whatever was typed into it last', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Marina', '/mirtal/SolicitacoesConsulta')
+  const draft = page.getByRole('link', { name: /Em Rascunho/ })
+  await draft.click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await page.getByLabel('Primeiro dia').fill(day(-5))
+  await server.trouble('GravarRequerimento', failing)
+  await page.goBack()
+  await page.getByRole('button', { name: 'Excluir rascunho' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(page.getByRole('link', { name: /Devolvido/ })).toBeVisible()
+  await server.trouble('GravarRequerimento')
+  await page.goto('/mirtal/Home')
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByRole('link', { name: /Devolvido/ })).toBeVisible()
+  await expect(draft).toBeHidden()
+})
+
 test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   await page.setViewportSize({ width: 1280, height: 720 })
   await signIn('Paulo', '/mirtal/InformarAfastamento')

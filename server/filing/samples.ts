@@ -1,6 +1,6 @@
-import { byName } from '../people/people.ts'
+import { byName, type Person } from '../people/people.ts'
 import { inDays } from '../runtime/clock.ts'
-import { seed } from '../runtime/store.ts'
+import { atStart, once } from '../runtime/store.ts'
 import { addDocument } from './documents.ts'
 import { addRequest, dispatch, type State, type StoredRequest } from './store.ts'
 
@@ -17,24 +17,26 @@ interface Sample extends Partial<StoredRequest> {
 
 /** Requests that a sample person has made before the story begins. */
 export const seedRequests = (name: string, samples: () => Sample[]) =>
-  seed(() => {
-    const person = byName(name)!
-    for (const { ago, text, document, ...values } of samples()) {
-      const created = inDays(-ago - 1)
-      const modified = `${inDays(-ago)}T14:20:00`
-      addRequest(person, {
-        ...values,
-        created: `${created}T09:05:00`,
-        modified,
-        attachments: document
-          ? [{ type: document[0], document: addDocument(person.cpf, ...document, created).id }]
-          : [],
-        dispatches: text
-          ? [dispatch(text, values.state === 'EM_ANALISE' ? 'Recebimento' : 'Análise', modified)]
-          : [],
-      })
-    }
+  atStart(() => {
+    for (const sample of samples())
+      once(`${name} ${sample.kind} ${sample.state} ${sample.ago}`, () => plant(byName(name)!, sample))
   })
+
+function plant(person: Person, { ago, text, document, ...values }: Sample) {
+  const created = inDays(-ago - 1)
+  const modified = `${inDays(-ago)}T14:20:00`
+  addRequest(person, {
+    ...values,
+    created: `${created}T09:05:00`,
+    modified,
+    attachments: document
+      ? [{ type: document[0], document: addDocument(person.cpf, ...document, created).id }]
+      : [],
+    dispatches: text
+      ? [dispatch(text, values.state === 'EM_ANALISE' ? 'Recebimento' : 'Análise', modified)]
+      : [],
+  })
+}
 
 // Kinds that were filed elsewhere.
 seedRequests('Marina', () => [

@@ -24,7 +24,7 @@ const asked = new Set<string>()
 export const countAsAbsences = (...kinds: string[]) => kinds.forEach(kind => void asked.add(kind))
 export const asksForAbsence = ({ kind }: { kind: string }) => asked.has(kind)
 
-seed(() => {
+seed('afastamentos', () => {
   const samples: [string, Absence['group'], number, number][] = [
     ['Marina', 'SAUDE', 95, 5],
     ['Marina', 'SAUDE', 410, 12],

@@ -32,7 +32,7 @@ export const dependantsFor = (benefit: keyof typeof benefits, registration: stri
       ),
     ).length
 
-seed(() => {
+seed('dependentes', () => {
   const add = (of: string, name: string, kinship: string, ...codes: (keyof typeof benefits)[]) => {
     const { cpf, links } = byName(of)!
     const { cpf: own, name: whole, birth } = taxpayerNamed(name)

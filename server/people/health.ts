@@ -22,7 +22,7 @@ export const healthPlanOf = (registration: string, month: string) =>
     .of(registration)
     .findLast(({ since, until = '9999' }) => since.slice(0, 7) <= month && month <= until)
 
-seed(() => {
+seed('planos de saúde', () => {
   const add = (of: string, price: number, name: string, dependants: string[] = []) =>
     healthPlans.add(byName(of)!.links[0]!.registration, {
       operator: 'Vida Plena Saúde',

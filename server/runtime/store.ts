@@ -80,22 +80,26 @@ export const setting = <T>(id: number, start: T) => ({
 })
 
 const seeds: (() => void)[] = []
-/** Sample data of an area, stored when the file is new and after a reset. */
-export const seed = (plant: () => void) => seeds.push(plant)
+/** Runs at each start and after a reset, for sample data: what the file has already is not stored again by `once`. */
+export const atStart = (plant: () => void) => seeds.push(plant)
 
-export function plantSeeds() {
-  const planted = setting(1, false)
-  if (planted.get()) return
-  db.exec('begin')
-  try {
-    for (const plant of seeds) plant()
-    planted.set(true)
-    db.exec('commit')
-  } catch (fault) {
-    db.exec('rollback')
-    throw fault
-  }
+const planted = collection('planted')
+/** Stores sample data unless the file holds what has this name. */
+export function once(name: string, plant: () => void) {
+  if (planted.of(name).length) return
+  plant()
+  planted.add(name, {})
 }
+/** Sample data of an area, under a name of its own. A file that is older than the area gets it too. */
+export const seed = (name: string, plant: () => void) => atStart(() => once(name, plant))
+
+export const plantSeeds = () =>
+  together(() => {
+    // Files once had no names for what they hold.
+    const unnamed = setting(1, false)
+    if (unnamed.get()) db.exec('delete from item; delete from numbering')
+    for (const plant of seeds) plant()
+  })
 
 export function reset() {
   db.exec('delete from item; delete from numbering')

@@ -10,6 +10,8 @@ test.each([
   ['Brasília', '', true],
   ['Brasília', 'brasilia df', false],
   ['Ação', 'acai', false],
+  ['Declarações funcionais', 'declaração funcional', true],
+  ['Goiânia', 'goias', false],
 ])('%j searched by %j: %s', (text, query, found) => {
   expect(matches(text, query)).toBe(found)
 })

@@ -7,8 +7,8 @@ export const plain = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim()
 
-/** What a word has in common in singular and plural: "solicitação" and "solicitações", "funcional" and "funcionais". */
-const stem = (word: string) => word.replace(/(?<=.{3})([ao]es?|ao|is|ns|e?s|[lmo])$/, '')
+/** What a longer word has in common in singular and plural: "solicitação" and "solicitações", "funcional" and "funcionais". */
+const stem = (word: string) => word.replace(/(?<=.{5})([ao]es?|ao|is|ns|e?s|[lmo])$/, '')
 
 /** Whether each word of the query occurs in the text, in any order. */
 export const matches = (text: string, query: string) => {

@@ -42,7 +42,7 @@ answer(CarregarDetalhe, ({ Parameters, IndexTab }, caller) => {
   return { Referencias: payslips, Contracheque: chosen(payslips, Parameters, IndexTab) }
 })
 
-answer(CarregarDetalheV2, ({ Parameters, IndexTab, ano, mes }, caller) => {
+answer(CarregarDetalheV2, ({ Parameters, IndexTab, ...month }, caller) => {
   if (!Parameters.grMatricula) return {}
   const payslips = payslipsOf(ownLink(Parameters, caller))
   return {
@@ -54,7 +54,7 @@ answer(CarregarDetalheV2, ({ Parameters, IndexTab, ano, mes }, caller) => {
         Previa: payslip.Previa,
       }))
       .reverse(),
-    Contracheque: chosen(payslips, { ...Parameters, ano, mes }, IndexTab),
+    Contracheque: chosen(payslips, month, IndexTab),
   }
 })
 

@@ -48,7 +48,7 @@ function interrupted(Ano: number, taken: Year['Parcelas']): Year {
   return { Ano, until: inDays(400), Parcelas: [first!, second!, rest(45)] }
 }
 
-seed(() => {
+seed('férias', () => {
   const year = thisYear()
   for (const { name, links } of people)
     for (const link of links.filter(link => link.status === 'Ativo')) {

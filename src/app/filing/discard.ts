@@ -4,6 +4,7 @@ import { showMessage } from '../../runtime/feedback.ts'
 import { useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { ExcluirRascunho } from './contract.ts'
+import { dropUnsaved } from './unsaved.ts'
 
 /** A screen's way to delete a draft. */
 export function useDiscard(screen: Screen) {
@@ -16,6 +17,7 @@ export function useDiscard(screen: Screen) {
         VinculoLogado: client.UserGrMatricula,
       }),
     })
+    dropUnsaved(codigo)
     showMessage('Rascunho excluído.', 'Success')
   }
 }

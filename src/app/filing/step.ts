@@ -202,8 +202,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       const { RequerimentoRascunho, AnexosRascunho } = saved
       isDraft = Estado === 'RASCUNHO'
       const { CodigoRequerimento } = RequerimentoRascunho.requerimentoGravarRestDTO
-      if (Number(code) && !CodigoRequerimento)
+      if (Number(code) && !CodigoRequerimento) {
+        dropUnsaved(Number(code))
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
+      }
       Object.assign(draft, { Anexos: AnexosRascunho })
       if (isUnsaved()) return
       Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)

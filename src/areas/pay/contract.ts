@@ -9,8 +9,13 @@ import {
 } from './records.ts'
 
 const reply = { Sucesso: starting(Bool, true), MensagemErro: Text }
-/** Place of a month in the month bar, which begins with the oldest; without one, the latest payslip opens. */
-const IndexTab = starting(Integer, -1)
+/** The payslip to open. Where no year and month name it, its place in the month bar counts, which begins with the oldest. */
+const month = {
+  IndexTab: starting(Integer, -1),
+  ano: LongInteger,
+  mes: LongInteger,
+  idTipoFolha: LongInteger,
+}
 const Parameters = ContrachequeParametersRec
 
 export const ContrachequeLista = screen('Financeiro.ContrachequeLista', {})
@@ -20,7 +25,7 @@ export const CarregarLista = ContrachequeLista.dataAction(
   { values: { Parameters } },
 )
 
-export const ContrachequeDetalhe = screen('Financeiro.ContrachequeDetalhe', { IndexTab })
+export const ContrachequeDetalhe = screen('Financeiro.ContrachequeDetalhe', month)
 export const CarregarDetalhe = ContrachequeDetalhe.dataAction(
   'Carregar',
   { ...reply, Referencias: list(ReferenciaResponseRec), Contracheque: ContrachequeResponseRec },
@@ -32,11 +37,7 @@ export const GetContrachequePDF = ContrachequeDetalhe.serverAction(
   { pdf: Binary, Sucesso: Bool, MensagemErro: Text },
 )
 
-export const ContrachequeDetalheV2 = screen('Financeiro.ContrachequeDetalheV2', {
-  IndexTab,
-  ano: LongInteger,
-  mes: LongInteger,
-})
+export const ContrachequeDetalheV2 = screen('Financeiro.ContrachequeDetalheV2', month)
 export const CarregarDetalheV2 = ContrachequeDetalheV2.dataAction(
   'Carregar',
   { ...reply, anoStrLista: list(AnoStrRec), Contracheque: ContrachequeResponseRec },

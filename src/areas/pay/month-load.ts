@@ -1,5 +1,4 @@
-import { computed, type Ref, reactive } from 'vue'
-import type { ContrachequeResponseRec } from '../../records/people/payslip.ts'
+import { computed, reactive } from 'vue'
 import type { DataAction } from '../../runtime/server.ts'
 
 /**
@@ -8,7 +7,6 @@ import type { DataAction } from '../../runtime/server.ts'
  */
 export const useMonthLoad = (
   load: Pick<DataAction<never>, 'status' | 'fetched' | 'error'>,
-  _contracheque: Ref<ContrachequeResponseRec | undefined>,
   refresh: () => Promise<void>,
 ) =>
   reactive({

@@ -1,14 +1,17 @@
-import { computed } from 'vue'
+import { computed, shallowRef } from 'vue'
 import { vinculoEmUso } from '../../app/links/links.ts'
 import { CacheContracheque, CacheReferencias } from '../../app/offline/caches.ts'
 import { useStored } from '../../app/offline/stored.ts'
-import { useKept } from '../../app/page/kept.ts'
+import { LocalVariaveis } from '../../records/local/app.ts'
 import { getContracheques, getLocalReferenciasByGrMatricula } from '../../records/local/payslips.ts'
 import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../../records/people/payslip.ts'
+import type { ScreenInputs } from '../../runtime/contract.ts'
 import { updateAddress } from '../../runtime/navigation.ts'
+import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { CarregarDetalhe, ContrachequeDetalhe } from './contract.ts'
 import { parametersOf } from './parameters.ts'
-import { latest, type Reference, sameMonth } from './payslip.ts'
+import { latest, monthOf, named, type Reference, sameMonth } from './payslip.ts'
+import { ContrachequeItemRec } from './records.ts'
 
 /** What the device has of a registration, all at once: each way to the database takes a slow phone its time. */
 export async function readPayslips(GrMatricula: string) {
@@ -20,6 +23,25 @@ export async function readPayslips(GrMatricula: string) {
     payslips.find(payslip => sameMonth(payslip, month) && payslip.Previa === month.Previa)
   return { Referencias, payslipOf }
 }
+
+/** What a month paid out is unknown while the device has neither a reply nor that payslip. */
+export type Item = ReferenciaResponseRec & { Liquido?: number }
+
+const Items = list(ContrachequeItemRec)
+const listOf = (GrMatricula: string) => `Contracheques ${GrMatricula}`
+/** The list with what each month paid out: most of its payslips have never been opened. */
+export async function keepList(items: Item[], GrMatricula: string) {
+  await CacheReferencias(items, GrMatricula)
+  await LocalVariaveis.update({
+    VariavelNome: listOf(GrMatricula),
+    VariavelValor: toJson(
+      Items,
+      items.map(item => ContrachequeItemRec(item)),
+    ),
+  })
+}
+export const readList = async (GrMatricula: string) =>
+  fromJson(Items, (await LocalVariaveis.get(listOf(GrMatricula)))?.VariavelValor ?? '')
 
 /** As many months as the device keeps, so that a month has the same place with and without a network. */
 export const MOST = 240
@@ -51,24 +73,18 @@ function takeOver() {
  * The payslips of the link in use, one month at a time, first as the device has them. After a change of link the month
  * stays, where the new link has it.
  */
-export function useStoredPayslips(first: number) {
-  const kept = useKept<{ month?: Reference }>({})
-  const chosen = computed({
-    get: () => kept.month,
-    set: month => {
-      kept.month = month
-    },
-  })
+export function useStoredPayslips(asked: ScreenInputs<typeof ContrachequeDetalhe>) {
+  const chosen = shallowRef(monthOf(asked))
   const monthIn = (references: ReferenciaResponseRec[]) =>
     (chosen.value
       ? references.find(reference => sameMonth(reference, chosen.value!))
-      : references[references.length - 1 - first]) ?? latest(references)
+      : references[references.length - 1 - asked.IndexTab]) ?? latest(references)
 
   const load = useStored(CarregarDetalhe, {
     renew: true,
     first: takeOver(),
     key: () => chosen.value,
-    inputs: () => ({ Parameters: parametersOf(chosen.value), IndexTab: first }),
+    inputs: () => ({ Parameters: parametersOf(chosen.value), IndexTab: asked.IndexTab }),
     value: ({ Referencias, Contracheque }): Months => ({
       Referencias: Referencias.slice(0, MOST),
       Contracheque,
@@ -87,8 +103,9 @@ export function useStoredPayslips(first: number) {
   const IndexTab = computed({
     get: () => (mes.value ? meses.value.indexOf(mes.value) : -1),
     set: index => {
-      chosen.value = meses.value[index]
-      updateAddress(ContrachequeDetalhe, { IndexTab: index })
+      const month = meses.value[index]!
+      chosen.value = month
+      updateAddress(ContrachequeDetalhe, named(month))
     },
   })
   const contracheque = computed(() => {
