@@ -29,10 +29,13 @@ async function sair(page: Page) {
   await page.getByRole('button', { name: 'Sair' }).click()
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
 }
-async function begin(page: Page, type: string) {
+const firstDay = (page: Page) => page.getByLabel('Primeiro dia')
+async function begin(page: Page, day: string) {
   await page.goto('/mirtal/InformarAfastamento')
   await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
-  await reason(page).selectOption(type)
+  await reason(page).selectOption('Falecimento de familiar')
+  await page.getByLabel('Quem faleceu').selectOption('Mãe ou pai')
+  await firstDay(page).fill(day)
 }
 
 test('a page that the browser kept shows nobody else what it held', async ({ page, server, signIn }) => {
@@ -59,20 +62,18 @@ test('what a tab works on is its own: its link, and the form in hand', async ({ 
   await entrar(page)
   const tab = await anotherTab(page)
 
-  await begin(tab, 'Doação de sangue')
+  await begin(tab, '2026-12-08')
   await page.goto('/mirtal/InformarAfastamentoP1')
   await expect(reason(page)).toHaveValue('')
-  await begin(page, 'Falecimento de familiar')
+  await begin(page, '2026-12-01')
   await page.reload()
-  await expect(reason(page)).toHaveValue('LIFAL')
+  await expect(firstDay(page)).toHaveValue('2026-12-01')
   await tab.reload()
-  await expect(reason(tab)).toHaveValue('QXLIDOASAN')
+  await expect(firstDay(tab)).toHaveValue('2026-12-08')
 
   await tab.goto('/mirtal/Home')
   await choice(tab).selectOption({ index: 1 })
   await expect(inUse(tab, UFP)).toBeVisible()
-  await page.getByLabel('Quem faleceu').selectOption('Mãe ou pai')
-  await page.getByLabel('Primeiro dia').fill('2026-12-01')
   const saved = page.waitForRequest(/GravarRequerimento/)
   await next(page).click()
   expect((await saved).headers()['x-link']).toBe('170001234567')
@@ -114,24 +115,28 @@ test('the link changes in one step, or not at all', async ({ page, server }) => 
   await shown(UFP, '11/01 a 04/02/2027')
 })
 
-test('what is filled in stays with its link, and no other can be chosen over it', async ({ page }) => {
+test('what is filled in stays with its link, and no other can be chosen over it', async ({
+  page,
+  server,
+}) => {
   await page.setViewportSize({ width: 1280, height: 720 })
   await entrar(page)
-  await begin(page, 'Falecimento de familiar')
+  await server.trouble('GravarRequerimento', { mode: 'fail' })
+  await begin(page, '2026-12-01')
+  const address = page.url()
   await page.getByRole('button', { name: 'Menu' }).click()
   const menu = page.getByRole('dialog', { name: 'Menu' })
   await expect(menu.getByText(MAP)).toBeVisible()
   await expect(menu.getByLabel('Trocar de vínculo')).toBeHidden()
-  await page.goto('/mirtal/Home')
   for (const [index, link, type] of [
     [1, UFP, ''],
     [0, MAP, 'LIFAL'],
   ] as const) {
+    await page.goto('/mirtal/Home')
     await choice(page).selectOption({ index })
     await expect(inUse(page, link)).toBeVisible()
-    await page.goto('/mirtal/InformarAfastamentoP1')
+    await page.goto(address)
     await expect(reason(page)).toHaveValue(type)
-    await page.goto('/mirtal/Home')
   }
 })
 
@@ -177,7 +182,7 @@ test('whose session ended by itself goes on where they were, in every tab, with 
 }) => {
   await entrar(page)
   const tab = await anotherTab(page)
-  await begin(tab, 'Doação de sangue')
+  await begin(tab, '2026-12-08')
   await page.getByRole('link', { name: 'Férias' }).click()
   await page.getByRole('button', { name: 'Ver detalhes' }).first().click()
   const address = page.url()
@@ -192,5 +197,5 @@ test('whose session ended by itself goes on where they were, in every tab, with 
   await page.goto(address)
   await expect(page.getByText('20/01/2027')).toBeVisible()
   await signIn(tab)
-  await expect(reason(tab)).toHaveValue('QXLIDOASAN')
+  await expect(firstDay(tab)).toHaveValue('2026-12-08')
 })

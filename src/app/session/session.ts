@@ -65,11 +65,15 @@ export function guardScreens() {
   })
 
   // Somebody signed out, or another person in, in another tab.
-  watch(hasSession, async now => {
-    if (now || !client.TokenJWT) return
-    const why = localStorage.getItem(ENDED)
-    if (why) (await import('./interrupted.ts')).interrupt(why)
-    else clearTab()
+  watch(hasSession, now => {
+    if (now || !client.TokenJWT || localStorage.getItem(ENDED)) return
+    clearTab()
+    router.replace(LOGIN)
+  })
+  // The session ended by itself, as another tab has found out.
+  addEventListener('storage', async ({ key, newValue }) => {
+    if (key !== ENDED || !newValue || !client.TokenJWT) return
+    ;(await import('./interrupted.ts')).interrupt(newValue)
     router.replace(LOGIN)
   })
 

@@ -22,6 +22,9 @@ export function signOut(why = '') {
 }
 
 async function leave(why: string) {
+  // The other tabs put away what they hold before this one forgets the person.
+  if (why) localStorage.setItem(ENDED, why)
+  else localStorage.removeItem(ENDED)
   // Nobody waits long to get out: without a network the device forgets the person all the same.
   const stop = new AbortController()
   setTimeout(() => stop.abort(), 5000)
@@ -29,7 +32,6 @@ async function leave(why: string) {
     call(GetUrlLogout, {}, stop).catch(() => undefined),
     call(EndSession, {}, stop).catch(() => undefined),
   ])
-  localStorage.setItem(ENDED, why)
   if (why) interrupt(why)
   else clearTab()
   client.UrlRedirect = ''

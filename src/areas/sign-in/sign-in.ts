@@ -6,7 +6,7 @@ import { conhecerVinculos, ultimoVinculo, usarVinculo } from '../../app/links/li
 import type { LoginMirtalV2 } from '../../app/session/access.ts'
 import { forgetPerson } from '../../app/session/forget.ts'
 import { comeBack } from '../../app/session/interrupted.ts'
-import { belongsTo, clearTab, HOMES } from '../../app/session/session.ts'
+import { belongsTo, clearTab, ENDED, HOMES } from '../../app/session/session.ts'
 import { toGrMatricula } from '../../records/people/identity.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { openPath } from '../../runtime/navigation.ts'
@@ -22,6 +22,7 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   const { UserGrMatricula, ...place } = comeBack(UserCPF)
   const last = UserGrMatricula || (await ultimoVinculo(UserCPF).catch(() => ''))
   belongsTo(UserCPF)
+  localStorage.removeItem(ENDED)
   Object.assign(client, variablesOf(reply), place)
   await conhecerVinculos(reply.Retorno)
   const isTheirs = Vinculos.some(vinculo => toGrMatricula(vinculo) === last)
