@@ -19,5 +19,6 @@ export function codeFrom(service: string, address = location.href) {
 /** Sends the person to a service. The code comes now where the app stays open, else to the page at the return address. */
 export async function askForCode(service: string, url: string) {
   sessionStorage.setItem(KEY + parameters(url).get('state'), service)
-  return codeFrom(service, (await visit(url, address => answers(service, address))) || location.origin)
+  const answer = await visit(url, address => answers(service, address))
+  return answer && codeFrom(service, answer)
 }
