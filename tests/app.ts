@@ -50,6 +50,20 @@ export async function startServer(env: Record<string, string> = {}): Promise<Ser
   }
 }
 
+/** Leaves in the tab what it holds after a person has signed in, and nothing else. */
+export async function storeSession(page: Page, server: Server, name: string) {
+  const { client } = await server.post('/local/session', { name })
+  await page.evaluate(async client => {
+    for (const storage of [localStorage, sessionStorage]) storage.clear()
+    await new Promise(resolve => {
+      indexedDB.deleteDatabase('mirtal').onsuccess = resolve
+    })
+    for (const [name, value] of Object.entries(client))
+      if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
+      else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
+  }, client)
+}
+
 /** Each worker has a server of its own. */
 export const test = base.extend<Journey, { server: Server }>({
   server: [
@@ -72,14 +86,8 @@ export const test = base.extend<Journey, { server: Server }>({
 
   signIn: async ({ page, server }, use) => {
     await use(async (name, path = '/') => {
-      const { client } = await server.post('/local/session', { name })
       await page.goto('/error.html')
-      await page.evaluate(client => {
-        for (const storage of [localStorage, sessionStorage]) storage.clear()
-        for (const [name, value] of Object.entries(client))
-          if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
-          else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
-      }, client)
+      await storeSession(page, server, name)
       await page.goto(path)
     })
   },

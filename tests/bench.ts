@@ -54,6 +54,7 @@ const { client } = await (
   await fetch(`${url}/local/session`, { method: 'POST', body: '{"name":"Marina"}' })
 ).json()
 await page.evaluate(client => {
+  sessionStorage.clear()
   for (const [name, value] of Object.entries(client))
     if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
     else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))

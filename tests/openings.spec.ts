@@ -19,7 +19,7 @@ test('a phone that knows its owner offers, once, to let them in by finger or fac
   server,
   signIn,
 }) => {
-  await asPhone(page, { 'BiometricAuthNative.checkBiometry': { isAvailable: true } })
+  const phone = await asPhone(page, { 'BiometricAuthNative.checkBiometry': { isAvailable: true } })
   await signIn('Marina')
   const offer = page.getByRole('dialog', { name: 'Entrar com biometria?' })
   await expect(offer).toBeVisible()
@@ -35,4 +35,16 @@ test('a phone that knows its owner offers, once, to let them in by finger or fac
   await page.reload({ waitUntil: 'networkidle' })
   await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
   await expect(offer).toBeHidden()
+
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'Sair' }).click()
+  const enter = page.getByRole('button', { name: 'Entrar como Marina' })
+  await expect(enter).toBeVisible()
+  // Until the phone has recognised its owner, the secret stays where it is.
+  const read = 'read phone.mirtal.biometria'
+  expect(await phone.calls()).not.toContain(read)
+  await enter.click()
+  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+  const calls = await phone.calls()
+  expect(calls.indexOf(read)).toBeGreaterThan(calls.indexOf('BiometricAuthNative.internalAuthenticate'))
 })

@@ -27,16 +27,23 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
       'Network.getStatus': { connected: true },
       'SecureStorage.internalRemoveItem': { success: true },
     }
-    const secret = ({ prefixedKey = '' }) => prefixedKey.replace('capacitor-storage_', '')
+    /** The session lies where a browser's tab keeps it, so that `signIn` works for both; other secrets outlast the app. */
+    const secret = ({ prefixedKey = '' }) => {
+      const key = prefixedKey.replace('capacitor-storage_', '')
+      return key === 'mirtal.TokenJWT'
+        ? ([sessionStorage, key] as const)
+        : ([localStorage, `phone.${key}`] as const)
+    }
     const answer = (call: string, options: { prefixedKey?: string; data?: string } = {}) => {
       calls.push(call)
       if (call in answers) return answers[call]
-      // The secrets of a phone lie where a browser's tab keeps them, so that `signIn` works for both.
-      if (call === 'SecureStorage.internalGetItem')
-        return { data: JSON.stringify(sessionStorage.getItem(secret(options))) }
-      if (call === 'SecureStorage.internalSetItem')
-        sessionStorage.setItem(secret(options), JSON.parse(options.data!))
-      if (call === 'SecureStorage.internalRemoveItem') sessionStorage.removeItem(secret(options))
+      const [storage, key] = secret(options)
+      if (call === 'SecureStorage.internalGetItem') {
+        calls.push(`read ${key}`)
+        return { data: JSON.stringify(storage.getItem(key)) }
+      }
+      if (call === 'SecureStorage.internalSetItem') storage.setItem(key, JSON.parse(options.data!))
+      if (call === 'SecureStorage.internalRemoveItem') storage.removeItem(key)
       return { ...usual[call] }
     }
     Object.assign(window, {

@@ -34,7 +34,10 @@ export const endSessions = (which: (session: Session & { id: number }) => boolea
     .all()
     .filter(which)
     .forEach(({ id }) => void sessions.delete(id))
-export const changeSession = (session: Session & { id: number }, changes: Partial<Session>) =>
-  sessions.change(session.cpf, { ...session, ...changes })
+/** Changes it as it stands by now. One that has ended meanwhile stays so. */
+export function changeSession({ cpf, id }: Session & { id: number }, changes: Partial<Session>) {
+  const session = sessions.get(cpf, id)
+  if (session) sessions.change(cpf, { ...session, ...changes })
+}
 
 export const personOf = (session: Session) => people.find(person => person.cpf === session.cpf)

@@ -7,6 +7,7 @@ import { HabilitarBiometria, LoginBiometria } from '../../src/app/session/contra
 import { type Inputs, moduleAction, type Operation, type Outputs } from '../../src/runtime/contract.ts'
 import { byName } from '../people/people.ts'
 import { app } from '../runtime/answer.ts'
+import { setTrouble } from '../runtime/control.ts'
 import './answers.ts'
 import './biometrics.ts'
 import '../frame/site.ts'
@@ -38,6 +39,8 @@ async function signIn(name: string, installation = name) {
   return { authorization: `Bearer ${outputs.Retorno.TokenJWT}`, 'x-installation': installation }
 }
 
+const end = moduleAction(DoLogout.name, DoLogout.inputs, DoLogout.outputs, DoLogout.version)
+
 test('a code signs in once, and nobody without the trust level', async () => {
   const Code = await codeFor('Marina')
   expect((await post(LoginMirtalV2, { Code })).outputs.Retorno.UserCPF).toBe(person('Marina').cpf)
@@ -56,7 +59,6 @@ test('the platform sends nobody outside the app', async () => {
 })
 
 test('a session ends with signing out, and with another person on the same device', async () => {
-  const end = moduleAction(DoLogout.name, DoLogout.inputs, DoLogout.outputs, DoLogout.version)
   const [tab, otherTab, phone] = [
     await signIn('Marina', 'browser'),
     await signIn('Marina', 'browser'),
@@ -68,6 +70,15 @@ test('a session ends with signing out, and with another person on the same devic
   expect([await alive(tab), await alive(otherTab), await alive(phone)]).toEqual([false, false, true])
   await signIn('Paulo', 'phone')
   expect(await alive(phone)).toBe(false)
+})
+
+test('a session that ends while one of its calls is still answered stays ended', async () => {
+  const marina = await signIn('Marina')
+  setTrouble('UsarVinculo', { mode: 'wait', text: '', ms: 100, times: 1 })
+  const late = post(UsarVinculo, { GrMatricula: '262712098341' }, marina)
+  await post(end, {}, marina)
+  await late
+  expect((await post(GetSiteProperties, {}, marina)).status).toBe(401)
 })
 
 test('a call is answered for the link that it names, if that is the own one', async () => {

@@ -21,12 +21,12 @@ for (const name of ['localStorage', 'sessionStorage'] as const)
     Object.defineProperty(globalThis, name, { value: inMemory() })
   }
 
-/** Keeps a text for later. Without room for it nothing stays: an older text must not come back in its place. */
-export function keep(key: string, text: string) {
+/** Keeps a text for later. Without room for it, or with an empty one, nothing stays: an older text must not come back. */
+export function keep(key: string, text: string, storage = localStorage) {
   try {
-    localStorage.setItem(key, text)
+    if (text) return storage.setItem(key, text)
   } catch (full) {
     console.error(full)
-    localStorage.removeItem(key)
   }
+  storage.removeItem(key)
 }

@@ -4,6 +4,7 @@ import { exact, type Fields, type FieldsValue, type RecordType } from './record.
  * The device's database. Every table's rows lie in one of two stores, keyed by table and key, so that a table is
  * nothing but its declaration: what belongs to a person is cleared with the person, the rest with the app.
  */
+const NAME = 'mirtal'
 const PLACES = ['person', 'device'] as const
 type Place = (typeof PLACES)[number]
 type Key = string | number
@@ -22,7 +23,7 @@ const forget = () => {
   opened = undefined
 }
 async function open() {
-  const request = indexedDB.open('mirtal', 1)
+  const request = indexedDB.open(NAME, 1)
   request.onupgradeneeded = () => {
     for (const place of PLACES) request.result.createObjectStore(place, { keyPath: ['table', 'key'] })
   }
@@ -67,8 +68,16 @@ export async function transaction<T>(
   }
 }
 
-/** Forgets everything that the device keeps for a person. */
-export const clearPerson = () => transaction(within => ask(within('person').clear()))
+/** Forgets everything that the device keeps for a person. A database that can't be opened goes as a whole. */
+export const clearPerson = () => transaction(within => ask(within('person').clear())).catch(remove)
+const remove = () =>
+  new Promise<void>((resolve, reject) => {
+    const request = indexedDB.deleteDatabase(NAME)
+    request.onsuccess = () => resolve()
+    // It goes as soon as the other tabs let go of it.
+    request.onblocked = () => resolve()
+    request.onerror = () => reject(request.error)
+  })
 
 interface Options {
   /** `given`: the writer fills the key. Otherwise the key is a number, and 0 asks for the next free one. */

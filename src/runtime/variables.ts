@@ -9,12 +9,14 @@ interface Options<F> {
   /** The registration of the employment link in use, which every call names. */
   link: keyof F
   /** What belongs to the device and not to a person. */
-  keep: (keyof F)[]
-  /** What each tab holds for itself; a new one begins with what was written last. */
-  tab: readonly (keyof F)[]
+  keep: readonly (keyof F)[]
+  /** What all tabs have in common. Each holds the rest for itself; a new one begins with what was written last. */
+  shared: readonly (keyof F)[]
 }
 
 const PREFIX = 'mirtal.'
+/** Marks a tab that has its own values already. It stays when its person leaves. */
+const BEGUN = 'aba'
 let session = () => ''
 let link = () => ''
 let travelling = (): Record<string, unknown> => ({})
@@ -32,60 +34,78 @@ export const travellingVariables = () => travelling()
  */
 export function clientVariables<F extends Fields>(
   fields: F,
-  { session: sessionName, link: linkName, keep, tab }: Options<F>,
+  { session: sessionName, link: linkName, keep, shared }: Options<F>,
 ) {
   const Rec = exact(fields) as RecordType<F>
-  const names = Object.keys(fields)
+  const token = String(sessionName)
+  const names = Object.keys(fields).filter(name => name !== token)
+  const own = names.filter(name => !shared.includes(name))
   const values = reactive(Rec()) as Record<string, unknown>
   const isEmpty = (name: string) => values[name] === fields[name].empty()
 
+  const storedIn = (name: string) => (own.includes(name) ? sessionStorage : localStorage)
+  const stored = (name: string) => storedIn(name).getItem(PREFIX + name) ?? ''
+  const asText = (name: string) => (isEmpty(name) ? '' : JSON.stringify(fields[name].write(values[name])))
   function read(name: string) {
-    const own = tab.includes(name) ? sessionStorage.getItem(PREFIX + name) : null
-    const stored = own ?? localStorage.getItem(PREFIX + name)
-    if (tab.includes(name) && stored) sessionStorage.setItem(PREFIX + name, stored)
     try {
-      values[name] = fields[name].read(stored && JSON.parse(stored))
+      values[name] = fields[name].read(JSON.parse(stored(name) || 'null'))
     } catch {
       values[name] = fields[name].empty()
     }
   }
   function write(name: string, value: unknown) {
-    values[name] = value
-    if (tab.includes(name)) sessionStorage.setItem(PREFIX + name, JSON.stringify(fields[name].write(value)))
-    if (name === sessionName) void writeSecret(PREFIX + name, String(value))
-    else if (isEmpty(name)) localStorage.removeItem(PREFIX + name)
-    else keepText(PREFIX + name, JSON.stringify(fields[name].write(value)))
+    // Whatever still runs when the person has left keeps nothing of theirs.
+    values[name] = values[token] || keep.includes(name) ? value : fields[name].empty()
+    const [before, text] = [stored(name), asText(name)]
+    keepText(PREFIX + name, text, storedIn(name))
+    // For the next tab, and for a phone that ends the app. What another tab has in hand stays.
+    if (text || localStorage.getItem(PREFIX + name) === before) keepText(PREFIX + name, text)
   }
 
+  if (!sessionStorage.getItem(BEGUN)) {
+    keepText(BEGUN, 'sim', sessionStorage)
+    for (const name of own) keepText(PREFIX + name, localStorage.getItem(PREFIX + name) ?? '', sessionStorage)
+  }
   const client = {} as FieldsValue<F>
   for (const name of names) {
-    if (name !== sessionName) read(name)
+    read(name)
     Object.defineProperty(client, name, {
       get: () => values[name],
       set: value => write(name, value),
       enumerable: true,
     })
   }
-  // Another tab of this browser may have written.
-  addEventListener('storage', event => {
-    const name = event.key?.slice(PREFIX.length) ?? ''
-    if (event.key?.startsWith(PREFIX) && name in fields) read(name)
-  })
-  // A page that the browser had put to sleep didn't hear of it.
-  addEventListener('pageshow', async event => {
-    if (!event.persisted) return
-    // What it shows is that of whoever was here then.
-    if ((await readSecret(PREFIX + String(sessionName))) !== values[sessionName as string]) location.reload()
-    else for (const name of names) if (name !== sessionName) read(name)
+  Object.defineProperty(client, token, {
+    get: () => values[token],
+    set(value) {
+      values[token] = value
+      void writeSecret(PREFIX + token, value)
+    },
+    enumerable: true,
   })
 
-  session = () => String(values[sessionName as string])
+  // Another tab of this browser may have written.
+  addEventListener('storage', ({ key }) => {
+    const name = key?.slice(PREFIX.length) ?? ''
+    if (key?.startsWith(PREFIX) && shared.includes(name) && name !== token) read(name)
+  })
+  // A page that the browser puts to sleep hears of nothing. It shows again only if all is still as it left it.
+  const show = (visibility: string) => document.documentElement.style.setProperty('visibility', visibility)
+  addEventListener('pagehide', ({ persisted }) => persisted && show('hidden'))
+  addEventListener('pageshow', async ({ persisted }) => {
+    if (!persisted) return
+    const isSame =
+      (await readSecret(PREFIX + token)) === values[token] &&
+      names.every(name => stored(name) === asText(name))
+    if (isSame) show('')
+    else location.reload()
+  })
+
+  session = () => String(values[token])
   link = () => String(values[linkName as string])
   travelling = () =>
     Object.fromEntries(
-      names
-        .filter(name => name !== sessionName && !isEmpty(name))
-        .map(name => [name, fields[name].write(values[name])]),
+      names.filter(name => !isEmpty(name)).map(name => [name, fields[name].write(values[name])]),
     )
 
   return {
@@ -93,11 +113,24 @@ export function clientVariables<F extends Fields>(
     Rec,
     /** Must have ended before the first screen opens. */
     loadSession: async () => {
-      values[sessionName as string] = await readSecret(PREFIX + String(sessionName))
+      values[token] = await readSecret(PREFIX + token)
     },
-    /** Forgets the session and all that belongs to the person. */
+    /** Ends the session in this tab, which forgets what it held. */
+    leaveTab: () => {
+      Object.assign(client, { [token]: '' })
+      for (const name of own)
+        if (!keep.includes(name)) {
+          values[name] = fields[name].empty()
+          sessionStorage.removeItem(PREFIX + name)
+        }
+    },
+    /** Forgets all that belongs to the person, for every tab. */
     clearPersonal: () => {
-      for (const name of names) if (!keep.includes(name)) write(name, fields[name].empty())
+      for (const name of names)
+        if (!keep.includes(name)) {
+          localStorage.removeItem(PREFIX + name)
+          read(name)
+        }
     },
   }
 }

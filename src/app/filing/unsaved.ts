@@ -43,7 +43,9 @@ export const unsaved = computed(() => {
     .map(text => JSON.parse(text) as Unsaved)
     .filter(({ cpf }) => cpf === client.UserCPF)
 })
-export const findUnsaved = (key: number) => unsaved.value.find(item => item.key === key)
+/** A new request belongs to the link under which it was typed, and is there under no other. */
+export const findUnsaved = (key: number) =>
+  unsaved.value.find(item => item.key === key && (key > 0 || item.link === client.UserGrMatricula))
 
 export function keepUnsaved(item: Unsaved) {
   keep(unsavedKey(item.key), JSON.stringify(item))

@@ -26,12 +26,14 @@ export const UsarVinculo = moduleAction(
 
 /** The client variables that a sign-in fills. */
 export function variablesOf({
-  Retorno: { Vinculos, UrlConfiabilidade, ...own },
+  Retorno: { TokenJWT, Vinculos, UrlConfiabilidade, ...own },
   UsuarioExterno,
   ExServidor,
 }: Outputs<typeof LoginMirtalV2>): Partial<FieldsValue<typeof ClientFields>> {
   const link = Vinculos.find(vinculo => toGrMatricula(vinculo) === own.UserGrMatricula)
   return {
+    // First of all: without a session nothing is kept.
+    TokenJWT,
     ...own,
     UsuarioExterno,
     IsExServidor: ExServidor,

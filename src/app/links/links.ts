@@ -1,49 +1,78 @@
-import { computed, shallowRef, watch } from 'vue'
+import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalVariaveis } from '../../records/local/app.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
 import {
   carregarVinculosLocal,
+  choicesOf,
   getVinculos,
+  guardarVinculos,
+  type Links,
   type TextVinculoLocalRecord,
   UltimoVinculoSelecionado,
 } from '../../records/local/links.ts'
+import type { Outputs } from '../../runtime/contract.ts'
 import { transaction } from '../../runtime/database.ts'
-import { forgetHanded } from '../../runtime/navigation.ts'
+import { Fault } from '../../runtime/faults.ts'
+import { NO_NETWORK } from '../../runtime/feedback.ts'
+import { transition } from '../../runtime/navigation.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { layAside, takeUp } from './in-hand.ts'
 import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
+
+/** Without its database the device goes on, and keeps nothing. */
+const unkept = (fault: Error) => console.error(fault.message)
 
 /** The registration in use. All that depends on it changes with it, in one step. */
 export const vinculoEmUso = computed(() => client.UserGrMatricula)
 
-let fresh = false
-/** Whether the server has told the facts since the app started. */
-export const factsAreFresh = () => fresh
+/** The links to choose from, as last told; on the next screen they stand from the start, and nothing moves. */
+export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])
+/** Takes them from the reply to a sign-in, also where the device can't keep them. */
+export async function conhecerVinculos(person: Links) {
+  vinculosConhecidos.value = choicesOf(person)
+  await carregarVinculosLocal(person).catch(unkept)
+}
+watch(
+  () => client.UserCPF,
+  () => {
+    vinculosConhecidos.value = []
+  },
+  { flush: 'sync' },
+)
+
+let toldTo = ''
+/** Whether the server has told the facts since the app started, or the person signed in. */
+export const factsAreFresh = () => toldTo === client.TokenJWT
 
 const Stored = list(VinculoEmUsoRec)
 const STORED = 'Vinculos'
-
-/** What the client variables hold under each of the person's links; without a network, as last known. */
-async function facts(GrMatricula: string) {
-  if (!online.value) return fromJson(Stored, (await LocalVariaveis.get(STORED))?.VariavelValor ?? '')
-  const { UserCPF } = client
-  const reply = await call(UsarVinculo, { GrMatricula })
-  if (client.UserCPF !== UserCPF) return []
-  fresh = true
-  await carregarVinculosLocal(reply)
-  await transaction(async within => {
+const keep = (reply: Outputs<typeof UsarVinculo>) =>
+  transaction(async within => {
+    await guardarVinculos(reply, within)
     await LocalChefe.deleteAll(within)
     await LocalChefe.insertAll(reply.Chefias, within)
     const VariavelValor = toJson(Stored, reply.Variaveis)
     await LocalVariaveis.update({ VariavelNome: STORED, VariavelValor }, within)
   })
+
+/** What the client variables hold under each of the person's links; without a network, as last known. */
+async function facts(GrMatricula: string) {
+  if (!online.value) return fromJson(Stored, (await LocalVariaveis.get(STORED))?.VariavelValor ?? '')
+  const reply = await call(UsarVinculo, { GrMatricula })
+  toldTo = client.TokenJWT
+  vinculosConhecidos.value = choicesOf(reply)
+  await keep(reply).catch(unkept)
   return reply.Variaveis
 }
 
 let chosen = ''
-/** Makes a registration the link in use, once all that depends on it is known; until then, and when that fails, the old one stays. */
+/**
+ * Makes a registration the link in use, once all that depends on it is known; until then, and when that fails, the old
+ * one stays. Nothing else writes `UserGrMatricula` while somebody is signed in.
+ */
 export async function usarVinculo(GrMatricula: string) {
   chosen = GrMatricula
   const { UserCPF } = client
@@ -51,51 +80,63 @@ export async function usarVinculo(GrMatricula: string) {
   // Another one may have been chosen meanwhile, or the person have left.
   if (chosen !== GrMatricula || client.UserCPF !== UserCPF) return
   const own = known.find(link => link.UserGrMatricula === GrMatricula) ?? known[0]
-  if (!own) return
-  if (own.UserGrMatricula !== client.UserGrMatricula) {
-    forgetHanded()
-    client.CodUorgLider = client.SiglaUorgLider = ''
-  }
-  Object.assign(client, own)
+  if (!own) throw new Fault(NO_NETWORK, 'Offline')
+  if (own.UserGrMatricula === client.UserGrMatricula) return void Object.assign(client, own)
+  layAside()
+  transition.value = 'None'
+  Object.assign(client, own, { CodUorgLider: '', SiglaUorgLider: '' })
+  takeUp()
 }
-/** Renews what the app knows of the link in use, after a consent for example. */
-export const AlterarVinculoAtual = () => usarVinculo(client.UserGrMatricula)
-
-/** The links as last read: on the next screen they stand from the start, and nothing moves when they come. */
-export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])
-watch(
-  () => client.UserCPF,
-  () => {
-    vinculosConhecidos.value = []
-  },
-)
+/** Renews what the app knows of the link in use, after a consent for example. A choice that is on its way comes first. */
+export async function AlterarVinculoAtual() {
+  await choosing
+  await usarVinculo(client.UserGrMatricula)
+}
 
 let missing: Promise<void> | undefined
-/** The links to choose from. Where the device has none yet, the server tells them. */
-export async function vinculosDaPessoa() {
-  const known = await getVinculos()
+/** Has the links to choose from known. Where the device has none, the server tells them. */
+export async function lerVinculos() {
+  if (vinculosConhecidos.value.length) return
   const { UserGrMatricula } = client
-  if (!UserGrMatricula || known.some(({ VinculoLocal }) => VinculoLocal.GrMatricula === UserGrMatricula))
-    return known
+  const stored = await getVinculos().catch(() => [])
+  if (!UserGrMatricula || client.UserGrMatricula !== UserGrMatricula) return
+  if (stored.some(({ VinculoLocal }) => VinculoLocal.GrMatricula === UserGrMatricula)) {
+    vinculosConhecidos.value = stored
+    return
+  }
   missing ??= AlterarVinculoAtual().finally(() => {
     missing = undefined
   })
   await missing
-  return getVinculos()
 }
 
+let choosing: Promise<unknown> | undefined
 /** The person's own choice is kept for their next sign-in. */
 export async function escolherVinculo(GrMatricula: string) {
-  await usarVinculo(GrMatricula)
-  const Cpf = client.UserCPF
+  const choice = usarVinculo(GrMatricula)
+  choosing = choice.catch(() => {})
+  await choice
+  const { UserCPF: Cpf, UserGrMatricula } = client
+  if (UserGrMatricula !== GrMatricula) return
   await transaction(async within => {
     await UltimoVinculoSelecionado.deleteWhere({ where: { Cpf } }, within)
     await UltimoVinculoSelecionado.insert({ Cpf, GrMatricula }, within)
-  })
+  }).catch(unkept)
 }
 
 /** The link that a person chose last on this device, if it is still theirs. */
 export async function ultimoVinculo(Cpf: string) {
   const [last] = await UltimoVinculoSelecionado.query({ where: { Cpf } })
   return last?.GrMatricula ?? ''
+}
+
+const fixing = ref(0)
+/** Whether something is open that belongs to the link in use, so that no other can be chosen. */
+export const isFixed = computed(() => fixing.value > 0)
+/** For a screen on which something is filled in for one link. */
+export function fixLink() {
+  fixing.value++
+  onScopeDispose(() => {
+    fixing.value--
+  })
 }

@@ -8,20 +8,20 @@ import { HabilitarBiometria, LoginBiometria } from './contract.ts'
 
 /**
  * Signing in by finger or face: the server gives the phone a secret, which lies in its secure store and only leaves it
- * after the phone has recognised its owner. It outlives signing out.
+ * after the phone has recognised its owner. Until then only the owner's name may be read. Both outlive signing out.
  */
-const KEY = 'mirtal.biometria'
-interface Enabled {
-  cpf: string
-  nome: string
-  token: string
+const SECRET = 'mirtal.biometria'
+const NAME = 'mirtal.biometria.nome'
+/** Whom it lets in; empty where nobody enabled it. */
+export const enabledFor = async () => (platform === 'web' ? '' : await readSecret(NAME))
+async function keep(name: string, secret: string) {
+  await writeSecret(SECRET, secret)
+  await writeSecret(NAME, name)
 }
-export const enabledBiometrics = async (): Promise<Enabled | undefined> =>
-  platform === 'web' ? undefined : JSON.parse((await readSecret(KEY)) || 'null') || undefined
 
 /** Whether there is a point in offering it to whoever is signed in. */
 export const canEnableBiometrics = async () =>
-  (await knowsOwner()) && (await enabledBiometrics())?.cpf !== client.UserCPF
+  (await knowsOwner()) && (await enabledFor()) !== client.UserNomeCompleto
 
 /** Switches it on for the person on this phone. */
 export async function HabilitarBiometriaV2() {
@@ -33,19 +33,18 @@ export async function HabilitarBiometriaV2() {
     Modelo: model.join(' '),
     Plataforma: platform,
   }
-  const reply = await call(HabilitarBiometria, { BiometriaDispositivo })
-  const enabled: Enabled = { cpf: client.UserCPF, nome: client.UserNomeCompleto, token: reply.Token }
-  await writeSecret(KEY, JSON.stringify(enabled))
+  const { Token } = await call(HabilitarBiometria, { BiometriaDispositivo })
+  await keep(client.UserNomeCompleto, Token)
 }
 
 /** The server's reply to a sign-in, or nothing when the phone doesn't recognise its owner. */
-export async function signInByBiometrics({ token }: Enabled) {
+export async function signInByBiometrics() {
   if (!(await isOwner('Entre no Mirtal'))) return
   try {
-    return await call(LoginBiometria, { Token: token })
+    return await call(LoginBiometria, { Token: await readSecret(SECRET) })
   } catch (fault) {
     // Somebody switched it off, on this account's list of devices.
-    if ((fault as Error).name === 'BiometriaDesabilitada') await writeSecret(KEY, '')
+    if ((fault as Error).name === 'BiometriaDesabilitada') await keep('', '')
     throw fault
   }
 }

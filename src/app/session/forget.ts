@@ -1,11 +1,9 @@
 import { clearPerson } from '../../runtime/database.ts'
 import { clearPersonal } from '../client.ts'
 import { forgetUnsaved } from '../filing/unsaved-texts.ts'
-import { clearTab } from './session.ts'
 
 /** Removes all that this device holds of a person. Settings of the device itself stay. */
 export async function forgetPerson() {
-  clearTab()
   clearPersonal()
   forgetUnsaved()
   await clearPerson()

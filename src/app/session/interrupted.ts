@@ -1,23 +1,35 @@
 import { client } from '../client.ts'
 import { unsavedTexts } from '../filing/unsaved-texts.ts'
+import { layAside } from '../links/in-hand.ts'
+import { clearTab, NOTICE, OWNER } from './session.ts'
 
-const KEY = 'mirtal.interrompido'
-const FORMS = ['JsonRequerimento', 'JsonAfastamentos', 'JsonPreparacao'] as const
+/** It outlasts what the tab keeps for a person. */
+const KEY = 'interrompido'
+/** What was filled in, and what screens have handed to others. */
+const WAITING = /^mirtal\.(em-maos|entrada)\./
 
 /**
- * A session that ends by itself may end in the middle of a form. What was typed then waits in this tab for the same
- * person; whoever else signs in removes it.
+ * A session that ends by itself may end in the middle of something. Where the person was, with all that they had in hand,
+ * waits in this tab for them; whoever else signs in removes it.
  */
-export function formInHand() {
-  const forms = Object.fromEntries(FORMS.map(name => [name, client[name]]))
-  const variables = { UrlRedirect: location.pathname + location.search, ...forms }
-  return JSON.stringify({ cpf: client.UserCPF, variables, unsaved: unsavedTexts() })
+export function interrupt(why: string) {
+  layAside()
+  const cpf = sessionStorage.getItem(OWNER)
+  const { UserGrMatricula } = client
+  const UrlRedirect = location.pathname + location.search
+  const waiting = Object.fromEntries(Object.entries(sessionStorage).filter(([name]) => WAITING.test(name)))
+  const place = { UserGrMatricula, UrlRedirect }
+  sessionStorage.setItem(KEY, JSON.stringify({ cpf, waiting, unsaved: unsavedTexts(), place }))
+  clearTab()
+  sessionStorage.setItem(NOTICE, why)
 }
-export const setAside = (form: string) => sessionStorage.setItem(KEY, form)
 
-/** What this person left: client variables, and texts for the device's storage. */
-export function takeUp(person: string): { variables?: Partial<typeof client>; unsaved?: object } {
-  const { cpf, ...left } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
+/** Brings back what this person left. Gives where they were, and under which link. */
+export function comeBack(person: string): { UserGrMatricula?: string; UrlRedirect?: string } {
+  const { cpf, waiting, unsaved, place } = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
   sessionStorage.removeItem(KEY)
-  return cpf === person ? left : {}
+  if (cpf !== person) return {}
+  Object.assign(sessionStorage, waiting)
+  Object.assign(localStorage, unsaved)
+  return place
 }

@@ -2,7 +2,7 @@ import { watch } from 'vue'
 import { treat } from '../../runtime/faults.ts'
 import { router } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
-import { client } from '../client.ts'
+import { client, leaveTab } from '../client.ts'
 
 export const LOGIN = '/mirtal/Login'
 export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
@@ -25,7 +25,7 @@ const OPEN = [
  * The session belongs to a tab and the personal data to the browser. A tab whose person has left, or whose browser has
  * gone to somebody else, has no session any more.
  */
-const OWNER = 'mirtal.dono'
+export const OWNER = 'mirtal.dono'
 export const belongsTo = (cpf: string) => sessionStorage.setItem(OWNER, cpf)
 export function hasSession() {
   if (!client.TokenJWT || !client.UserCPF) return false
@@ -35,12 +35,14 @@ export function hasSession() {
 
 /** What the sign-in screen tells whoever did not leave by themselves. */
 export const NOTICE = 'mirtal.aviso'
+/** Tells the other tabs why the session ended, where it did so by itself. */
+export const ENDED = 'mirtal.terminada'
 /** Marks a browser whose last person left while the identity platform could not be told: it still knows them. */
 export const HALF_OUT = 'mirtal.saida'
 
 /** Forgets what this tab keeps. */
 export function clearTab() {
-  client.TokenJWT = ''
+  leaveTab()
   for (const key of Object.keys(sessionStorage)) if (key.startsWith('mirtal.')) sessionStorage.removeItem(key)
 }
 
@@ -64,8 +66,14 @@ export function guardScreens() {
 
   // Somebody signed out, or another person in, in another tab.
   watch(hasSession, now => {
-    if (now || !client.TokenJWT) return
+    if (now || !client.TokenJWT || localStorage.getItem(ENDED)) return
     clearTab()
+    router.replace(LOGIN)
+  })
+  // The session ended by itself, as another tab has found out.
+  addEventListener('storage', async ({ key, newValue }) => {
+    if (key !== ENDED || !newValue || !client.TokenJWT) return
+    ;(await import('./interrupted.ts')).interrupt(newValue)
     router.replace(LOGIN)
   })
 

@@ -6,8 +6,8 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { DoLogout, GetUrlLogout } from './access.ts'
 import { forgetPerson } from './forget.ts'
-import { formInHand, setAside } from './interrupted.ts'
-import { HALF_OUT, LOGIN, NOTICE } from './session.ts'
+import { interrupt } from './interrupted.ts'
+import { clearTab, ENDED, HALF_OUT, LOGIN } from './session.ts'
 
 const { name, inputs, outputs, version } = DoLogout
 const EndSession = moduleAction(name, inputs, outputs, version)
@@ -22,6 +22,9 @@ export function signOut(why = '') {
 }
 
 async function leave(why: string) {
+  // The other tabs put away what they hold before this one forgets the person.
+  if (why) localStorage.setItem(ENDED, why)
+  else localStorage.removeItem(ENDED)
   // Nobody waits long to get out: without a network the device forgets the person all the same.
   const stop = new AbortController()
   setTimeout(() => stop.abort(), 5000)
@@ -29,11 +32,10 @@ async function leave(why: string) {
     call(GetUrlLogout, {}, stop).catch(() => undefined),
     call(EndSession, {}, stop).catch(() => undefined),
   ])
-  const form = why && formInHand()
-  await forgetPerson().catch(fault => console.error(fault))
+  if (why) interrupt(why)
+  else clearTab()
   client.UrlRedirect = ''
-  if (why) sessionStorage.setItem(NOTICE, why)
-  if (form) setAside(form)
+  await forgetPerson().catch(fault => console.error(fault))
   if (!address) {
     localStorage.setItem(HALF_OUT, 'sim')
     return openPath(LOGIN, { transition: 'None', replace: true })

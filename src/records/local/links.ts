@@ -1,4 +1,4 @@
-import { table, transaction } from '../../runtime/database.ts'
+import { type Transaction, table, transaction } from '../../runtime/database.ts'
 import { exact, LongInteger, Text, type Value } from '../../runtime/record.ts'
 import { toGrMatricula } from '../people/identity.ts'
 import { type PessoaRestRec, VinculoItemRec } from '../people/links.ts'
@@ -22,16 +22,22 @@ export type UltimoVinculoSelecionadoRec = Value<typeof UltimoVinculoSelecionado.
 export const TextVinculoLocalRecord = exact({ OrgaoMatricula: Text, VinculoLocal: VinculoLocal.Rec })
 export type TextVinculoLocalRecord = Value<typeof TextVinculoLocalRecord>
 
-export const carregarVinculosLocal = ({ Vinculos }: Pick<PessoaRestRec, 'Vinculos'>) =>
-  transaction(async within => {
-    await VinculoLocal.deleteAll(within)
-    const rows = Vinculos.map(vinculo => ({ ...vinculo, GrMatricula: toGrMatricula(vinculo) }))
-    await VinculoLocal.insertAll(rows, within)
-  })
+export type Links = Pick<PessoaRestRec, 'Vinculos'>
+const rowsOf = ({ Vinculos }: Links) =>
+  Vinculos.map(vinculo => VinculoLocal.Rec({ ...vinculo, GrMatricula: toGrMatricula(vinculo) }))
 
-/** The links to choose from, each with its agency and registration as people read them. */
-export const getVinculos = async (): Promise<TextVinculoLocalRecord[]> =>
-  (await VinculoLocal.query({ limit: 50 })).map(vinculo => ({
+export async function guardarVinculos(person: Links, within: Transaction) {
+  await VinculoLocal.deleteAll(within)
+  await VinculoLocal.insertAll(rowsOf(person), within)
+}
+export const carregarVinculosLocal = (person: Links) => transaction(within => guardarVinculos(person, within))
+
+const asChoices = (rows: VinculoLocalRec[]): TextVinculoLocalRecord[] =>
+  rows.map(vinculo => ({
     OrgaoMatricula: `${vinculo.SiglaOrgao} ${vinculo.GrMatricula.slice(5)}`,
     VinculoLocal: vinculo,
   }))
+/** The links to choose from, each with its agency and registration as people read them. */
+export const choicesOf = (person: Links) => asChoices(rowsOf(person))
+/** The same, as this device keeps them. */
+export const getVinculos = async () => asChoices(await VinculoLocal.query({ limit: 50 }))
