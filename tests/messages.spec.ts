@@ -118,3 +118,49 @@ test('nobody reads what a browser says of a fault; the trace does, with the open
     'MainFlow: The requested version (1) is less than the existing version (2). (VersionError)',
   )
 })
+
+test('a message covers no heading, on no size of screen, text or window', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  const year = new Date().getFullYear()
+  const covered = () =>
+    bar(page).evaluate(bar => {
+      const own = bar.getBoundingClientRect()
+      return [...document.querySelectorAll('h1, h2, h3')]
+        .filter(heading => {
+          const window = document.querySelector('dialog[open]')
+          if (window && !window.contains(heading)) return false
+          const { top, bottom, left, right, height } = heading.getBoundingClientRect()
+          return height && top < own.bottom && own.top < bottom && left < own.right && own.left < right
+        })
+        .map(({ textContent }) => textContent)
+    })
+  for (const [width, size] of [
+    [390, '100%'],
+    [390, '200%'],
+    [1280, '100%'],
+  ] as const) {
+    await page.setViewportSize({ width, height: 844 })
+    await signIn('Marina', '/mirtal/FeriasServidor')
+    await page.getByRole('link', { name: 'Programar férias' }).click()
+    await expect(page.getByRole('heading', { name: `Programar férias de ${year + 1}` })).toBeVisible()
+    await page.evaluate(size => {
+      document.documentElement.style.fontSize = size
+    }, size)
+    await page.getByRole('textbox', { name: 'Início' }).fill(`${year + 1}-08-03`)
+    await page.evaluate(() => scrollTo(0, 0))
+    await page.getByRole('switch', { name: 'Adiantamento do 13º' }).dispatchEvent('click')
+    await expect(bar(page)).toContainText('não pode ser solicitado de julho a dezembro')
+    await page.evaluate(() => scrollTo(0, 0))
+    expect(await covered()).toEqual([])
+
+    await page.getByRole('button', { name: 'Revisar e enviar' }).click()
+    await server.trouble('ActionProgramarFerias', { mode: 'refuse', text: 'A folha está fechada.', times: 1 })
+    await page.getByRole('dialog').getByRole('button', { name: 'Enviar' }).click()
+    await expect(bar(page)).toContainText('A folha está fechada.')
+    expect(await page.getByRole('dialog').getByRole('heading').count()).toBeGreaterThan(1)
+    expect(await covered()).toEqual([])
+  }
+})

@@ -112,6 +112,14 @@ test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   await signIn('Paulo', '/mirtal/InformarAfastamento')
   await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-2))
+
+  // Whoever leaves all the same leaves nothing behind.
+  await server.trouble('GravarRequerimento', failing)
+  await page.getByLabel('Primeiro dia').fill(day(-7))
+  await leave(page)
+  await question.getByRole('button', { name: 'Sair' }).click()
+  await page.getByRole('button', { name: 'Entrar com pravex' }).waitFor()
+  expect(await page.evaluate(() => Object.values(localStorage).join())).not.toContain('QXLIDOASAN')
 })
 
 test('a request that came back changes only when the person goes on', async ({ page, signIn }) => {

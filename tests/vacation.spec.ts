@@ -153,3 +153,26 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await expect(page.getByRole('group')).toHaveCount(1)
   await server.post('/local/reset')
 })
+
+test('a plan whose answer is lost shows as sent, wherever one looks', async ({ page, server, signIn }) => {
+  await server.post('/local/today', { date: `${year}-02-01` })
+  await signIn('Marina', overview)
+  const start = `${year}-08-03`
+  await page.getByRole('button', { name: `Ver detalhes de ${year}` }).click()
+  await page.getByRole('button', { name: 'Mudar programação' }).click()
+  await page.getByText('2ª parcela').click()
+  await page.getByRole('group').filter({ hasText: '2ª parcela' }).getByLabel('Início').fill(start)
+  await page.getByRole('button', { name: 'Revisar e enviar' }).click()
+  await page.route('**/ActionProgramarFerias', async route => {
+    await route.fetch()
+    await route.abort()
+  })
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('button', { name: 'Enviar' }).click()
+  await expect(dialog.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await dialog.getByRole('button', { name: 'Voltar' }).click()
+  await page.getByRole('main').getByRole('button', { name: 'Voltar' }).click()
+  await expect(page.getByRole('article').nth(1)).toContainText(`03/08/${year}`)
+  await page.getByRole('button', { name: 'Voltar' }).click()
+  await expect(page.getByRole('listitem').filter({ hasText: `03/08 a 12/08/${year}` })).toBeVisible()
+})

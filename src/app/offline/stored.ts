@@ -40,6 +40,7 @@ export interface Stored<T> {
  * The data of a screen that the device keeps a copy of. The copy shows at once. The server is asked when there is none, or
  * when the person asks for newer data, and only with a network. All of it starts again for another employment link or
  * key; a reply that comes too late for the screen is still stored where it belongs. Hand the result to `Common.LoadState`.
+ * An operation that changes such data deletes the copy before it is sent: its answer may be lost.
  *
  * ```ts
  * const ferias = useStored(CarregarFerias, { value: ({ Response }) => Response, read: GetFerias, write: AlterarFerias })
@@ -107,6 +108,6 @@ export function useStored<O extends Operation, T, K = undefined>(
 }
 
 /** Without its database the device shows what the server sends, and keeps nothing. */
-const unkept = (fault: Error): undefined => {
+export const unkept = (fault: Error): undefined => {
   console.error(fault.message)
 }
