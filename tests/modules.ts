@@ -1,6 +1,21 @@
 import { createServer } from 'vite'
 import { test as base } from './app.ts'
 
+/** The screens and kinds of request in `samples` stand in the app that these pages load. */
+const withSamples = {
+  name: 'samples',
+  enforce: 'pre' as const,
+  transform(code: string, id: string) {
+    if (id.endsWith('/src/screens.ts'))
+      return code.replace("'./areas/**/*.*.vue'", "$&, '../tests/samples/**/*.*.vue'")
+    if (id.endsWith('/filing/kinds.ts'))
+      return code.replace(
+        "'../../**/request-kinds.ts'",
+        "['../../**/request-kinds.ts', '../../../tests/samples/**/request-kinds.ts']",
+      )
+  },
+}
+
 export { accessible, expect } from './app.ts'
 
 interface Bare {
@@ -16,6 +31,7 @@ export const test = base.extend<Bare, { modules: string }>({
     async ({ server }, use) => {
       const vite = await createServer({
         logLevel: 'error',
+        plugins: [withSamples],
         cacheDir: 'node_modules/.vite-tests',
         server: {
           port: 0,

@@ -5,6 +5,7 @@ import {
   ListaRequerimentoRestDTOItemRec,
 } from '../../src/records/requests/filed.ts'
 import { AnexoItemRec } from '../../src/records/requests/files.ts'
+import { getValorItem } from '../../src/records/requests/metadata.ts'
 import {
   type ListaMetadadoRestDTOItemRec,
   PostGravaRequerimentoRequestRec,
@@ -261,6 +262,7 @@ export const asListItem = (request: Request) =>
     CodigoModuloResponsavel: 'REQUERIMENTO',
     CodigoSistemaOrigem: 'MIRTAL',
     VinculoServidor: request.link,
+    Assunto: getValorItem(request.metadata, kinds[request.kind]?.about ?? ''),
   })
 
 export const asAttachments = (request: Request | undefined) =>

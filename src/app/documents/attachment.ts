@@ -1,15 +1,11 @@
 import { ref, shallowRef } from 'vue'
-import { toBase64 } from '../../device/files.ts'
 import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
-import { Fault } from '../../runtime/faults.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { REFUSED, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { AnexarDocumento, AnexoRequerimento, ExcluirAnexo } from '../filing/contract.ts'
 import type { RequestInHand } from '../filing/step.ts'
-import { settings } from '../settings.ts'
-import { GetExtensaoArquivo } from '../text/text.ts'
-import { shrunkPicture } from './pictures.ts'
+import { readyToSend } from './chosen.ts'
 
 /** What the screen around an attachment hears of it, in this order. A handler that takes its time is waited for. */
 export interface AttachmentEvents {
@@ -21,19 +17,6 @@ export interface AttachmentEvents {
     AnexoJaAssociado: boolean,
   ) => unknown
   onExclusaoDocumentoConcluida?: (CodigoDocumentoExcluido: string) => unknown
-}
-
-/** A file ready to travel: a PDF as it is, a picture made smaller. */
-async function read(file: File) {
-  const extensao = GetExtensaoArquivo(file.name).toLowerCase()
-  const named = { filename: file.name, extensao }
-  // Some phones don't tell the type of what comes from their cloud.
-  const type = file.type || { pdf: 'application/pdf', jpg: 'image/', jpeg: 'image/', png: 'image/' }[extensao]
-  if (type?.startsWith('image/')) return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
-  if (type !== 'application/pdf') throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
-  if (file.size > settings.attachmentMegabytes * 1024 * 1024)
-    throw new Fault(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
-  return AnexoRec({ ...named, Arquivo: await toBase64(file) })
 }
 
 /** Attaches documents to a request and removes them, and keeps its list of attachments. */
@@ -80,7 +63,7 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
     const [file, CodigoDocumento] = typeof source === 'string' ? [undefined, source] : [source, '']
     unsent.value = undefined
     const send = async () => {
-      const Anexo = file ? await read(file) : AnexoRec()
+      const Anexo = file ? await readyToSend(file) : AnexoRec()
       unsent.value = file
       // Only a request that the server knows can take documents.
       if (!request.code) await request.save()

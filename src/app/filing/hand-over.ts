@@ -1,8 +1,10 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import { linkTo } from '../../runtime/navigation.ts'
 import { toJson } from '../../runtime/record.ts'
 import { client } from '../client.ts'
 import { kinds } from './kinds.ts'
 import { keepRemark } from './remark.ts'
+import { SolicitacaoDetalhe } from './screens.ts'
 
 /** Where a request that waits for the person is filled in; nothing when it doesn't wait, or is filed elsewhere. */
 export function wizardOf({ Estado, CodigoTemplateGed, CodigoRequerimento }: ListaRequerimentoRestDTOItemRec) {
@@ -10,6 +12,13 @@ export function wizardOf({ Estado, CodigoTemplateGed, CodigoRequerimento }: List
   if (!kind || !['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(Estado)) return
   const address = Estado === 'DEVOLVIDO' ? (kind.correct ?? kind.resume) : kind.resume
   return `/mirtal/${address}${CodigoRequerimento}`
+}
+
+/** Where a request shows as it stands: in the detail that all share, or in its kind's own. */
+export const detailOf = ({ CodigoTemplateGed, CodigoRequerimento }: ListaRequerimentoRestDTOItemRec) => {
+  const own = kinds[CodigoTemplateGed]?.detail
+  if (own) return `/mirtal/${own}${CodigoRequerimento}`
+  return linkTo(SolicitacaoDetalhe, { NumeroRequerimento: String(CodigoRequerimento) })
 }
 
 /** Ends whatever wizard was open on this device. */

@@ -32,6 +32,8 @@ export interface RequestKind {
    * stand among them, declared by `rows`, under any name.
    */
   data?: Record<string, string | Rows>
+  /** The code of what tells several of this kind apart in a list: a name, a place. */
+  about?: string
   /** A detail of its own, in place of the one that all requests share: an address to which the code is added. */
   detail?: string
   /** Who gives it up says why. */

@@ -39,6 +39,8 @@ export interface Step extends RequestInHand {
   /** What its kind declares, and what was filled in, for documents and summary. */
   readonly tipo?: RequestKind
   readonly metadados: ListaMetadadoRestDTOItemRec[]
+  /** Where what was typed is by now: on this device alone, or in a draft on the server. */
+  readonly kept?: 'device' | 'draft'
   /** What brings the request; one that was never started isn't needed. */
   readonly load?: Load
   /** Whether the step offers what the person left, before it begins anew: no screen before it does. */
@@ -114,6 +116,10 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     }),
     tipo: computed((): RequestKind | undefined => kinds[request.request.CodigoTemplateGed]),
     metadados: computed(() => request.request.MetadadoRestDTO),
+    kept: computed(() => {
+      if (unsaved.value.some(({ key }) => key === (request.code || subject()))) return 'device'
+      return request.code && ['', 'RASCUNHO'].includes(load.outputs.Estado) ? 'draft' : undefined
+    }),
   }
   return Object.assign(request, frame) as unknown as typeof request & ShallowUnwrapRef<typeof frame>
 }

@@ -13,6 +13,8 @@ export const ListaRequerimentoRestDTOItemRec = record({
   CodigoModuloResponsavel: Text,
   CodigoSistemaOrigem: Text,
   VinculoServidor: Text,
+  /** Whom or what it is about, by which several of one kind are told apart. */
+  Assunto: Text,
 })
 export type ListaRequerimentoRestDTOItemRec = Value<typeof ListaRequerimentoRestDTOItemRec>
 /** What the home shows of a request to be brought into service. */

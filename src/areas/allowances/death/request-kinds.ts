@@ -10,6 +10,7 @@ export default {
     resume: 'ComunicacaoFalecimentoPasso2?codigoRequerimentoInput=',
     correct: 'ComunicacaoFalecimentoPasso2?isCorrecao=true&codigoRequerimentoInput=',
     documents: [{ TipoDocumento: 'CEOBI', NomeDocumento: 'Certidão de Óbito' }],
+    about: 'QXNOMFAL',
     data: {
       QXCPFFAL: 'CPF do servidor',
       QXNOMFAL: 'Nome do servidor',

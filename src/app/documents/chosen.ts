@@ -1,0 +1,19 @@
+import { toBase64 } from '../../device/files.ts'
+import { AnexoRec } from '../../records/requests/files.ts'
+import { Fault } from '../../runtime/faults.ts'
+import { settings } from '../settings.ts'
+import { GetExtensaoArquivo } from '../text/text.ts'
+import { shrunkPicture } from './pictures.ts'
+
+/** A file that the person chose, checked and ready to travel: a PDF as it is, a picture made smaller. */
+export async function readyToSend(file: File) {
+  const extensao = GetExtensaoArquivo(file.name).toLowerCase()
+  const named = { filename: file.name, extensao }
+  // Some phones don't tell the type of what comes from their cloud.
+  const type = file.type || { pdf: 'application/pdf', jpg: 'image/', jpeg: 'image/', png: 'image/' }[extensao]
+  if (type?.startsWith('image/')) return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
+  if (type !== 'application/pdf') throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
+  if (file.size > settings.attachmentMegabytes * 1024 * 1024)
+    throw new Fault(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
+  return AnexoRec({ ...named, Arquivo: await toBase64(file) })
+}

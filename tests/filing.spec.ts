@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test'
+import { accessible, startServer } from './app.ts'
+import { expect, test as modules } from './modules.ts'
+
+/** The app with the sample wizards of `samples/viagens`. */
+const test = modules.extend<object, object>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the pattern
+    async ({}, use) => {
+      const server = await startServer({ KINDS: '{src,tests}/**/request-kinds.ts' })
+      await use(server)
+      server.stop()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ modules }, use) => use(modules),
+})
+
+const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
+const send = (page: Page) => page.getByRole('button', { name: 'Enviar', exact: true })
+const trip = (page: Page, number: number) =>
+  page.locator('section', { has: page.getByRole('heading', { name: `Viagem ${number}`, exact: true }) })
+async function attach(page: Page, document: string) {
+  await page.getByRole('button', { name: `Anexar ${document}` }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+  await (await chooser).setFiles({
+    name: 'passagens.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF-1.7'),
+  })
+}
+
+test('each of several trips keeps what is its own, in the step, the summary and the detail', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/Viagens')
+  await page.getByLabel('Destino').fill('Recife')
+  for (const [at, [from, to]] of [
+    ['2027-02-01', '2027-02-03'],
+    ['2027-03-01', '2027-03-04'],
+    ['2027-04-01', '2027-04-05'],
+  ].entries()) {
+    await page.getByRole('button', { name: 'Incluir viagem' }).click()
+    await trip(page, at + 1)
+      .getByLabel('Ida')
+      .fill(from!)
+    await trip(page, at + 1)
+      .getByLabel('Volta')
+      .fill(to!)
+  }
+  await trip(page, 2).getByLabel('Observação').fill('Com escala')
+  await trip(page, 1).getByRole('button', { name: 'Remover viagem' }).click()
+  await page.reload()
+  await expect(trip(page, 3)).toBeHidden()
+  await expect(trip(page, 1).getByLabel('Ida')).toHaveValue('2027-03-01')
+  await expect(trip(page, 1).getByLabel('Observação')).toHaveValue('Com escala')
+  await expect(trip(page, 2).getByLabel('Volta')).toHaveValue('2027-04-05')
+  await expect(trip(page, 2).getByLabel('Observação')).toHaveValue('')
+  await accessible(page)
+  await next(page).click()
+
+  // Next answers here while the document is missing.
+  await next(page).click()
+  await expect(page.getByRole('status')).toContainText('Obrigatório inserir o anexo.')
+  await attach(page, 'Passagens')
+  await expect(page.getByText('passagens.pdf')).toBeVisible()
+  await next(page).click()
+
+  const trips = async () => {
+    await expect(page.locator('section:has(> h2:text-is("Viagem 1")) dl')).toHaveText(
+      /^\s*Ida\s*01\/03\/2027\s*Volta\s*04\/03\/2027\s*Observação\s*Com escala\s*$/,
+    )
+    await expect(page.locator('section:has(> h2:text-is("Viagem 2")) dl')).toHaveText(
+      /^\s*Ida\s*01\/04\/2027\s*Volta\s*05\/04\/2027\s*$/,
+    )
+  }
+  await trips()
+  await accessible(page)
+  await send(page).click()
+  await expect(page.getByRole('alertdialog')).toContainText('Devolverei o que não usar.')
+  await page.getByRole('button', { name: 'Aceitar e enviar' }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Devolver diárias' })).toBeVisible()
+  await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  await trips()
+})
+
+test('a form without a screen before it offers the drafts of the link in use', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/Viagens')
+  for (const place of ['Recife', 'Belém']) {
+    await page.getByLabel('Destino').fill(place)
+    await page.getByRole('link', { name: 'Início' }).click()
+    await expect(page.getByRole('heading', { name: 'Serviços' })).toBeVisible()
+    await page.goto('/mirtal/Viagens')
+    await expect(
+      page.getByText(place === 'Recife' ? 'Você tem um rascunho' : 'Você tem 2 rascunhos'),
+    ).toBeVisible()
+    if (place === 'Recife') await page.getByRole('button', { name: 'Começar nova solicitação' }).click()
+  }
+  await accessible(page)
+  await page.getByRole('button', { name: 'Continuar' }).first().click()
+  await expect(page.getByLabel('Destino')).toHaveValue('Belém')
+
+  await page.goto('/mirtal/Home')
+  const link = page.getByRole('main').getByLabel('Trocar de vínculo')
+  await link.selectOption({ index: 1 })
+  await expect(page.getByRole('link', { name: 'Adiantamento emergencial' })).toBeVisible()
+  await expect(link).toBeEnabled()
+  await page.goto('/mirtal/Viagens')
+  await expect(page.getByLabel('Destino')).toHaveValue('')
+})
+
+test('a request whose answer got lost is filed once', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/DevolucaoDiarias')
+  await send(page).click()
+  await expect(page.getByRole('status')).toContainText('Informe o valor.')
+  await page.getByLabel('Valor').fill('150')
+  await page.route(
+    /EnviarRequerimento/,
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  for (const _ of ['lost', 'answered']) {
+    await send(page).click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+    await expect(page.getByRole('alertdialog')).toBeHidden()
+  }
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByRole('link', { name: /Devolução de diárias/ })).toHaveCount(1)
+})
