@@ -1,11 +1,13 @@
 import { spawn } from 'node:child_process'
-import { readFileSync, statSync } from 'node:fs'
+import { statSync } from 'node:fs'
 import { chromium } from '@playwright/test'
 import { browser as executable } from '../playwright.config.ts'
+import { buildWithCopies } from './copies.ts'
 
-/** What the first load weighs, and how long people wait on a slow phone. */
+/** What people load, and how long they wait on a slow phone, once the app has twenty further areas. */
+const { dist, remove } = buildWithCopies('absence', 20)
 const child = spawn('node', ['server/main.ts'], {
-  env: { ...process.env, PORT: '0', DATA: ':memory:' },
+  env: { ...process.env, PORT: '0', DATA: ':memory:', DIST: dist },
   stdio: ['ignore', 'pipe', 'inherit'],
 })
 const url = await new Promise<string>(resolve =>
@@ -23,24 +25,27 @@ await slow.send('Emulation.setCPUThrottlingRate', { rate: 4 })
 
 const loaded = new Set<string>()
 page.on('request', request => loaded.add(new URL(request.url()).pathname))
-const weigh = (path: string) =>
-  statSync(`dist${path}.br`, { throwIfNoEntry: false })?.size ?? readFileSync(`dist${path}`).length
+const kilobytes = (paths: Iterable<string>) =>
+  [...paths]
+    .filter(path => /^\/assets\/.*\.(js|css)$/.test(path))
+    .reduce((sum, path) => sum + statSync(`${dist}${path}.br`).size, 0) / 1024
 const report = (what: string, value: number, unit: string, most: number) =>
   console.log(
     `${value > most ? '✗' : '✓'} ${what}: ${value.toFixed(unit === 'KB' ? 1 : 0)} ${unit} (at most ${most})`,
   )
 
 const firstLoad = async (what: string, path: string, ready: string) => {
-  loaded.clear()
   const start = performance.now()
   await page.goto(url + path)
   await page.locator(ready).first().waitFor()
   const time = performance.now() - start
-  await page.waitForTimeout(500)
-  const bytes = [...loaded]
-    .filter(path => /^\/assets\/.*\.(js|css)$/.test(path))
-    .reduce((sum, path) => sum + weigh(path), 0)
-  report(`${what}, JavaScript and CSS`, bytes / 1024, 'KB', 60)
+  // What is asked for once the screen shows holds nobody up.
+  const needed = await page.evaluate(() => {
+    const [shown] = performance.getEntriesByName('first-contentful-paint')
+    const files = performance.getEntriesByType('resource').filter(file => file.startTime < shown!.startTime)
+    return files.map(file => new URL(file.name).pathname)
+  })
+  report(`${what}, JavaScript and CSS`, kilobytes(needed), 'KB', 60)
   report(`${what}, until it can be used`, time, 'ms', 1000)
 }
 
@@ -54,6 +59,15 @@ await page.evaluate(client => {
     else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
 }, client)
 await firstLoad('Home', '/mirtal/Home', 'main h2')
+
+const vacation = page.getByRole('link', { name: 'Férias' })
+await vacation.waitFor()
+await page.waitForTimeout(1000)
+loaded.clear()
+await vacation.click()
+await page.getByRole('heading', { name: 'Férias' }).waitFor()
+await page.waitForTimeout(1000)
+report('"Férias" after it, JavaScript and CSS', kilobytes(loaded), 'KB', 26)
 
 /** What the device has shows without waiting for the server. */
 await page.goto(`${url}/mirtal/ContrachequeLista`)
@@ -77,3 +91,4 @@ report('A stored payslip, from the tap', times.slice(1).sort((a, b) => a - b)[2]
 
 await browser.close()
 child.kill()
+remove()

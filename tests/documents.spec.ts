@@ -1,18 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app.ts'
+import { attach, expect, next, pdf, test } from './app.ts'
 
-const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
 const back = (page: Page) => page.getByRole('button', { name: 'Voltar', exact: true }).last()
-async function attach(page: Page, document: string, name = `${document}.pdf`) {
-  await page.getByRole('button', { name: `Anexar ${document}` }).click()
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
-  await (await chooser).setFiles({
-    name,
-    mimeType: 'application/pdf',
-    buffer: Buffer.from(`%PDF-1.7 ${name}`),
-  })
-}
+const file = (name: string) => ({ ...pdf, name, buffer: Buffer.from(`%PDF-1.7 ${name}`) })
 async function notice(page: Page, reason: string, relative?: string) {
   await page.getByLabel('Motivo do afastamento').selectOption(reason)
   if (relative) await page.getByLabel('Quem faleceu').selectOption(relative)
@@ -30,9 +20,9 @@ test('only the documents that the answers ask for are shown and sent, and none i
 }) => {
   await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
   await notice(page, 'Falecimento de familiar', 'Cônjuge ou companheiro(a)')
-  await attach(page, 'Certidão de óbito')
+  await attach(page, 'Certidão de óbito', file('obito.pdf'))
   await expect(next(page)).toBeDisabled()
-  await attach(page, marriage)
+  await attach(page, marriage, file('casamento.pdf'))
   await expect(next(page)).toBeEnabled()
 
   // Another reason is tried, and then the first one again.
@@ -44,7 +34,7 @@ test('only the documents that the answers ask for are shown and sent, and none i
   await expect(place(page, marriage)).toBeHidden()
   await expect(place(page, 'Certidão de óbito')).not.toContainText('Obrigatório')
   await expect(place(page, birth)).toContainText('Obrigatório')
-  await attach(page, birth)
+  await attach(page, birth, file('nascimento.pdf'))
   await next(page).click()
   await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
 
@@ -70,12 +60,12 @@ test('a file that arrived after a reload gives way to the one that the person se
   const slow = { mode: 'wait', ms: 1500, times: 1 } as const
   await server.trouble('ActionAnexarDocumento', slow)
   const underWay = page.waitForRequest(/ActionAnexarDocumento/)
-  await attach(page, 'Comprovante de doação', 'primeiro.pdf')
+  await attach(page, 'Comprovante de doação', file('primeiro.pdf'))
   await underWay
   await page.reload()
   await expect(place(page, 'Comprovante de doação')).toContainText('Obrigatório')
   await page.waitForTimeout(2000)
-  await attach(page, 'Comprovante de doação', 'segundo.pdf')
+  await attach(page, 'Comprovante de doação', file('segundo.pdf'))
   await next(page).click()
   await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
   await expect(page.getByRole('button', { name: /^Comprovante de doação/ })).toHaveCount(1)

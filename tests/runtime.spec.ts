@@ -9,7 +9,11 @@ test('an address that names no screen says so, without a stack', async ({ page }
 })
 
 test('a screen that fails while it opens leads on instead of staying empty', async ({ page, signIn }) => {
-  await signIn('Marina', '/mirtal/ProgramacaoFerias?Ano=abc')
+  const body = 'export default { setup() { throw new Error("broken") } }'
+  await page.route('**/assets/Ferias.ProgramacaoFerias-*.js', route =>
+    route.fulfill({ contentType: 'text/javascript', body }),
+  )
+  await signIn('Marina', '/mirtal/ProgramacaoFerias?Ano=2027')
   await expect(
     page.getByRole('heading', { name: 'Ocorreu um erro ao processar sua requisição' }),
   ).toBeVisible()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, next, test } from './app.ts'
 
 const day = (days: number) => {
   const date = new Date()
@@ -25,7 +25,7 @@ test('what could not be saved waits on the device, and becomes a draft when it c
   await signIn('Paulo', '/mirtal/InformarAfastamento')
   await server.trouble('GravarRequerimento', failing)
   await fill(page, day(-2))
-  await page.getByRole('button', { name: 'Avançar' }).click()
+  await next(page).click()
   await expect(page.getByRole('alert')).toContainText('Sem resposta.')
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
   await expect(page.getByText('Está só neste aparelho.')).toBeVisible()
@@ -49,8 +49,6 @@ test('what was typed without a network outlives the closed app', async ({ page, 
   await fill(page, day(-2))
   await context.setOffline(true)
   await page.getByLabel('Primeiro dia').fill(day(-4))
-  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
-  await expect(page.getByText('Está só neste aparelho.')).toBeVisible()
   const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
   await page.close()
   await context.setOffline(false)
@@ -81,6 +79,20 @@ test('a draft that was deleted stays so, whatever was typed into it last', async
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Devolvido/ })).toBeVisible()
   await expect(draft).toBeHidden()
+})
+
+test('what is typed while a step is being saved is saved, too', async ({ page, signIn, server }) => {
+  await signIn('Paulo', '/mirtal/InformarAfastamento')
+  await fill(page, day(-2))
+  await server.trouble('GravarRequerimento', { mode: 'wait', ms: 1500, times: 1 })
+  const underWay = page.waitForRequest(/GravarRequerimento/)
+  await next(page).click()
+  await underWay
+  await page.getByLabel('Primeiro dia').fill(day(-6))
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+  await page.goto('/mirtal/InformarAfastamento')
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-6))
 })
 
 test('signing out saves first, or asks', async ({ page, signIn, server }) => {

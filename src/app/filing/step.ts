@@ -15,8 +15,6 @@ import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
 import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, renumber, saveDrafts } from './unsaved.ts'
 
-const NOTHING = '[]'
-
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
 export interface StepOptions<F extends Fields> {
@@ -73,13 +71,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
 
   const sent = ref(0)
 
-  /** What the request says, without what is empty. */
-  const said = () =>
-    JSON.stringify(
-      dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, fields.getAll(Codigo).filter(Boolean)])
-        .filter(([, values]) => values?.length)
-        .concat(dto.CodigoRequerimento ? [dto.CodigoTemplateGed] : []),
+  const filledIn = () =>
+    dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, ...fields.getAll(Codigo).filter(Boolean)]).filter(
+      ([, ...values]) => values.length,
     )
+  const said = () => JSON.stringify([dto.CodigoTemplateGed, filledIn()])
   /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
   let known = inHand && inHand !== inVariable ? '' : undefined
   useEventListener(
@@ -94,7 +90,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     !sent.value &&
     known !== undefined &&
     known !== said() &&
-    Boolean(dto.CodigoRequerimento || said() !== NOTHING)
+    Boolean(dto.CodigoRequerimento || filledIn().length)
   /** A new request has a number of its own, until the server gives it a code. */
   let own = given < 0 && inHand ? given : 0
   const key = () => dto.CodigoRequerimento || own
@@ -130,11 +126,15 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     })
   }
   watch(draft, () => keep())
+  // A closed app leaves it to whichever page opens next; a page that loads again takes it back.
+  useEventListener('pagehide', () => isUnsaved() && keep(true))
+  if (waiting?.left) keepUnsaved({ ...waiting, left: false })
 
   const call = useServer()
   async function hand(action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) {
     // It may have become a draft while it was open.
     dto.CodigoRequerimento ||= codeOf(own)
+    const handed = said()
     const outputs = await call(screen.uses(action), { Request: find(draft) })
     const before = key()
     dropUnsaved(before)
@@ -146,7 +146,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       setSubject(key())
     }
     own = 0
-    known = said()
+    // Who goes on typing while it is under way has typed something new.
+    known = handed
   }
   const saving = useAction(async () => {
     await hand(GravarRequerimento)

@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app.ts'
+
+// As phones do, the browser goes back in its history where a finger swipes over the edge of the page.
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--overscroll-history-navigation=1', '--enable-features=OverscrollHistoryNavigation'],
+  },
+})
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 })
+
+test('after a reload, Back and Forward lead from screen to screen', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/Home')
+  await page.getByRole('link', { name: 'Solicitações', exact: true }).click()
+  await page.getByRole('link', { name: 'Fazer nova solicitação' }).click()
+  await expect(heading(page, 'Nova solicitação')).toBeVisible()
+  let present = 'Nova solicitação'
+  // Also who doesn't wait for the screen to come.
+  for (const waits of [true, false])
+    for (const [step, name] of [
+      ['goBack', 'Solicitações'],
+      ['goBack', 'Mirtal'],
+      ['goForward', 'Solicitações'],
+      ['goForward', 'Nova solicitação'],
+    ] as const) {
+      await page.reload()
+      if (waits) await expect(heading(page, present)).toBeVisible()
+      await page[step]()
+      await expect(heading(page, name)).toBeVisible()
+      present = name
+    }
+})
+
+test('a double tap on "Voltar" leads back once', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/TodasSolicitacoes')
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  await page.getByRole('searchbox', { name: 'Buscar serviço' }).fill('informar afastamento')
+  await page.getByRole('dialog').getByRole('link', { name: 'Informar afastamento' }).click()
+  const start = page.getByRole('button', { name: 'Informar novo afastamento' })
+  for (const pause of [0, 150, 300]) {
+    await start.click()
+    await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
+    const { x, y } = (await page.getByRole('button', { name: 'Voltar' }).first().boundingBox())!
+    await page.touchscreen.tap(x + 20, y + 20)
+    await page.waitForTimeout(pause)
+    await page.touchscreen.tap(x + 20, y + 20)
+    await page.waitForTimeout(500)
+    await expect(start).toBeVisible()
+  }
+})
+
+test('from a correction, the arrow and "Voltar" lead back to the request', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/SolicitacoesConsulta')
+  await page.getByRole('link', { name: /Devolvido/ }).click()
+  for (const which of ['first', 'last'] as const) {
+    await page.getByRole('link', { name: 'Corrigir' }).click()
+    await expect(page.getByLabel('Primeiro dia')).not.toHaveValue('')
+    await page.getByRole('button', { name: 'Voltar', exact: true })[which]().click()
+    await expect(heading(page, 'Solicitação')).toBeVisible()
+  }
+})
+
+test('on a phone, the menu is at hand on every inner screen', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  const opener = page.getByRole('banner').getByRole('button', { name: 'Menu', exact: true })
+  const { x } = (await opener.boundingBox())!
+  expect(x).toBeGreaterThan(300)
+  await opener.click()
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await expect(menu.getByRole('searchbox', { name: 'Buscar serviço' })).toBeVisible()
+  await expect(menu.getByRole('button', { name: 'Tradução em Libras' })).toBeVisible()
+  await menu.getByRole('button', { name: 'Alto contraste' }).click()
+  await expect(page.locator('body')).toContainClass('contrast')
+  await menu.getByRole('button', { name: 'Sair' }).click()
+  await expect(page).toHaveURL(/Login/)
+})
+
+test('a finger leads from month to month and never out of the payslip', async ({
+  page,
+  context,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/today', { date: '2027-01-11' })
+  await signIn('Marina', '/mirtal/ContrachequeLista')
+  await page.getByRole('button', { name: 'Novembro' }).first().click()
+  const month = page.getByRole('tab', { selected: true })
+  const touch = await context.newCDPSession(page)
+  const swipe = async (from: number, to: number) => {
+    const at = (x: number) => ({ touchPoints: [{ x, y: 500 }] })
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', ...at(from) })
+    for (let step = 1; step <= 10; step++)
+      await touch.send('Input.dispatchTouchEvent', {
+        type: 'touchMove',
+        ...at(from + ((to - from) * step) / 10),
+      })
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await page.waitForTimeout(500)
+  }
+  await page.getByText('Vencimento básico').waitFor()
+  await expect(month).toHaveText('nov 2026')
+  await swipe(40, 350)
+  await expect(month).toHaveText('out 2026')
+  await swipe(350, 40)
+  await expect(month).toHaveText('nov 2026')
+  // A busy browser may miss the gesture.
+  await expect(page.locator('html')).toHaveCSS('overscroll-behavior', 'contain')
+})
+
+test('a broken address opens its screen all the same', async ({ page, signIn }) => {
+  await signIn('Marina')
+  for (const [address, name] of [
+    ['FeriasServidor?x={', 'Férias'],
+    ['FeriasServidor?constructor=[', 'Férias'],
+    ['ContrachequeDetalhe?IndexTab={', 'Contracheque'],
+    ['ContrachequeDetalhe?IndexTab=abc', 'Contracheque'],
+    ['ProgramacaoFerias?Ano=2027&Ano=2028', 'Férias'],
+    ['InformarAfastamentoP1?NumeroRequerimento=[1', 'Informar afastamento'],
+  ] as const) {
+    await page.goto(`/mirtal/${address}`)
+    await expect(heading(page, name)).toBeVisible()
+  }
+})
