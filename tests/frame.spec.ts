@@ -156,26 +156,37 @@ test('what takes the focus stands between the bars', async ({ page, signIn }) =>
   }
 })
 
-test('the chat leaves who reads on alone, and is there on the way up and at the end', async ({
-  page,
-  signIn,
-}) => {
-  await page.setViewportSize({ width: 390, height: 500 })
-  await signIn('Marina')
+test('the chat is at hand and lies over nothing that people read or press', async ({ page, signIn }) => {
   const chat = page.getByRole('button', { name: 'Conversar com o atendimento virtual' })
-  await page.getByRole('heading', { name: 'Minhas solicitações' }).waitFor()
-  await expect(chat).toBeInViewport()
-  for (const [distance, there] of [
-    [100, false],
-    [-50, true],
-    [5000, true],
+  for (const [width, height] of [
+    [390, 844],
+    [1280, 720],
   ] as const) {
-    await page.evaluate(distance => scrollBy(0, distance), distance)
-    await (there ? expect(chat) : expect(chat).not).toBeInViewport()
+    await page.setViewportSize({ width, height })
+    for (const [address, loaded] of [
+      ['Home', 'Minhas solicitações'],
+      ['ContrachequeDetalhe', 'Vencimento básico'],
+    ] as const) {
+      await signIn('Marina', `/mirtal/${address}`)
+      await page.getByText(loaded).first().waitFor()
+      await chat.waitFor()
+      for (const place of [0, 0.3, 0.6, 1]) {
+        await page.evaluate(place => scrollTo(0, place * document.body.scrollHeight), place)
+        const covered = await chat.evaluate(button => {
+          const { left, right, top, bottom } = button.getBoundingClientRect()
+          const corners = [left + 4, right - 4].flatMap(x => [top + 4, bottom - 4].map(y => [x, y] as const))
+          return corners
+            .flatMap(([x, y]) => document.elementsFromPoint(x, y))
+            .filter(
+              element => element.matches('main *') && !element.contains(button) && !button.contains(element),
+            )
+            .map(element => element.outerHTML.slice(0, 80))
+        })
+        expect(covered).toEqual([])
+      }
+      await expect(chat).toBeInViewport({ ratio: 1 })
+    }
   }
-  // The page ends above it.
-  const last = (await page.locator('main section').last().boundingBox())!
-  expect(last.y + last.height).toBeLessThan((await chat.boundingBox())!.y)
 })
 
 for (const [name, heading] of [

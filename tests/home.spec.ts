@@ -62,6 +62,8 @@ test('the net pay shows only to those who want it, from what the device knows', 
   await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
   await expect(show).toBeVisible()
   await expect.poll(() => asked.length).toBeGreaterThan(3)
+  // It comes last, and asks for its bot.
+  await expect(page.getByRole('button', { name: /^Conversar/ })).toBeVisible()
   const before = asked.length
   await show.click()
   await expect(net).toBeVisible()

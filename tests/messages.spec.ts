@@ -97,6 +97,37 @@ test('when the network is back, no message denies it, and what it kept from load
   await expect(bar(page)).toBeHidden()
 })
 
+test('an app that could not open without a network opens when it is back', async ({ page, signIn }) => {
+  await page.addInitScript(() => {
+    // Only the first opening lacks it.
+    if (location.pathname !== '/mirtal/FeriasServidor' || sessionStorage.getItem('opened')) return
+    sessionStorage.setItem('opened', 'sim')
+    Object.defineProperty(navigator, 'onLine', { configurable: true, get: () => false })
+  })
+  await page.route('**/assets/screens*', route => route.abort(), { times: 1 })
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await expect(page.getByRole('heading', { name: 'A aplicação está offline.' })).toBeVisible()
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, 'onLine', { get: () => true })
+    dispatchEvent(new Event('online'))
+  })
+  await expect(page.getByRole('heading', { name: 'Férias' })).toBeVisible()
+})
+
+test('a home that opened without a network completes itself', async ({ page, context, signIn }) => {
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await expect(page.getByRole('article').first()).toBeVisible()
+  await context.setOffline(true)
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(page.getByRole('heading', { name: 'Marina Duarte' })).toBeVisible()
+  const missing = ['GetSiteProperties', 'GetRequerimentos'].map(name =>
+    page.waitForResponse(new RegExp(name)),
+  )
+  await context.setOffline(false)
+  await Promise.all(missing)
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+})
+
 test('nobody reads what a browser says of a fault; the trace does, with the open screen', async ({
   page,
   signIn,

@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest'
-import { collection, plantSeeds, reset, seed } from './store.ts'
+import { collection, together } from './store.ts'
 
-test('samples of a new area appear in a file that is there already, once and beside what people did', () => {
-  const things = collection<{ name: string }>('coisa')
-  const names = () => things.of('Ana').map(({ name }) => name)
-  seed('área antiga', () => things.add('Ana', { name: 'antiga' }))
-  plantSeeds()
-  things.add('Ana', { name: 'dela' })
-  seed('área nova', () => things.add('Ana', { name: 'nova' }))
-  plantSeeds()
-  plantSeeds()
-  expect(names()).toEqual(['antiga', 'dela', 'nova'])
-  reset()
-  expect(names()).toEqual(['antiga', 'nova'])
+test('what belongs together is stored whole or not at all', () => {
+  const names = collection<{ name: string }>('teste.nome')
+  const contents = collection<{ text: string }>('teste.conteudo')
+  const store = (text: string) =>
+    together(() => {
+      const { id } = names.add('dono', { name: 'certidão.pdf' })
+      if (!text) throw new Error('interrupted')
+      contents.put('dono', { id, text })
+    })
+  expect(() => store('')).toThrow('interrupted')
+  expect(names.of('dono')).toEqual([])
+  store('%PDF')
+  expect([names.of('dono'), contents.of('dono')]).toMatchObject([[{ id: 1 }], [{ id: 1, text: '%PDF' }]])
 })

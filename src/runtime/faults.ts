@@ -1,4 +1,5 @@
-import { nextTick, shallowRef } from 'vue'
+import { nextTick, shallowRef, watch } from 'vue'
+import { online } from '../device/network.ts'
 import type { ErrorKind } from './application.ts'
 import { type MessageType, noNetwork, showMessage } from './feedback.ts'
 
@@ -28,6 +29,7 @@ export const ERROR_PAGE = 'ErrorPage'
 
 /** The whole page is unusable: the error page shows in place of the screen. */
 export const fatal = shallowRef<ErrorKind>()
+watch(online, now => now && fatal.value === 'appOffline' && reloadFresh())
 
 /** This version of the app: the name of its first script, which every version changes. */
 const BUILD = new URL(import.meta.url).pathname

@@ -29,11 +29,3 @@ export function openChat() {
   const place = 'width=350, height=600, left=1600px, top=500px'
   conversation = window.open(settings.chatBot + encodeURIComponent(bot), 'janela1', place)
 }
-
-let greeted = false
-/** The bot greets once, and not on every screen. */
-export function greetsNow() {
-  const greets = !greeted
-  greeted = true
-  return greets
-}

@@ -47,7 +47,8 @@ export function useEntries(entries: Entries, GrMatricula: () => string | undefin
     if (shownFor !== wanted) Object.assign(page, { outputs: entries.outputs.empty(), fetched: false })
     shownFor = wanted
     if (!page.fetched) void showStored().catch(report)
-    if (!online.value || wanted === undefined || wanted === loadedFor) return
+    // Whoever is leaving has no link any more, and asks for nothing.
+    if (!client.TokenJWT || !online.value || wanted === undefined || wanted === loadedFor) return
     loadedFor = wanted
     try {
       await page.refresh()
