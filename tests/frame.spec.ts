@@ -184,7 +184,11 @@ test('the chat is at hand and lies over nothing that people read or press', asyn
         })
         expect(covered).toEqual([])
       }
-      await expect(chat).toBeInViewport({ ratio: 1 })
+      // What still arrives makes the page longer.
+      await expect(async () => {
+        await page.evaluate(() => scrollTo(0, document.body.scrollHeight))
+        await expect(chat).toBeInViewport({ ratio: 1, timeout: 1000 })
+      }).toPass({ timeout: 15_000 })
     }
   }
 })

@@ -62,9 +62,13 @@ test('the net pay shows only to those who want it, from what the device knows', 
   await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
   await expect(show).toBeVisible()
   await expect.poll(() => asked.length).toBeGreaterThan(3)
-  // It comes last, and asks for its bot.
-  await expect(page.getByRole('button', { name: /^Conversar/ })).toBeVisible()
-  const before = asked.length
+  let before = 0
+  const isQuiet = () => {
+    const last = before
+    before = asked.length
+    return before === last
+  }
+  await expect.poll(isQuiet, { intervals: [700] }).toBe(true)
   await show.click()
   await expect(net).toBeVisible()
   expect(asked.length).toBe(before)

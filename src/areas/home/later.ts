@@ -1,13 +1,22 @@
 import { type Component, defineAsyncComponent } from 'vue'
 
+const shown = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+
 /**
  * What a home can be used without comes once it shows. Whatever homes get from now on belongs here too, unless it would
  * move what is there already.
  */
 const later = (load: () => Promise<{ default: Component }>) =>
   defineAsyncComponent(async () => {
-    await new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+    await shown()
     return load()
   })
 
 export const Chat = later(() => import('../../app/chat/Common.Chat.vue'))
+export const OpeningQueue = later(() => import('./blocks/OpeningQueue.vue'))
+
+/** What the home checks behind the scenes. */
+export async function checks() {
+  await shown()
+  return import('../../app/checks/session.ts')
+}
