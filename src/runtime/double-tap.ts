@@ -1,3 +1,5 @@
+import { router } from './navigation.ts'
+
 /** Longer and further apart, two taps are two. */
 const MOST_MS = 400
 const MOST_PIXELS = 40
@@ -10,15 +12,13 @@ function isSecond(tap: MouseEvent, before: MouseEvent) {
 }
 
 /** The second tap of a double tap does not press what the next screen happens to have at that place. */
-export function spareNextScreen(present: () => unknown) {
-  let last: { tap: MouseEvent; screen: unknown } | undefined
-  const look = (tap: MouseEvent) => {
-    const screen = present()
-    if (last && last.screen !== screen && isSecond(tap, last.tap)) {
-      tap.preventDefault()
-      tap.stopImmediatePropagation()
-    }
-    last = { tap, screen }
+let last: { tap: MouseEvent; screen: unknown } | undefined
+const look = (tap: MouseEvent) => {
+  const screen = router.currentRoute.value
+  if (last && last.screen !== screen && isSecond(tap, last.tap)) {
+    tap.preventDefault()
+    tap.stopImmediatePropagation()
   }
-  addEventListener('click', look, { capture: true })
+  last = { tap, screen }
 }
+addEventListener('click', look, { capture: true })
