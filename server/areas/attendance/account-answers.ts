@@ -77,7 +77,8 @@ answer(contract.CarregarConta, ({ Conta }, caller) => {
           SaldoApurado: timePadding(results[at]!),
           SaldoATratar: timePadding(open[at]!),
         }))
-        .filter((_, at) => open[at])
+        // Only what the sheets themselves come to is treated month by month.
+        .filter((_, at) => open[at] && name === 'Saldo de horas')
         .reverse(),
     },
   }

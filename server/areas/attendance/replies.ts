@@ -1,5 +1,6 @@
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { GetFrequenciaFichaRec, RegistroFrequenciaRec } from '../../../src/areas/attendance/records.ts'
+import { today } from '../../runtime/clock.ts'
 import { accountsOf, summaryOf } from './accounts.ts'
 import { allDaysOf, daysOf, type Reckoned } from './days.ts'
 import { firstMonth, situationOf, thisMonth } from './months.ts'
@@ -34,6 +35,12 @@ export const asRecord = (day: Reckoned) =>
     Mensagem: day.message,
   })
 
+/** A weekend without anything, and what is still to come, say nothing. */
+const says = ({ date, flags, events, occurrences }: Reckoned) =>
+  events.length > 0 ||
+  occurrences.length > 0 ||
+  (date > today() ? flags.some(({ Tipo }) => Tipo !== 'FDS') : flags.every(({ Tipo }) => Tipo !== 'FDS'))
+
 /** The sheet of a month, the same for the servant and for the leader. */
 export function sheetOf(servant: Servant, asked: string) {
   const { link } = servant
@@ -48,7 +55,7 @@ export function sheetOf(servant: Servant, asked: string) {
     UltimaCompetencia: last,
     Situacao: situationOf(link, month),
     Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
-    Registros: days.map(asRecord),
+    Registros: days.filter(says).map(asRecord),
     Contas: accountsOf(allDaysOf(link)).map(({ name, movements }) => {
       const { before, credits, debits, after } = summaryOf(movements, month)
       return {

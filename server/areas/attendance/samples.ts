@@ -30,7 +30,7 @@ export function sampleOf(link: Link, date: string, workday: number, closed: bool
     (sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973,
     7,
   )
-  const [start, more] = [475 + (chance % 11), chance % 9]
+  const [start, more] = [475 + (chance % 11), chance % 11]
   const entry = start + late
   const lunch = Math.max(720, entry + 60)
   const exit = start + minutesPerDay(link) + 60 + longer + (late || longer ? 0 : more)
