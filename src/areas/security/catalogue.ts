@@ -1,0 +1,13 @@
+import { BadgeCheck } from '@lucide/vue'
+import type { Entry } from '../../app/catalogue/catalogue.ts'
+
+export default [
+  {
+    screen: 'CertificadoDigital',
+    label: 'Certificado digital',
+    group: 'Dados e documentos',
+    icon: BadgeCheck,
+    kinds: ['servidor'],
+    words: 'assinatura eletrônica token a3 nuvem biometria rosto',
+  },
+] satisfies Entry[]
