@@ -36,8 +36,9 @@ answerAnyone(PedirAjudaLogin, ({ Nome, Email, Motivo }) => {
   return {}
 })
 
-answer(RegistrarSessao, ({ Modelo, ...own }, { session }) => {
+answer(RegistrarSessao, ({ Modelo, IsBriselDefined: isApp, ...own }, { session }) => {
   const device = {
+    isApp,
     model: Modelo,
     browser: `${own.Browser} ${own.BrowserVersao}`.trim(),
     system: `${own.SistemaOperacional} ${own.SistemaOperacionalVersao}`.trim(),

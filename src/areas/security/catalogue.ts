@@ -1,4 +1,4 @@
-import { BadgeCheck } from '@lucide/vue'
+import { BadgeCheck, ShieldCheck } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 export default [
@@ -9,5 +9,12 @@ export default [
     icon: BadgeCheck,
     kinds: ['servidor'],
     words: 'assinatura eletrônica token a3 nuvem biometria rosto',
+  },
+  {
+    screen: 'Seguranca',
+    label: 'Segurança',
+    group: 'Aplicativo',
+    icon: ShieldCheck,
+    words: 'dispositivos sessões biometria digital senha celular perdido roubado sair autorizar',
   },
 ] satisfies Entry[]
