@@ -7,6 +7,7 @@ import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
+import { leaveOver } from './leave.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 import { codeOf, unsaved } from './unsaved.ts'
 
@@ -47,6 +48,8 @@ export interface Step extends RequestInHand {
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
+  /** Back over all steps, to the screen that opened the first of them. */
+  leave?(): unknown
   /** Saves and opens the next step, or the given screen. */
   next(screen?: Screen): Promise<unknown>
 }
@@ -98,6 +101,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     offers,
+    leave: () => leaveOver(screens.flat()),
     back: () => (at ? backTo(screens[at - 1]![0]!, {}, way(at - 1)) : back(start?.path)),
     async save() {
       await save()
