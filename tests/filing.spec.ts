@@ -67,7 +67,12 @@ test('each of several trips keeps what is its own, in the step, the summary and 
   await expect(page.getByRole('status')).toContainText('Obrigatório inserir o anexo.')
   await attach(page, 'Passagens')
   await expect(page.getByText('passagens.pdf')).toBeVisible()
+  await page.getByRole('button', { name: 'Informar telefone' }).click()
+  await page.getByLabel('Telefone na viagem').fill('61 99999-0000')
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await expect(page.getByText('passagens.pdf')).toBeVisible()
   await next(page).click()
+  await expect(page.getByText('61 99999-0000')).toBeVisible()
 
   const trips = async () => {
     await expect(page.locator('section:has(> h2:text-is("Viagem 1")) dl')).toHaveText(

@@ -199,3 +199,15 @@ test('whose session ended by itself goes on where they were, in every tab, with 
   await signIn(tab)
   await expect(firstDay(tab)).toHaveValue('2026-12-08')
 })
+
+test('a tab that slept while its person left and came back ends no session but its own', async ({ page }) => {
+  await entrar(page)
+  const tab = await anotherTab(page)
+  await tab.goto('about:blank')
+  await sair(page)
+  await entrar(page)
+  await tab.goto('/mirtal/SolicitacoesConsulta')
+  await expect(tab).toHaveURL('/mirtal/Login')
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await expect(page.getByRole('link', { name: /Devolvido/ })).toBeVisible()
+})

@@ -1,7 +1,7 @@
 import { computed, ref, type ShallowUnwrapRef } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
-import type { Screen } from '../../runtime/contract.ts'
+import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { back, backTo, open, place, setSubject, subject } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
@@ -20,7 +20,8 @@ export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec
   start?: Screen
   /**
    * Each step's screen and name, in their order. Of several screens for one step the person sees one; a screen that holds
-   * several steps stands here several times, and shows the one that `passo.step` tells.
+   * several steps stands here several times, and shows the one that `passo.step` tells. A screen that stands aside, such
+   * as an editor, isn't named: a step opens it by `passo.next(Editor)`, and it leads back there.
    */
   steps: (readonly [Screen | readonly Screen[], string])[]
 }
@@ -33,7 +34,7 @@ export type Load = Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'ref
 export interface Step extends RequestInHand {
   readonly screen: Screen
   readonly title: string
-  /** The names of all steps, and which of them this is; the first is 1. */
+  /** The names of all steps, and which of them this is: the first is 1, and 0 stands aside. */
   readonly steps: readonly string[]
   readonly step: number
   /** What its kind declares, and what was filled in, for documents and summary. */
@@ -47,7 +48,7 @@ export interface Step extends RequestInHand {
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
-  /** Saves and opens the next step, or the given screen. */
+  /** Saves and opens the next step, or the given screen; one that stands aside leads back. */
   next(screen?: Screen): Promise<unknown>
 }
 
@@ -62,9 +63,10 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const screens = steps.map(([each]) => [each].flat() as Screen[])
   const isHere = (each: Screen[] | undefined) => Boolean(each?.includes(screen))
   const at = isHere(screens[place() - 1]) ? place() - 1 : screens.findIndex(isHere)
-  const way = (to: number) => ({
+  /** How a step opens; its number stands in the address of a screen that holds several. */
+  const way = (to: Screen, number = 0) => ({
     subject: request.code,
-    place: screens.filter(each => each[0] === screens[to]?.[0]).length > 1 ? to + 1 : 0,
+    place: screens.filter(each => each.includes(to)).length > 1 ? number + 1 : 0,
   })
   const code = codeOf(subject())
   const kind = Object.keys(kinds)
@@ -98,14 +100,19 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     offers,
-    back: () => (at ? backTo(screens[at - 1]![0]!, {}, way(at - 1)) : back(start?.path)),
+    back() {
+      const before = screens[at - 1]?.[0]
+      return before ? backTo(before, {}, way(before, at - 1)) : back(at ? first.path : start?.path)
+    },
     async save() {
       await save()
       setSubject(request.code)
     },
-    async next(to = screens[at + 1]?.[0]) {
+    async next<S extends Screen>(to?: S, inputs: Partial<ScreenInputs<S>> = {}) {
       await request.save()
-      if (to) await open(to, {}, way(at + 1))
+      if (at < 0 && !to) return back(first.path)
+      const next = to ?? screens[at + 1]?.[0]
+      if (next) await open(next, inputs, way(next, at + 1))
     },
 
     kind: computed({

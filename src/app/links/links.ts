@@ -3,11 +3,9 @@ import { online } from '../../device/network.ts'
 import { LocalVariaveis } from '../../records/local/app.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
 import {
-  carregarVinculosLocal,
   choicesOf,
   getVinculos,
   guardarVinculos,
-  type Links,
   type TextVinculoLocalRecord,
   UltimoVinculoSelecionado,
 } from '../../records/local/links.ts'
@@ -30,11 +28,6 @@ export const vinculoEmUso = computed(() => client.UserGrMatricula)
 
 /** The links to choose from, as last told; on the next screen they stand from the start, and nothing moves. */
 export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])
-/** Takes them from the reply to a sign-in, also where the device can't keep them. */
-export async function conhecerVinculos(person: Links) {
-  vinculosConhecidos.value = choicesOf(person)
-  await carregarVinculosLocal(person).catch(unkept)
-}
 watch(
   () => client.UserCPF,
   () => {
@@ -122,12 +115,6 @@ export async function escolherVinculo(GrMatricula: string) {
     await UltimoVinculoSelecionado.deleteWhere({ where: { Cpf } }, within)
     await UltimoVinculoSelecionado.insert({ Cpf, GrMatricula }, within)
   }).catch(unkept)
-}
-
-/** The link that a person chose last on this device, if it is still theirs. */
-export async function ultimoVinculo(Cpf: string) {
-  const [last] = await UltimoVinculoSelecionado.query({ where: { Cpf } })
-  return last?.GrMatricula ?? ''
 }
 
 const fixing = ref(0)

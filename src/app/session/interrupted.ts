@@ -14,7 +14,7 @@ const WAITING = /^mirtal\.(em-maos|entrada)\./
  */
 export function interrupt(why: string) {
   layAside()
-  const cpf = sessionStorage.getItem(OWNER)
+  const [cpf] = sessionStorage.getItem(OWNER)?.split(' ') ?? []
   const { UserGrMatricula } = client
   const UrlRedirect = location.pathname + location.search
   const waiting = Object.fromEntries(Object.entries(sessionStorage).filter(([name]) => WAITING.test(name)))

@@ -26,11 +26,14 @@ const OPEN = [
  * gone to somebody else, has no session any more.
  */
 export const OWNER = 'mirtal.dono'
-export const belongsTo = (cpf: string) => sessionStorage.setItem(OWNER, cpf)
+/** When the person came. A tab that slept while they left and came back has an old session, which must not end the new one. */
+export const SINCE = 'mirtal.desde'
+const owner = (cpf: string) => `${cpf} ${localStorage.getItem(SINCE)}`
+export const belongsTo = (cpf: string) => sessionStorage.setItem(OWNER, owner(cpf))
 export function hasSession() {
   if (!client.TokenJWT || !client.UserCPF) return false
   if (!sessionStorage.getItem(OWNER)) belongsTo(client.UserCPF)
-  return sessionStorage.getItem(OWNER) === client.UserCPF
+  return sessionStorage.getItem(OWNER) === owner(client.UserCPF)
 }
 
 /** What the sign-in screen tells whoever did not leave by themselves. */

@@ -1,12 +1,13 @@
 import { homePath } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
+import { conhecerVinculos, ultimoVinculo } from '../../app/links/first.ts'
 import { takeUp } from '../../app/links/in-hand.ts'
 import { variablesOf } from '../../app/links/link-facts.ts'
-import { conhecerVinculos, ultimoVinculo, usarVinculo } from '../../app/links/links.ts'
+import { usarVinculo } from '../../app/links/links.ts'
 import type { LoginMirtalV2 } from '../../app/session/access.ts'
 import { forgetPerson } from '../../app/session/forget.ts'
 import { comeBack } from '../../app/session/interrupted.ts'
-import { belongsTo, clearTab, ENDED, HOMES } from '../../app/session/session.ts'
+import { belongsTo, clearTab, ENDED, HOMES, SINCE } from '../../app/session/session.ts'
 import { toGrMatricula } from '../../records/people/identity.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { openPath } from '../../runtime/navigation.ts'
@@ -18,6 +19,7 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   if (client.UserCPF !== UserCPF) {
     clearTab()
     await forgetPerson().catch(fault => console.error(fault))
+    localStorage.setItem(SINCE, String(Date.now()))
   }
   const { UserGrMatricula, ...place } = comeBack(UserCPF)
   const last = UserGrMatricula || (await ultimoVinculo(UserCPF).catch(() => ''))

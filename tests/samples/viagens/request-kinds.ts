@@ -17,6 +17,6 @@ export default {
     resume: 'Viagens?CodigoRequerimentoInput=',
     documents: [{ TipoDocumento: 'EXPASS', NomeDocumento: 'Passagens' }],
     about: 'EXDEST',
-    data: { EXDEST: 'Destino', viagens },
+    data: { EXDEST: 'Destino', EXTEL: 'Telefone', viagens },
   },
 } satisfies RequestKinds

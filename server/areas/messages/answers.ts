@@ -1,0 +1,45 @@
+import { GetMensagensNaoLidasPastaEntrada } from '../../../src/app/inbox/contract.ts'
+import * as contract from '../../../src/areas/messages/contract.ts'
+import { sheet } from '../../filing/pdf.ts'
+import { inbox } from '../../people/inbox.ts'
+import type { Person } from '../../people/people.ts'
+import { answer, answerAction, refuse } from '../../runtime/answer.ts'
+import { together } from '../../runtime/store.ts'
+
+const find = ({ cpf }: Person, id: number) =>
+  inbox.get(cpf, id) ?? refuse('Esta mensagem não está mais na sua caixa de entrada.')
+
+answerAction(GetMensagensNaoLidasPastaEntrada, (_, { person }) => ({
+  Response: inbox.of(person.cpf).filter(({ read }) => !read).length,
+}))
+
+answer(contract.CarregarMensagem, ({ IdMensagem }, { person }) => {
+  const message = find(person, IdMensagem)
+  if (!message.read) inbox.change(person.cpf, { ...message, read: true })
+  return {
+    Mensagem: {
+      Id: message.id,
+      Remetente: message.from,
+      Destinatarios: [{ Nome: person.name }],
+      Assunto: message.subject,
+      DataEnvio: message.sent,
+      Corpo: message.html,
+      Anexos: message.attachments.map(({ name }, at) => ({ Id: at + 1, Nome: name })),
+    },
+  }
+})
+
+answer(contract.GetAnexo, async ({ idMensagem, idAnexo }, { person }) => {
+  const message = find(person, idMensagem)
+  const { name, base64 } = message.attachments[idAnexo - 1] ?? refuse('Este anexo não existe mais.')
+  return { response: base64 ?? Buffer.from(await sheet(name, [message.subject])).toString('base64') }
+})
+
+answerAction(contract.ExcluirMultiplasMensagens, ({ listaMensagens }, { person }) => {
+  const ids = new Set(listaMensagens.flatMap(({ ListaIds }) => ListaIds.map(Number)))
+  // What another tab has deleted meanwhile is gone as well.
+  together(() => {
+    for (const id of ids) if (inbox.get(person.cpf, id)) inbox.delete(id)
+  })
+  return {}
+})
