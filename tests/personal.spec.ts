@@ -214,7 +214,7 @@ test('a new photo shows in the menu at once, and after a reload without a networ
     await page.getByRole('button', { name: /(Incluir|Trocar) foto/ }).click()
     await (await chooser).setFiles({ name: 'eu.png', mimeType: 'image/png', buffer: pixels })
   }
-  const photo = page.getByRole('main').locator('img')
+  const photo = page.getByRole('main').locator('img[src^=data]')
   await choose()
   await accessible(page)
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
