@@ -4,6 +4,7 @@ import { TelefoneRec } from '../../src/records/people/contact.ts'
 import { EnderecoRec } from '../../src/records/requests/places.ts'
 import { addressOf, stateOf, streetTypes } from '../places/data.ts'
 import { collection } from '../runtime/store.ts'
+import { bankOf, branchOf } from './banks.ts'
 import type { Person } from './people.ts'
 import { whoIs } from './taxpayers.ts'
 
@@ -95,8 +96,8 @@ function beginning({ cpf, name, birth, links }: Person) {
     /** Where pay is credited. */
     ContaSalario: links.length
       ? ContaBancariaRec({
-          Banco: { Codigo: '901', Nome: 'Banco do Planalto', Cnpj: '11222333000181' },
-          Agencia: `${cpf.slice(0, 4)}-${cpf.at(-2)}`,
+          Banco: bankOf('901')!,
+          Agencia: branchOf('901', Number(cpf.slice(0, 4))),
           Conta: `${cpf.slice(4, 9)}-${cpf.at(-1)}`,
           TipoConta: 'Conta-salário',
           DataOpcao: links[0]!.since,
