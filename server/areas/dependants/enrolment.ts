@@ -1,6 +1,6 @@
 import { readRows } from '../../../src/app/filing/rows.ts'
 import * as contract from '../../../src/areas/dependants/enrolment/contract.ts'
-import { beneficiarios, MAXIMO_FINALIDADE } from '../../../src/areas/dependants/enrolment/students.ts'
+import { beneficiarios, MAXIMO_FINALIDADE } from '../../../src/areas/dependants/enrolment/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { rulesFor } from '../../filing/store.ts'
 import { asDependenteItem, dependants } from '../../people/family.ts'

@@ -1,12 +1,12 @@
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
-import { beneficiosPedidos } from '../../../src/areas/dependants/registration/benefits.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
+import { beneficiosPedidos } from '../../../src/areas/dependants/registration/request-kinds.ts'
 import { erroDoCpf, isDependenteCompleto } from '../../../src/areas/dependants/registration/rules.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { asListItem, findOpen, isDecided, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
-import { asDependenteItem, type benefits, dependants, dependantsFor } from '../../people/family.ts'
+import { asDependenteItem, benefits, dependants, dependantsFor } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -23,7 +23,8 @@ answer(contract.GetListaDependentesFetch, (_, { person, link }) => {
   const count = (benefit: '1' | '2') => String(dependantsFor(benefit, registration, today().slice(0, 7)))
   return {
     Response: {
-      MsgInformativoInclusao: 'Falta alguém? Tenha em mãos o CPF e um documento que prove o parentesco.',
+      MsgInformativoInclusao:
+        'Para cadastrar alguém, tenha em mãos o CPF e um documento que prove o parentesco.',
       Dependentes: dependants.of(person.cpf).map(dependant => asDependenteItem(dependant, registration)),
     },
     TotalDependente: { QuantidadeImpostoRenda: count('1'), QuantidadeSalarioFamilia: count('2') },
@@ -97,11 +98,14 @@ rulesFor([KIND], {
       name: value('QXNOMDEP'),
       birth: typedDate(value('QXDTNASDEP')),
       kinship: kinshipOf(value('QXPARDEP'), value('QXSEXDEP')),
-      benefits: readRows(request.metadata, beneficiosPedidos).map(({ Codigo, Vinculo }) => ({
-        code: Codigo as keyof typeof benefits,
-        registration: Vinculo,
-        since,
-      })),
+      benefits: readRows(request.metadata, beneficiosPedidos)
+        .filter(({ Vinculo }) => person.links.some(link => link.active && link.registration === Vinculo))
+        .filter(({ Codigo }) => Codigo !== '5' && Object.hasOwn(benefits, Codigo))
+        .map(({ Codigo, Vinculo }) => ({
+          code: Codigo as keyof typeof benefits,
+          registration: Vinculo,
+          since,
+        })),
     })
   },
 })

@@ -1,16 +1,11 @@
-import { readRows, rows } from '../../../app/filing/rows.ts'
+import { readRows } from '../../../app/filing/rows.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
+import { criancas } from './request-kinds.ts'
 
 /** What a certificate says of a child, and how its date is called. */
 export const registros = { Nascimento: 'Data do nascimento', Natimorto: 'Data do parto' }
 
-/** The children of this birth. */
-export const criancas = rows('Criança', {
-  Registro: ['QXTPOCO', 'Registro'],
-  Data: ['QXDTOCO', 'Data', 'date'],
-  Documento: ['QXDOCOCO', 'Certidão', 'document'],
-})
 export const MAXIMO_CRIANCAS = 5
 
 /** Whether a child's certificate can be attached: what it says is known by then. */

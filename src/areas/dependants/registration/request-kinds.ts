@@ -1,5 +1,13 @@
 import { UserRoundPlus } from '@lucide/vue'
 import type { RequestKinds } from '../../../app/filing/kinds.ts'
+import { rows } from '../../../app/filing/rows.ts'
+
+/** The benefits asked for a dependant, each under one registration. */
+export const beneficiosPedidos = rows('Benefício', {
+  Codigo: ['QXCODBENDEP'],
+  Vinculo: ['QXVINBENDEP'],
+  Descricao: ['QXDSBENDEP'],
+})
 
 const lugar = 'Comprovante de parentesco'
 
