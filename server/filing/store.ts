@@ -127,7 +127,7 @@ export const updateRequest = (request: Request, changes: Partial<StoredRequest>)
 export const deleteRequest = (request: Request) => requests.delete(request.id)
 
 // What an area has to say on its own kinds.
-interface Rules {
+export interface Rules {
   /** Runs before a request is filed, and may refuse it. */
   filed?: (request: Request, person: Person) => unknown
   /** Runs when a filed request has been granted, in whole or in part. */

@@ -10,6 +10,7 @@ import { client } from '../client.ts'
 import { lerVinculos, usarVinculo, vinculosConhecidos } from '../links/links.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
+import { leaveOver } from './leave.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 import { codeOf, unsaved } from './unsaved.ts'
 
@@ -51,6 +52,8 @@ export interface Step extends RequestInHand {
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
+  /** Back over all steps, to the screen that opened the first of them. */
+  leave?(): unknown
   /** Saves and opens the next step, or the given screen; one that stands aside leads back. */
   next(screen?: Screen): Promise<unknown>
 }
@@ -116,6 +119,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     offers,
+    leave: () => leaveOver([...screens.flat(), screen]),
     back() {
       const before = screens[at - 1]?.[0]
       return before ? backTo(before, {}, way(before, at - 1)) : back(at ? first.path : start?.path)
