@@ -86,6 +86,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
       if (await beginsAnew(draft.VinculoServidor)) return
       const { CodigoRequerimento, CodigoTemplateGed } = draft.RequerimentoRascunho.requerimentoGravarRestDTO
       if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
+      if (at) await open(first, {}, { replace: true })
     },
   })
   /** Nobody goes on with a request under the name of another link: its own comes into use first, and the step begins anew. */
