@@ -1,3 +1,4 @@
+import { telefoneDe } from '../../src/app/people/phone.ts'
 import { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import { TelefoneRec } from '../../src/records/people/contact.ts'
 import { EnderecoRec } from '../../src/records/requests/places.ts'
@@ -11,8 +12,7 @@ export const state = (acronym: string) => {
   const { name = '', code = '' } = stateOf(acronym) ?? {}
   return { Sigla: acronym, Nome: name, Codigo: String(code) }
 }
-export const phone = (Ddd: string, Numero: string) =>
-  TelefoneRec({ Ddd, Numero, Ddi: '55', Formatado: `(${Ddd}) ${Numero.slice(0, -4)}-${Numero.slice(-4)}` })
+export const phone = (Ddd: string, Numero: string) => telefoneDe(Ddd + Numero)
 
 /** Where the sample people live; all have a street of their own. */
 const postalCodes = ['70297400', '70763000', '71900100']
@@ -86,6 +86,8 @@ function beginning({ cpf, name, birth, links }: Person) {
     EmailInstitucional: links.some(({ active }) => active) ? `${address}@exemplo.gov.br` : '',
     /** May go without an institutional address. */
     InstitucionalOpcional: false,
+    /** The day on which a new address was confirmed last. */
+    EmailTrocadoEm: '',
 
     TituloProfissional: links[0]?.post ?? '',
     Linkedin: `exemplo.com/${first!.toLowerCase()}`,
