@@ -125,6 +125,14 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   await periods()
 })
 
+test('a former servant confirms the contacts before a substitution begins', async ({ page, signIn }) => {
+  await signIn('João', '/mirtal/PagamentoSubstituicao')
+  await page.getByRole('button', { name: 'Solicitar pagamento' }).click()
+  await expect(page).toHaveURL(/MeusContatosExServidor\?NomeTela=PagamentoSubstituicaoPasso1/)
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByText('Que cargo você ocupou?')).toBeVisible()
+})
+
 test('the way to the bank account leaves a substitution where it was', async ({ page, signIn, server }) => {
   test.slow()
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
