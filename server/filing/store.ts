@@ -296,6 +296,7 @@ export const asDraft = (request: Request | undefined) => ({
   }),
   AnexosRascunho: asAttachments(request),
   Estado: request?.state ?? '',
+  VinculoServidor: request?.link ?? '',
 })
 
 export const asDetail = (request: Request | undefined) =>
