@@ -95,7 +95,7 @@ test('nobody gets stuck where the detector sees nobody, or the photo is refused'
   await expect(page.getByText('Abrindo a câmera…')).toBeHidden()
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Sem serviço')).toBeVisible()
-  await button(page, 'Tentar novamente').click()
+  await button(page, 'Tentar de novo').click()
   await expect(page.getByText('Procure um lugar claro')).toBeVisible()
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Abrindo a câmera…')).toBeHidden()
@@ -124,10 +124,34 @@ test('a blocked face is told at once, and a desk sends to the phone', async ({
   await desk.close()
 })
 
+/** The detector's package brings photos along. */
+const sample = readFileSync('node_modules/@vladmandic/face-api/demo/sample6.jpg').toString('base64')
+
+test("the phone's own camera preview serves where there is one", async ({ page, signIn }) => {
+  const camera = await withCamera(page)
+  const phone = await asPhone(page, { 'CameraPreview.capture': { value: sample } })
+  const calls = async () => (await phone.calls()).filter(call => call.startsWith('CameraPreview'))
+  await signIn('Paulo', '/mirtal/CertificadoBiometriaDicas')
+  await button(page, 'Tirar a foto').click()
+  await button(page, 'Desistir da foto').click()
+  await expect(page.getByText('Procure um lugar claro')).toBeVisible()
+  expect(await calls()).toEqual(['CameraPreview.start', 'CameraPreview.stop'])
+  await button(page, 'Tirar a foto').click()
+  await expect(button(page, 'Trocar de câmera')).toBeVisible()
+  await accessible(page)
+  await button(page, 'Tirar a foto').click()
+  await expect(recognised(page)).toBeVisible()
+  expect(await camera.photos()).toBe(0)
+  expect((await calls()).at(-1)).toBe('CameraPreview.stop')
+})
+
 test('a filmed face is photographed without a button', async ({ playwright, page, server }, info) => {
   test.slow()
-  // Somebody sits before the camera: a part of a sample photo that the detector's package brings along.
-  const sample = readFileSync('node_modules/@vladmandic/face-api/demo/sample6.jpg').toString('base64')
+  // No phone loads the detector before its first use.
+  const [, first] = /FILES = (.*)/.exec(readFileSync('dist/pwaServiceWorker.js', 'utf8'))!
+  expect(first).not.toMatch(/detector|\.bin/)
+
+  // Somebody sits before the camera.
   const frame = await page.evaluate(async sample => {
     const image = Object.assign(new Image(), { src: `data:image/jpeg;base64,${sample}` })
     await image.decode()

@@ -91,7 +91,7 @@ export function sessionRows(
   const all = sessionsOf(person)
     // The session that asks is on the device that asks.
     .map(each => ({ ...each, installation: each.id === session?.id ? installation : each.installation }))
-    .sort((one, other) => other.id - one.id)
+    .sort((one, other) => other.start.localeCompare(one.start) || other.id - one.id)
   return all
     .filter((each, at) => all.findIndex(other => deviceOf(other) === deviceOf(each)) === at)
     .filter(({ device }) => Boolean(device.isApp) === isApp)

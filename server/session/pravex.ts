@@ -129,8 +129,8 @@ function askForMailedCode(context: Context, cpf: string, redirect_uri = '', stat
   return context.html(
     page(
       'Confirmar',
-      html`<h1>Digite o código que enviamos para o seu e-mail</h1>
-        <p>${byCpf(cpf)!.name}</p>
+      html`<h1>Digite o código que enviamos</h1>
+        <p>Ele vai para o e-mail de <b>${byCpf(cpf)!.name}</b>.</p>
         <p>Neste teste nenhum e-mail é enviado. O código é <b>${digits}</b>.</p>
         ${wrong ? html`<p role="alert">O código não confere. Enviamos outro.</p>` : ''}
         <form method="post" action="/pravex/confirm">

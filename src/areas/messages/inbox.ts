@@ -3,10 +3,11 @@ import { computed, ref } from 'vue'
 import { client } from '../../app/client.ts'
 import { GeraCacheMensagem } from '../../app/inbox/unread.ts'
 import { announce, SetFocus } from '../../app/page/accessibility.ts'
+import { showMessage } from '../../runtime/feedback.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { AtualizaListaPaginacao, CarregarMensagens, ContarNaLista, ExcluirNaLista } from './contract.ts'
 import type { ItensMensagemRec } from './records.ts'
-import { listaMensagensOf, retirar } from './shown.ts'
+import { answersNow, listaMensagensOf, retirar } from './shown.ts'
 
 /** Where the person was in the list: how far it had been loaded, and what was searched. */
 interface Place {
@@ -17,10 +18,12 @@ interface Place {
 /** The messages of the inbox: searched, a page at a time, ticked and deleted. */
 export function useInbox() {
   const place = history.state?.caixa as Place | undefined
-  const listaMensagens = listaMensagensOf(Boolean(place))
   const busca = ref(place?.busca ?? '')
+  const listaMensagens = listaMensagensOf(busca.value, Boolean(place))
   /** The search that the list on show answers. */
   let buscada = busca.value
+  /** How far the list had come when it was left. */
+  let ate = place?.ate ?? 0
   const ultima = () => listaMensagens.Itens.at(-1)?.Id ?? 0
   const remember = () =>
     history.replaceState({ ...history.state, caixa: { busca: buscada, ate: ultima() } satisfies Place }, '')
@@ -35,11 +38,13 @@ export function useInbox() {
     inputs() {
       asked = busca.value.trim()
       // A list that is loaded again is as long as it was.
-      return { Busca: asked, AteMensagem: asked === buscada ? ultima() || place?.ate : 0 }
+      return { Busca: asked, AteMensagem: asked === buscada ? ate || ultima() : 0 }
     },
     after({ mensagemResponse: { Itens, Restantes } }) {
       const isNewSearch = asked !== buscada
       buscada = asked
+      ate = 0
+      answersNow(asked)
       Object.assign(listaMensagens, { Itens: comMarca(Itens), Restantes })
       remember()
       const total = Itens.length + Restantes
@@ -88,7 +93,7 @@ export function useInbox() {
     if (!exibirBotoes.value) DesfazerOnClick()
   }
 
-  const naoLidas = ref(0)
+  const naoLidas = ref<number>()
   const contar = async () => {
     naoLidas.value = (await GeraCacheMensagem(ContarNaLista)) ?? naoLidas.value
   }
@@ -98,6 +103,8 @@ export function useInbox() {
   /** Deletes what is ticked and on show; what a search hides stays. */
   async function excluir() {
     const ids = selecionadas.value.map(({ Id }) => Id)
+    const at = listaMensagens.Itens.findIndex(({ Id }) => Id === ids.at(-1))
+    const next = listaMensagens.Itens[at + 1]
     await chamar(ExcluirNaLista, {
       listaMensagens: [{ ListaIds: ids.map(String) }],
       CPF: client.UserCPF,
@@ -105,8 +112,11 @@ export function useInbox() {
     retirar(ids)
     EditarOnClick()
     remember()
-    announce(ids.length === 1 ? 'Mensagem excluída' : `${ids.length} mensagens excluídas`)
-    await Promise.all([contar(), !listaMensagens.Itens.length && carregar.refresh()])
+    showMessage(ids.length === 1 ? 'Mensagem excluída.' : `${ids.length} mensagens excluídas.`, 'Success')
+    // The button that had the focus is gone.
+    if (next) SetFocus(`mensagem-${next.Id}`)
+    void contar()
+    if (!listaMensagens.Itens.length) await carregar.refresh()
   }
 
   return {
@@ -118,7 +128,6 @@ export function useInbox() {
     naoLidas,
     exibirBotoes,
     selecionadas,
-    algumItemSelecionado: computed(() => selecionadas.value.length > 0),
     todas,
     SelecionarItem,
     EditarOnClick,

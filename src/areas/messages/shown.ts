@@ -2,13 +2,18 @@ import { reactive } from 'vue'
 import { client } from '../../app/client.ts'
 import { GetListaMensagensRestResponseRec as Lista } from './records.ts'
 
+const emptyList = (busca: string) => ({ session: client.TokenJWT, busca, lista: reactive(Lista()) })
 /** The list as the inbox shows it, or as it was left: Back finds it at once, however slow the network is. */
-let shown = { session: '', lista: reactive(Lista()) }
+let shown = emptyList('')
 
-export function listaMensagensOf(isReturn: boolean) {
-  const { TokenJWT: session } = client
-  if (!isReturn || shown.session !== session) shown = { session, lista: reactive(Lista()) }
+/** The list that answers a search: the one that was left, for who comes back to it. */
+export function listaMensagensOf(busca: string, isReturn: boolean) {
+  if (!isReturn || shown.session !== client.TokenJWT || shown.busca !== busca) shown = emptyList(busca)
   return shown.lista
+}
+/** The list answers another search from now on. */
+export const answersNow = (busca: string) => {
+  shown.busca = busca
 }
 
 /** What a message's own screen does to it holds for the list behind that screen, too. */

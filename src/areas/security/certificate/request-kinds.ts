@@ -8,7 +8,6 @@ export default {
     text: 'Assine documentos pela internet',
     start: 'CertificadoDigital',
     resume: 'CertificadoDigitalPasso1?CodigoRequerimentoInput=',
-    about: 'TIPOCERTDIG',
     data: {
       NOMECHEFIA: 'Chefia imediata',
       EMAILCHEFIA: 'E-mail da chefia',
