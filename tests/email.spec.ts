@@ -7,7 +7,7 @@ async function ask(page: Page, email: string) {
   await page.getByLabel('Repita o novo e-mail').fill(email)
   await page.getByRole('button', { name: 'Continuar' }).click()
 }
-const pending = (page: Page) => page.getByRole('button', { name: /a confirmar: / })
+const pending = (page: Page) => page.getByRole('button', { name: /Troca a confirmar/ })
 
 test('a new e-mail waits for a face, and the change ends where it was begun', async ({ page, signIn }) => {
   test.slow()
@@ -28,7 +28,7 @@ test('a new e-mail waits for a face, and the change ends where it was begun', as
   await accessible(page)
   await page.getByRole('button', { name: 'Agora não' }).click()
 
-  await expect(old).toContainText('a confirmar: joao@novo.exemplo.com')
+  await expect(old).toContainText('novo: joao@novo.exemplo.com')
   await expect(page).toHaveURL(/NomeTela=SolicitacoesConsulta/)
   await accessible(page)
   await pending(page).click()
@@ -54,7 +54,7 @@ test('only the address that was asked for changes, and a pensioner keeps a new o
   await ask(page, 'marina@exemplo.gov.br')
   await page.getByRole('button', { name: 'Agora não' }).click()
   await expect(pending(page)).toHaveCount(1)
-  await expect(pending(page)).toContainText('E-mail institucional · a confirmar: marina@exemplo.gov.br')
+  await expect(pending(page)).toContainText('E-mail institucional · novo: marina@exemplo.gov.br')
 
   await signIn('Helena', '/mirtal/MeusContatosConsulta')
   await page.getByRole('button', { name: /E-mail pessoal/ }).click()
