@@ -14,6 +14,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
     const calls: string[] = []
     const services = {
       BiometricAuthNative: ['addListener', 'checkBiometry', 'internalAuthenticate'],
+      CameraPreview: ['start', 'stop', 'capture', 'flip'],
       Device: ['getInfo'],
       App: ['addListener', 'removeListener', 'exitApp', 'getInfo'],
       InAppBrowser: ['addListener', 'removeListener', 'openInWebView', 'close'],
@@ -48,7 +49,14 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
     }
     Object.assign(window, {
       ...(platform === 'android' ? { androidBridge: {} } : { webkit: { messageHandlers: { bridge: {} } } }),
-      phone: { calls, happen: (event: string, value: unknown) => listeners[event]!(value) },
+      phone: {
+        calls,
+        // A busy machine starts listening late.
+        async happen(event: string, value: unknown) {
+          while (!listeners[event]) await new Promise(requestAnimationFrame)
+          listeners[event](value)
+        },
+      },
       Capacitor: {
         isNativePlatform: () => true,
         getPlatform: () => platform,
@@ -71,7 +79,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
     })
   }, init)
 
-  type Phone = { phone: { calls: string[]; happen(event: string, value: unknown): void } }
+  type Phone = { phone: { calls: string[]; happen(event: string, value: unknown): Promise<void> } }
   return {
     calls: () => page.evaluate(() => (window as never as Phone).phone.calls),
     happen: (event: string, value: unknown = {}) =>

@@ -61,9 +61,13 @@ answerAction(actions.RejeitarRequerimento, ({ Request }, { person }) => {
 const openRequest = (person: Person, code: string | number) =>
   findOpen(person, code) ?? refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
 
-answer(actions.BuscaDocumentosGed, ({ TiposDocumento }, { person }) => ({
-  Response: reusable(person, TiposDocumento),
-}))
+/** Answers for the places of documents, which a flow may have at addresses of its own. */
+export const answerStoredDocuments = (operation: typeof actions.BuscaDocumentosGed) =>
+  answer(operation, ({ TiposDocumento }, { person }) => ({
+    IsSucesso: true,
+    Response: reusable(person, TiposDocumento),
+  }))
+answerStoredDocuments(actions.BuscaDocumentosGed)
 
 answer(
   actions.AnexarDocumento,

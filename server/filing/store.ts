@@ -12,6 +12,7 @@ import {
   requerimentoGravarRestDTORec,
 } from '../../src/records/requests/request.ts'
 import { mustBeFor } from '../frame/permissions.ts'
+import { put } from '../people/inbox.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
@@ -127,7 +128,7 @@ export const updateRequest = (request: Request, changes: Partial<StoredRequest>)
 export const deleteRequest = (request: Request) => requests.delete(request.id)
 
 // What an area has to say on its own kinds.
-interface Rules {
+export interface Rules {
   /** Runs before a request is filed, and may refuse it. */
   filed?: (request: Request, person: Person) => unknown
   /** Runs when a filed request has been granted, in whole or in part. */
@@ -243,6 +244,12 @@ function settled(request: Request): Request {
     dispatches: [...request.dispatches, dispatch(DECISIONS[state]!, 'Análise', request.due)],
   })
   const { granted, refused } = rules.get(request.kind) ?? {}
+  put(request.cpf, {
+    from: 'Coordenação de Cadastro',
+    subject: `${kinds[request.kind]?.name ?? request.name}: ${situations[state].toLowerCase()}`,
+    html: `${DECISIONS[state]}<p>Você encontra a solicitação nº ${request.id} em Solicitações.</p>`,
+    sent: request.due,
+  })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)
   return decided
 }
@@ -289,6 +296,7 @@ export const asDraft = (request: Request | undefined) => ({
   }),
   AnexosRascunho: asAttachments(request),
   Estado: request?.state ?? '',
+  VinculoServidor: request?.link ?? '',
 })
 
 export const asDetail = (request: Request | undefined) =>

@@ -92,6 +92,7 @@ answer(contract.CarregarHistorico, ({ TipoDeSolicitacao, VinculoTerceiro }, { pe
 }))
 
 const catalogue = Object.entries(kinds)
+  .filter(([, { unlisted }]) => !unlisted)
   .sort(([, one], [, other]) => one.name.localeCompare(other.name, 'pt-BR'))
   .map(([Codigo, { name, text = '', start }], at) => ({
     Solicitacoes: { Id: at + 1, Codigo, Nome: name, Descricao: text, NomeTela: start },

@@ -24,6 +24,8 @@ export const savedDraft = {
   AnexosRascunho: list(AnexoItemRec),
   /** By itself the app changes only what is "RASCUNHO". */
   Estado: Text,
+  /** The registration that it concerns. */
+  VinculoServidor: Text,
 }
 
 /** Keeps a request as a draft. A request with the code 0 is new, and gets its code. */
@@ -85,16 +87,20 @@ export const ConvertImagetoPDF = moduleAction(
 
 /** The slot of one document of a request. */
 export const AnexoRequerimento = screen('Common.AnexoRequerimento', {})
-export const BuscaDocumentosGed = AnexoRequerimento.dataAction(
-  'BuscaDocumentosGed',
-  {
-    Response: list(PostPesquisarAssociadosResponseRec),
-    IsSucesso: Bool,
-    MensagemErro: Text,
-    TokenVrda: Text,
-  },
-  { version: 'LoTQRZVONVrHhf3YTkwT8Q', values: { TiposDocumento: list(Text) } },
-)
+/** The documents of these types that the person has sent before. A flow may ask at the address of a block of its own. */
+/* @__NO_SIDE_EFFECTS__ */
+export const storedDocumentsAt = (block: typeof AnexoRequerimento, version?: string) =>
+  block.dataAction(
+    'BuscaDocumentosGed',
+    {
+      Response: list(PostPesquisarAssociadosResponseRec),
+      IsSucesso: Bool,
+      MensagemErro: Text,
+      TokenVrda: Text,
+    },
+    { version, values: { TiposDocumento: list(Text) } },
+  )
+export const BuscaDocumentosGed = storedDocumentsAt(AnexoRequerimento, 'LoTQRZVONVrHhf3YTkwT8Q')
 /** Attaches a file, or a stored document by its code. */
 export const AnexarDocumento = AnexoRequerimento.serverAction(
   'AnexarDocumento',

@@ -15,10 +15,11 @@ export function wizardOf({ Estado, CodigoTemplateGed, CodigoRequerimento }: List
 }
 
 /** Where a request shows as it stands: in the detail that all share, or in its kind's own. */
-export const detailOf = ({ CodigoTemplateGed, CodigoRequerimento }: ListaRequerimentoRestDTOItemRec) => {
-  const own = kinds[CodigoTemplateGed]?.detail
-  if (own) return `/mirtal/${own}${CodigoRequerimento}`
-  return linkTo(SolicitacaoDetalhe, { NumeroRequerimento: String(CodigoRequerimento) })
+export const detailOf = ({ CodigoTemplateGed, CodigoRequerimento }: ListaRequerimentoRestDTOItemRec) =>
+  detailAt(CodigoTemplateGed, CodigoRequerimento)
+export function detailAt(kind: string, code: number) {
+  const own = kinds[kind]?.detail
+  return own ? `/mirtal/${own}${code}` : linkTo(SolicitacaoDetalhe, { NumeroRequerimento: String(code) })
 }
 
 /** Ends whatever wizard was open on this device. */

@@ -36,6 +36,8 @@ export interface RequestKind {
   about?: string
   /** A detail of its own, in place of the one that all requests share: an address to which the code is added. */
   detail?: string
+  /** Stands in no list of services: it begins where another kind does, which is listed for both. */
+  unlisted?: boolean
   /** Who gives it up says why. */
   asksReason?: boolean
 }

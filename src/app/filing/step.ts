@@ -1,5 +1,4 @@
-import { promiseTimeout, useEventListener } from '@vueuse/core'
-import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
+import { computed, reactive, ref, watch } from 'vue'
 import { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { AnexoItemRec } from '../../records/requests/files.ts'
 import {
@@ -7,13 +6,14 @@ import {
   type requerimentoGravarRestDTORec,
 } from '../../records/requests/request.ts'
 import type { Action, Screen } from '../../runtime/contract.ts'
-import { open, openPath, router, setSubject, subject } from '../../runtime/navigation.ts'
+import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { EnviarRequerimento, GravarRequerimento } from './contract.ts'
+import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { codeOf, dropUnsaved, findUnsaved, keepUnsaved, renumber, saveDrafts } from './unsaved.ts'
+import { useTyped } from './typed.ts'
+import { dropUnsaved, findUnsaved } from './unsaved.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
@@ -75,84 +75,37 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, ...fields.getAll(Codigo).filter(Boolean)]).filter(
       ([, ...values]) => values.length,
     )
-  const said = () => JSON.stringify([dto.CodigoTemplateGed, filledIn()])
-  /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
-  let known = inHand && inHand !== inVariable ? '' : undefined
-  useEventListener(
-    document,
-    ['pointerdown', 'keydown', 'input'],
-    () => {
-      known ??= said()
+  const typed = useTyped({
+    waiting: inHand === inVariable ? undefined : waiting,
+    own: given < 0 && inHand ? given : 0,
+    code: () => dto.CodigoRequerimento,
+    take: given => {
+      dto.CodigoRequerimento = given
     },
-    { capture: true },
-  )
-  const isUnsaved = () =>
-    !sent.value &&
-    known !== undefined &&
-    known !== said() &&
-    Boolean(dto.CodigoRequerimento || filledIn().length)
-  /** A new request has a number of its own, until the server gives it a code. */
-  let own = given < 0 && inHand ? given : 0
-  const key = () => dto.CodigoRequerimento || own
-
-  /** What came back or was prepared changes only when the person goes on. */
-  let isDraft = waiting?.isDraft ?? true
-
-  /** Read now: who goes back has another address before this step hears of it. */
-  const here = () => location.pathname + location.search
-  let address = here()
-  let kept = waiting?.key
-  // Every change is kept at once: phones end the app behind their camera, and people reload.
-  function keep(left = false) {
-    if (sent.value || !client.UserCPF) return
-    client[variable] = toJson(record, draft)
-    if (!isUnsaved()) return key() === kept && dropUnsaved(kept)
-    if (!key()) {
-      own = -Date.now()
-      setSubject(own)
-      address = here()
-    }
-    kept = key()
-    keepUnsaved({
-      key: key(),
-      cpf: client.UserCPF,
-      link: client.UserGrMatricula,
-      kind: dto.CodigoTemplateGed,
-      address,
-      record: client[variable],
-      request: toJson(PostGravaRequerimentoRequestRec, find(draft)),
-      isDraft,
-      left,
-    })
-  }
-  watch(draft, () => keep())
-  // A closed app leaves it to whichever page opens next; a page that loads again takes it back.
-  useEventListener('pagehide', () => isUnsaved() && keep(true))
-  if (waiting?.left) keepUnsaved({ ...waiting, left: false })
+    said: () => JSON.stringify([dto.CodigoTemplateGed, filledIn()]),
+    isEmpty: () => !filledIn().length,
+    isSent: () => sent.value > 0,
+    texts() {
+      client[variable] = toJson(record, draft)
+      return {
+        kind: dto.CodigoTemplateGed,
+        record: client[variable],
+        request: toJson(PostGravaRequerimentoRequestRec, find(draft)),
+      }
+    },
+  })
+  watch(draft, () => typed.keep())
 
   const call = useServer()
-  async function hand(action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) {
-    // It may have become a draft while it was open.
-    dto.CodigoRequerimento ||= codeOf(own)
-    const handed = said()
-    const outputs = await call(screen.uses(action), { Request: find(draft) })
-    const before = key()
-    dropUnsaved(before)
-    dropUnsaved(own)
-    dto.CodigoRequerimento = outputs.CodigoRequerimento
-    // A draft that was deleted elsewhere has begun anew, too.
-    if (before && before !== key()) {
-      renumber(before, key())
-      setSubject(key())
-    }
-    own = 0
-    // Who goes on typing while it is under way has typed something new.
-    known = handed
-  }
+  const hand = (action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) =>
+    typed.hand(async () => {
+      const { CodigoRequerimento } = await call(screen.uses(action), { Request: find(draft) })
+      return CodigoRequerimento
+    })
   const saving = useAction(async () => {
     await hand(GravarRequerimento)
     // The next step takes up this request.
-    keep()
+    typed.keep()
   })
   const sending = useAction(async () => {
     // With a code, a request whose answer gets lost is sent once, however often the person tries.
@@ -162,16 +115,6 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento
   })
-
-  // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
-  const forget = router.beforeEach(async () => {
-    if (!isUnsaved()) return
-    keep(true)
-    const saved = saveDrafts(item => item.key === key())
-    // A new draft is to stand in the list that opens next, but nobody waits long for it.
-    if (!dto.CodigoRequerimento) await Promise.race([saved, promiseTimeout(3000)])
-  })
-  onScopeDispose(forget)
 
   return reactive({
     /** The wizard's record, and in it the request proper. */
@@ -186,7 +129,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     }),
     /** Whether the app may save it by itself. */
     get isDraft() {
-      return isDraft
+      return typed.isDraft
     },
     /** An attachment is on its way to or from the document store: Next waits for it. */
     attaching: false,
@@ -201,16 +144,16 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     resume(saved: SavedDraft, Estado = saved.Estado) {
       if (refusal(saved)) return
       const { RequerimentoRascunho, AnexosRascunho } = saved
-      isDraft = Estado === 'RASCUNHO'
+      typed.isDraft = Estado === 'RASCUNHO'
       const { CodigoRequerimento } = RequerimentoRascunho.requerimentoGravarRestDTO
       if (Number(code) && !CodigoRequerimento) {
         dropUnsaved(Number(code))
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
       }
       Object.assign(draft, { Anexos: AnexosRascunho })
-      if (isUnsaved()) return
+      if (typed.isUnsaved()) return
       Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
-      known = undefined
+      typed.isKnown()
     },
     /** Saves the draft on the server. */
     save: saving.run,
@@ -233,6 +176,8 @@ export interface RequestInHand {
   readonly sent: number
   /** Whether it may be saved without the person's going on. */
   readonly isDraft?: boolean
+  /** Where it asks for documents that the person has sent before, if elsewhere. */
+  readonly storedDocuments?: typeof BuscaDocumentosGed
   save(): Promise<unknown>
   send(): Promise<unknown>
 }

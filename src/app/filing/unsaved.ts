@@ -2,8 +2,8 @@ import { computed, ref, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { keep } from '../../device/storage.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
-import { moduleAction } from '../../runtime/contract.ts'
-import { fromJson } from '../../runtime/record.ts'
+import { moduleAction, reply } from '../../runtime/contract.ts'
+import { fromJson, LongInteger, Passed, Text } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { GravarRequerimento } from './contract.ts'
@@ -27,6 +27,8 @@ export interface Unsaved {
   request: string
   /** By itself the app saves only drafts: what came back or was prepared waits for the person. */
   isDraft: boolean
+  /** What saves it, if it isn't a request like most: the name and version of an action that takes `request` under its `id`. */
+  action?: { name: string; version: string }
   /** The person has gone from the step; until then it belongs to the tab that shows it. */
   left: boolean
 }
@@ -58,6 +60,8 @@ export function dropUnsaved(key: number) {
 
 const { name, inputs, outputs, version } = GravarRequerimento
 const Save = moduleAction(name, inputs, outputs, version)
+const saveBy = ({ name, version }: { name: string; version: string }) =>
+  moduleAction(name, { TokenJWT: Text, Request: Passed }, { ...reply, Id: LongInteger }, version)
 
 /** The codes of requests that addresses still name by their former number: new ones, and drafts that began anew. */
 const codes = new Map<number, number>()
@@ -66,14 +70,22 @@ export const renumber = (key: number, code: number) => codes.set(key, code)
 export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0)
 
 const underWay = new Map<number, Promise<boolean>>()
-async function save({ key, link, record, request }: Unsaved) {
-  // A new request belongs to the link under which it was typed.
-  if (key < 0 && link !== client.UserGrMatricula) return false
+/** Gives the code that the server has given it. */
+async function hand({ key, action, request }: Unsaved) {
+  if (action) {
+    const Request = { ...JSON.parse(request), id: codeOf(key) }
+    return (await call(saveBy(action), { Request })).Id
+  }
   const Request = fromJson(PostGravaRequerimentoRequestRec, request)
   Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
+  return (await call(Save, { Request })).CodigoRequerimento
+}
+async function save(item: Unsaved) {
+  const { key, link, record } = item
+  // A new request belongs to the link under which it was typed.
+  if (key < 0 && link !== client.UserGrMatricula) return false
   try {
-    const { CodigoRequerimento } = await call(Save, { Request })
-    renumber(key, CodigoRequerimento)
+    renumber(key, await hand(item))
     // What was typed since waits for its turn.
     if (findUnsaved(key)?.record === record) dropUnsaved(key)
     return true

@@ -1,4 +1,5 @@
-import type { Config, DOMPurify } from 'dompurify'
+import type { Config, DOMPurify, UponSanitizeAttributeHookEvent } from 'dompurify'
+import { atServer } from '../../runtime/address.ts'
 
 const PLAIN = ['title', 'style', 'colspan', 'rowspan', 'scope', 'start', 'lang']
 /** What a text from the server may be made of; everything else leaves its words behind and goes. */
@@ -22,6 +23,7 @@ const purifier = () =>
     ({ default: shared }) => {
       const own = shared(window)
       own.setConfig(ALLOWED)
+      own.addHook('uponSanitizeAttribute', (_, attribute) => resolve(attribute))
       own.addHook('afterSanitizeAttributes', keepInside)
       return own
     },
@@ -30,6 +32,17 @@ const purifier = () =>
       throw fault
     },
   ))
+
+/** Who wrote the text may name a page of the server without saying where the server is. */
+function resolve(attribute: UponSanitizeAttributeHookEvent) {
+  const { attrName, attrValue } = attribute
+  if (attrName !== 'href' || attrValue.startsWith('#')) return
+  try {
+    attribute.attrValue = new URL(attrValue, atServer(location.pathname)).href
+  } catch {
+    // What is no address goes.
+  }
+}
 
 function keepInside(node: Element) {
   if (node.hasAttribute('style')) {

@@ -1,0 +1,172 @@
+import { type Message, put } from '../../people/inbox.ts'
+import { byName, people } from '../../people/people.ts'
+import { inDays } from '../../runtime/clock.ts'
+import { seed } from '../../runtime/store.ts'
+
+type Sample = Pick<Message, 'subject' | 'html'> & Partial<Message> & { ago: number; time?: string }
+
+const pdf = (...names: string[]) => ({ attachments: names.map(name => ({ name: `${name}.pdf` })) })
+const unread = { read: false }
+const PAY = { from: 'Coordenação de Pagamento' }
+const HEALTH = { from: 'Saúde do Servidor' }
+const SCHOOL = { from: 'Escola Nacional' }
+const APP = { from: 'Equipe Mirtal' }
+
+const welcome: Sample = {
+  ago: 760,
+  ...APP,
+  subject: 'Boas-vindas ao Mirtal',
+  html: '<p>Olá!</p><p>Aqui você acompanha sua vida funcional: contracheques, férias, frequência e solicitações. Para começar, confira se o seu endereço e os seus contatos estão certos.</p><p>Um abraço e bom proveito,<br>Equipe Mirtal</p>',
+}
+
+const letters: Sample[] = [
+  {
+    ago: 1,
+    ...unread,
+    ...PAY,
+    subject: 'Informe de rendimentos: confira os seus dados',
+    html: '<p>O informe de rendimentos sai em fevereiro. Até lá, confira se os seus <b>dependentes</b> estão certos: o que mudar depois não entra na declaração deste ano.</p><table><tr><th>Até</th><th>O que fazer</th></tr><tr><td>15/01</td><td>Conferir os dependentes</td></tr><tr><td>31/01</td><td>Enviar os comprovantes que faltam</td></tr></table><p>Veja também os seus <a href="/mirtal/ContrachequeLista">contracheques do ano</a> e o <a href="https://exemplo.gov.br/irpf">calendário da declaração</a>.</p>',
+    ...pdf('Orientações sobre dependentes', 'Calendário da declaração'),
+  },
+  {
+    ago: 3,
+    ...unread,
+    ...HEALTH,
+    subject: 'Exame periódico: escolha o dia',
+    html: '<p>Chegou a hora do seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Procure a unidade de saúde do seu órgão para escolher o dia.</p>',
+  },
+  {
+    ago: 9,
+    subject: 'Recesso de fim de ano: como compensar',
+    html: '<p>Quem participou do recesso compensa as horas até 31 de maio. Combine com a sua chefia como prefere fazer: antes ou depois do expediente.</p>',
+    ...pdf('Portaria do recesso'),
+  },
+  {
+    ago: 38,
+    ...SCHOOL,
+    subject: 'Inscrições abertas: liderança no serviço público',
+    html: '<p>O curso é a distância, dura seis semanas e vale 40 horas. As vagas são poucas: inscreva-se até o fim do mês.</p>',
+  },
+  {
+    ago: 66,
+    subject: 'Programe as férias do próximo ano',
+    html: '<p>As férias do próximo ano já podem ser programadas, em até três parcelas. Fale antes com a sua chefia.</p>',
+  },
+  {
+    ago: 97,
+    ...HEALTH,
+    subject: 'Vacinação contra a gripe no seu prédio',
+    html: '<p>A equipe de saúde estará no térreo de terça a quinta, das 9h às 16h. Leve um documento com foto.</p>',
+  },
+  {
+    ago: 128,
+    subject: 'Seu afastamento foi registrado',
+    html: '<p>A licença para tratamento de saúde foi registrada no seu cadastro. Você não precisa fazer mais nada.</p>',
+  },
+  {
+    ago: 160,
+    ...APP,
+    subject: 'Novidade: acompanhe suas solicitações',
+    html: '<p>Agora você vê em que etapa está cada pedido e recebe aqui o que a administração responder.</p>',
+  },
+  {
+    ago: 205,
+    ...SCHOOL,
+    subject: 'Certificado disponível: redação oficial',
+    html: '<p>Parabéns! Você concluiu o curso de redação oficial. O certificado segue em anexo.</p>',
+    ...pdf('Certificado'),
+  },
+  {
+    ago: 240,
+    subject: 'Recadastramento da sua unidade',
+    html: '<p>Em junho conferimos os dados de todas as unidades. Como chefe, você confirma quem trabalha na sua.</p>',
+  },
+  {
+    ago: 283,
+    ...PAY,
+    subject: 'Adiantamento do 13º salário',
+    html: '<p>A primeira parte do 13º salário entra na folha de junho para quem não a recebeu com as férias.</p>',
+  },
+  {
+    ago: 331,
+    ...HEALTH,
+    subject: 'Plano de saúde: novos valores',
+    html: '<p>Os valores do plano de saúde mudam no próximo mês. A tabela completa está em anexo.</p>',
+    ...pdf('Tabela do plano de saúde'),
+  },
+  {
+    ago: 365,
+    subject: 'Atualize seu telefone e e-mail',
+    html: '<p>É por eles que falamos com você quando há urgência. Confira se estão certos nos seus dados pessoais.</p>',
+  },
+  {
+    ago: 402,
+    ...SCHOOL,
+    subject: 'Semana da inovação: programação completa',
+    html: '<p>São cinco dias de palestras e oficinas, abertas a todos. Escolha as suas e inscreva-se.</p>',
+    ...pdf('Programação'),
+  },
+  {
+    ago: 455,
+    subject: 'Mudança de endereço da Gestão de Pessoas',
+    html: '<p>A partir de segunda-feira atendemos no 3º andar, sala 312, das 8h às 18h.</p>',
+  },
+  {
+    ago: 510,
+    ...HEALTH,
+    subject: 'Ginástica no trabalho: participe',
+    html: '<p>Quinze minutos, duas vezes por semana, no auditório. Não é preciso se inscrever.</p>',
+  },
+  {
+    ago: 570,
+    subject: 'Progressão funcional concluída',
+    html: '<p>Sua progressão foi publicada e o novo padrão entra na próxima folha.</p>',
+    ...pdf('Portaria de progressão'),
+  },
+  {
+    ago: 670,
+    ...unread,
+    subject: 'Adesão ao teletrabalho: termo assinado',
+    html: '<p>O seu termo de adesão foi assinado pela chefia. Guarde a cópia em anexo.</p>',
+    ...pdf('Termo de adesão'),
+  },
+  {
+    ago: 690,
+    subject: 'Crachá novo: retire o seu',
+    html: '<p>O seu crachá está pronto na recepção do bloco principal.</p>',
+  },
+  {
+    ago: 735,
+    ...APP,
+    subject: 'Seu vínculo já aparece no aplicativo',
+    html: '<p>Os dados do seu vínculo foram conferidos e já podem ser consultados.</p>',
+  },
+]
+
+const payslips = (months: number): Sample[] =>
+  Array.from({ length: months }, (_, back) => {
+    const ago = 5 + back * 30
+    const month = new Date(`${inDays(-ago - 20)}T12:00`).toLocaleDateString('pt-BR', {
+      month: 'long',
+      year: 'numeric',
+    })
+    return {
+      ago,
+      ...PAY,
+      subject: `Contracheque de ${month}`,
+      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>`,
+    }
+  })
+
+const plant = (cpf: string, samples: Sample[]) => {
+  for (const { ago, time = '09:30:00', ...message } of samples.sort((one, other) => other.ago - one.ago))
+    put(cpf, { read: true, sent: `${inDays(-ago)}T${time}`, ...message })
+}
+
+seed('mensagens', () => {
+  const marina = byName('Marina')!
+  plant(marina.cpf, [...letters, welcome, ...payslips(24)])
+  for (const person of people)
+    if (person !== marina)
+      plant(person.cpf, [{ ...welcome, ago: 40 }, ...(person.links[0]?.active ? payslips(2) : [])])
+})

@@ -1,0 +1,48 @@
+import { isoDateTime, now } from '../runtime/clock.ts'
+import { collection } from '../runtime/store.ts'
+import type { Person } from './people.ts'
+
+interface Attachment {
+  name: string
+  /** Without a content, a page with its name is drawn when somebody asks for it. */
+  base64?: string
+}
+export interface Message {
+  from: string
+  subject: string
+  html: string
+  /** "2027-01-04T10:32:05" */
+  sent: string
+  read: boolean
+  attachments: Attachment[]
+}
+interface Letter extends Partial<Omit<Message, 'html'>> {
+  subject: string
+  /** Paragraphs with an empty line between them, as plain text. */
+  text: string
+}
+
+/** What reached a person, by their CPF. The number grows with time. */
+export const inbox = collection<Message>('mensagem', 48200)
+
+const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
+const escaped = (text: string) => text.replace(/[&<>"]/g, sign => SIGNS[sign]!)
+const asHtml = (text: string) =>
+  escaped(text)
+    .split(/\n\n+/)
+    .map(paragraph => `<p>${paragraph.replace(/\n/g, '<br>')}</p>`)
+    .join('')
+
+/** Puts a message into somebody's inbox. With its `id` as `IdMensagem`, the screen `MensagemDetalhe` opens it. */
+export const writeTo = ({ cpf }: Pick<Person, 'cpf'>, { text, ...letter }: Letter) =>
+  put(cpf, { ...letter, html: asHtml(text) })
+
+/** The same for a text that has markup of its own. */
+export const put = (cpf: string, message: Partial<Message> & Pick<Message, 'subject' | 'html'>) =>
+  inbox.add(cpf, {
+    from: 'Gestão de Pessoas',
+    sent: isoDateTime(now()),
+    read: false,
+    attachments: [],
+    ...message,
+  })

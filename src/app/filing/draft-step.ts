@@ -1,0 +1,177 @@
+import { computed, reactive, ref, watch } from 'vue'
+import type { AnexoItemRec } from '../../records/requests/files.ts'
+import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
+import { moduleAction, type Operation, type Screen } from '../../runtime/contract.ts'
+import { back, backTo, open, openPath, subject, updateAddress, useInputs } from '../../runtime/navigation.ts'
+import { type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
+import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import type { BuscaDocumentosGed } from './contract.ts'
+import { detailAt } from './hand-over.ts'
+import type { RequestKind } from './kinds.ts'
+import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
+import { useTyped } from './typed.ts'
+import { codeOf, dropUnsaved, findUnsaved, unsaved } from './unsaved.ts'
+import type { Step } from './wizard.ts'
+
+/** A wizard whose request the server keeps by its `Id`, as a record of its own instead of metadata. */
+export interface DraftWizard<F extends ServerDraftFields> {
+  title: string
+  /** The code of its kind of request, and what that declares. */
+  codigo: string
+  tipo: RequestKind
+  record: RecordType<F>
+  /** What the draft says, under the codes that its kind names. */
+  metadados(draft: FieldsValue<F>): ListaMetadadoRestDTOItemRec[]
+  /** Where Back leads from the first step when nothing is before it. */
+  start: Screen
+  save: ReturnType<typeof savingOf<F>>
+  send: ReturnType<typeof sendingOf>
+  /** Where it asks for documents that the person has sent before, if at an address of its own. */
+  storedDocuments?: typeof BuscaDocumentosGed
+  /**
+   * Each step's screen, name and load, in their order. The load brings the draft in the output of its type, and the
+   * documents in `Anexos`. With a code, the server looks at that part of the draft before the person goes on.
+   */
+  steps: (readonly [screen: Screen, name: string, load: Operation, etapa?: string])[]
+}
+
+/**
+ * One step of such a wizard: its fields change the `draft`, and the frame takes it as `:request`. Next saves what the
+ * server has found good; whoever goes back or leaves finds everything as they left it.
+ */
+export function useDraftStep<F extends ServerDraftFields>(
+  wizard: DraftWizard<F>,
+  screen: Screen,
+  /** What the step changes in each draft that the load brings. */
+  after: (draft: FieldsValue<F>) => unknown = () => {},
+) {
+  // In here, a draft is no more than what all of them have.
+  const { title, codigo, tipo, record, metadados, start, save, send, steps } =
+    wizard as unknown as DraftWizard<typeof serverDraft>
+  const at = steps.findIndex(([each]) => each === screen)
+  const [, , carregar, etapa = ''] = steps[at]!
+  const hasId = 'Id' in screen.inputs.fields
+  const entrada = useInputs(screen) as { Id?: number }
+  /** Its `Id`; a new draft that only this device has is named below 0. */
+  const given = entrada.Id || codeOf(subject()) || subject()
+  const first = steps[0]![0]
+  if (at && hasId && !given) void open(first, {}, { replace: true })
+
+  // Where no address names the draft, each link has one.
+  const found =
+    given || hasId
+      ? findUnsaved(given)
+      : unsaved.value.find(({ kind, link }) => kind === codigo && link === client.UserGrMatricula)
+  const waiting = found?.kind === codigo ? found : undefined
+  const draft = reactive(waiting ? fromJson(record, waiting.record) : record())
+  draft.Id ||= Math.max(given, 0)
+  /** With a code the server looks before it saves. */
+  const ask = (etapaWizard: string) =>
+    Object.assign(draft, { etapaWizard, ValidarEtapaWizard: Boolean(etapaWizard) })
+
+  const sent = ref(0)
+  const { name, inputs, outputs, version } = save
+  const typed = useTyped({
+    waiting,
+    own: Math.min(given || waiting?.key || 0, 0),
+    code: () => draft.Id,
+    take: Id => {
+      draft.Id = Id
+    },
+    said() {
+      const { Id, Estado, Permissao, etapaWizard, ValidarEtapaWizard, ...said } = draft
+      return JSON.stringify(said)
+    },
+    isSent: () => sent.value > 0,
+    texts() {
+      const unchecked = { ...draft, etapaWizard: '', ValidarEtapaWizard: false }
+      const text = toJson(record, unchecked)
+      const action = { name, version: moduleAction(name, inputs, outputs, version).version }
+      return { kind: codigo, record: text, request: text, action }
+    },
+  })
+  watch(draft, () => typed.keep())
+
+  const anexos = ref<AnexoItemRec[]>([])
+  const output = Object.entries(carregar.outputs.fields).find(([, type]) => type === record)![0]
+  const load = useDataAction(carregar, {
+    inputs: () => ({ ...entrada, ...(hasId && { Id: draft.Id }) }),
+    after(outputs) {
+      const saved = outputs[output] as FieldsValue<typeof serverDraft>
+      if (!saved.Permissao.includes('EDITAR')) {
+        dropUnsaved(saved.Id)
+        typed.isKnown()
+        return openPath(detailAt(codigo, saved.Id), { replace: true })
+      }
+      anexos.value = outputs.Anexos as AnexoItemRec[]
+      typed.isDraft = ['', 'RASCUNHO'].includes(saved.Estado)
+      // What was typed here since counts over what the server has.
+      if (typed.isUnsaved()) Object.assign(draft, { Estado: saved.Estado, Permissao: saved.Permissao })
+      else {
+        Object.assign(draft, saved)
+        typed.isKnown()
+      }
+      ask(etapa)
+      after(draft as FieldsValue<F>)
+    },
+  })
+
+  const call = useServer()
+  async function hand(asked = '') {
+    ask(asked)
+    try {
+      await typed.hand(async () => (await call(screen.uses(save), { Request: draft })).Id)
+    } finally {
+      ask(etapa)
+    }
+    // Without it, Back would lead to a new draft.
+    if (hasId) updateAddress(screen, { ...entrada, Id: draft.Id })
+    typed.keep()
+  }
+  const saving = useAction(hand)
+  const sending = useAction(async () => {
+    if (!draft.Id || typed.isUnsaved()) await hand()
+    await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula })
+    dropUnsaved(draft.Id)
+    sent.value = draft.Id
+  })
+
+  const step = reactive({
+    screen,
+    title,
+    tipo,
+    steps: steps.map(([, name]) => name),
+    step: at + 1,
+    load,
+    draft,
+    code: computed(() => draft.Id),
+    metadados: computed(() => metadados(draft)),
+    anexos,
+    attaching: false,
+    storedDocuments: wizard.storedDocuments,
+    sent,
+    get isDraft() {
+      return typed.isDraft
+    },
+    kept: computed(() => {
+      if (unsaved.value.some(({ key }) => key === (draft.Id || subject()))) return 'device'
+      return draft.Id && draft.Estado === 'RASCUNHO' ? 'draft' : undefined
+    }),
+    /** Saves it as it stands, also while it is half done. */
+    save: () => saving.run(),
+    send: sending.run,
+    back() {
+      const before = steps[at - 1]?.[0]
+      return before ? backTo(before, {}, { subject: draft.Id }) : back(start.path)
+    },
+    async next(to?: Screen) {
+      // What is being saved already is not looked at.
+      if (saving.busy) await saving.run()
+      if (etapa || !draft.Id || typed.isUnsaved()) await saving.run(etapa)
+      const next = to ?? steps[at + 1]?.[0]
+      if (next) await open(next, hasId ? { Id: draft.Id } : {})
+    },
+  })
+  return step as unknown as Omit<typeof step, 'draft'> & Step & { draft: FieldsValue<F> }
+}
