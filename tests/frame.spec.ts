@@ -37,7 +37,7 @@ test('people find a service in the menu, and high contrast goes with them until 
   await expect(menu.getByRole('link', { name: 'Afastamentos', exact: true })).toBeVisible()
   // Enter takes the best match, so it stands first.
   await search.fill('no')
-  await expect(menu.getByRole('link').first()).toHaveText('Nova solicitação')
+  await expect(menu.getByRole('navigation').getByRole('link').first()).toHaveText('Nome social')
   await search.fill('FERIAS')
   await accessible(page)
   await menu.getByRole('link', { name: 'Férias', exact: true }).click()

@@ -140,6 +140,22 @@ test('what is filled in stays with its link, and no other can be chosen over it'
   }
 })
 
+test('a draft goes on under its own link, whichever is in use', async ({ page, server }) => {
+  await entrar(page)
+  await choice(page).selectOption({ index: 1 })
+  await expect(inUse(page, UFP)).toBeVisible()
+  await page.getByRole('link', { name: /Em Rascunho/ }).click()
+  await server.trouble('UsarVinculo', { mode: 'fail', text: 'Sem serviço', times: 1 })
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(page.getByText('Sem serviço')).toBeVisible()
+  await expect(firstDay(page)).toBeHidden()
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(firstDay(page)).not.toHaveValue('')
+  await expect(page.getByRole('status')).toContainText(`é do vínculo ${MAP}`)
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  await expect(page.getByRole('dialog').getByText(MAP)).toBeVisible()
+})
+
 test('whoever signs in while little works has their link all the same', async ({ page, server }) => {
   await server.trouble('UsarVinculo', { mode: 'fail', text: 'Sem serviço' })
   await entrar(page)

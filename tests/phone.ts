@@ -14,6 +14,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
     const calls: string[] = []
     const services = {
       BiometricAuthNative: ['addListener', 'checkBiometry', 'internalAuthenticate'],
+      CameraPreview: ['start', 'stop', 'capture', 'flip'],
       Device: ['getInfo'],
       App: ['addListener', 'removeListener', 'exitApp', 'getInfo'],
       InAppBrowser: ['addListener', 'removeListener', 'openInWebView', 'close'],

@@ -119,6 +119,12 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await expect(second).toContainText('Estes dias coincidem')
   await second.getByLabel('Início').fill(`${next}-11-06`)
   await accessible(page)
+  // Neither a reload nor the way back loses what was typed.
+  await page.reload()
+  await expect(second.getByLabel('Início')).toHaveValue(`${next}-11-06`)
+  await page.getByRole('main').getByRole('button', { name: 'Voltar' }).click()
+  await page.getByRole('link', { name: 'Programar férias' }).click()
+  await expect(second.getByLabel('Início')).toHaveValue(`${next}-11-06`)
 
   await page.getByRole('button', { name: 'Revisar e enviar' }).click()
   const dialog = page.getByRole('dialog')

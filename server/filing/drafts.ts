@@ -28,6 +28,8 @@ type Draft = FieldsValue<typeof serverDraft>
 interface Keeping<D> extends Pick<Rules, 'granted' | 'refused'> {
   /** What the record says, for whoever reads requests of any kind. */
   metadados: (draft: D) => ListaMetadadoRestDTOItemRec[]
+  /** Why somebody can't begin one now; nothing when they can. */
+  refusal?: (session: Session) => string | undefined
   /** What a new one begins with. */
   begin?: (session: Session) => Partial<D>
   /** What the server knows better than the app, or keeps from before: it goes over what the app sends. */
@@ -43,7 +45,7 @@ interface Keeping<D> extends Pick<Rules, 'granted' | 'refused'> {
 export function keepDrafts<F extends ServerDraftFields>(
   kind: string,
   record: RecordType<F>,
-  { metadados, begin, own, checks = {}, ...decided }: Keeping<FieldsValue<F>>,
+  { metadados, refusal, begin, own, checks = {}, ...decided }: Keeping<FieldsValue<F>>,
 ) {
   type D = FieldsValue<F>
   const records = collection<D>(`rascunho.${kind}`)
@@ -66,18 +68,26 @@ export function keepDrafts<F extends ServerDraftFields>(
     const wrong = steps.map(step => checks[step]?.(draft)).find(Boolean)
     if (wrong) refuse(wrong)
   }
+  const mayBegin = (session: Session) => {
+    const reason = refusal?.(session)
+    if (reason) refuse(reason)
+  }
   rulesFor([kind], { ...decided, filed: request => check(asDraft(request)) })
 
   return {
     /** The request with this `Id`, or a new one, with its documents. */
     load(session: Session, Id: number) {
-      if (!Id) return { draft: make(begin?.(session) ?? {}, { Permissao: ['EDITAR'] }), Anexos: [] }
+      if (!Id) {
+        mayBegin(session)
+        return { draft: make(begin?.(session) ?? {}, { Permissao: ['EDITAR'] }), Anexos: [] }
+      }
       const request = find(session, Id)
       return { draft: asDraft(request), Anexos: asAttachments(request) }
     },
     save(session: Session, sent: D) {
       const { Id, etapaWizard, ValidarEtapaWizard } = sent as Draft
       const before = records.get(session.person.cpf, Id)
+      if (!before) mayBegin(session)
       const draft = make(sent, own?.(sent, session, before) ?? {})
       if (ValidarEtapaWizard) check(draft, [etapaWizard])
       return together(() => {

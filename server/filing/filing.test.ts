@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import * as actions from '../../src/app/filing/contract.ts'
 import type { Inputs, Operation } from '../../src/runtime/contract.ts'
 import { screen } from '../../src/runtime/contract.ts'
+import { inbox } from '../people/inbox.ts'
 import { people } from '../people/people.ts'
 import { app } from '../runtime/answer.ts'
 import { inDays, setToday, today } from '../runtime/clock.ts'
@@ -73,6 +74,7 @@ test('a request is drafted, completed, filed once, decided and, when it came bac
 
   setToday(inDays(1))
   expect(requestsOf(marina)).toMatchObject([{ state: 'DEFERIDO', dispatches: [{}, {}] }])
+  expect(inbox.of(marina.cpf).map(({ subject }) => subject)).toEqual([expect.stringMatching(/: deferido$/)])
 
   const { CodigoRequerimento: second } = await post(save, request(0, '05/02/2027'))
   await attach(second)

@@ -12,6 +12,7 @@ import {
   requerimentoGravarRestDTORec,
 } from '../../src/records/requests/request.ts'
 import { mustBeFor } from '../frame/permissions.ts'
+import { put } from '../people/inbox.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
@@ -250,6 +251,12 @@ function settled(request: Request): Request {
     dispatches: [...request.dispatches, dispatch(DECISIONS[state]!, 'Análise', request.due)],
   })
   const { granted, refused } = rules.get(request.kind) ?? {}
+  put(request.cpf, {
+    from: 'Coordenação de Cadastro',
+    subject: `${kinds[request.kind]?.name ?? request.name}: ${situations[state].toLowerCase()}`,
+    html: `${DECISIONS[state]}<p>Você encontra a solicitação nº ${request.id} em Solicitações.</p>`,
+    sent: request.due,
+  })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)
   return decided
 }
@@ -296,6 +303,7 @@ export const asDraft = (request: Request | undefined) => ({
   }),
   AnexosRascunho: asAttachments(request),
   Estado: request?.state ?? '',
+  VinculoServidor: request?.link ?? '',
 })
 
 export const asDetail = (request: Request | undefined) =>

@@ -1,8 +1,10 @@
+import { telefoneDe } from '../../src/app/people/phone.ts'
 import { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import { TelefoneRec } from '../../src/records/people/contact.ts'
 import { EnderecoRec } from '../../src/records/requests/places.ts'
 import { addressOf, stateOf, streetTypes } from '../places/data.ts'
 import { collection } from '../runtime/store.ts'
+import { bankOf, branchOf } from './banks.ts'
 import type { Person } from './people.ts'
 import { whoIs } from './taxpayers.ts'
 
@@ -10,8 +12,7 @@ export const state = (acronym: string) => {
   const { name = '', code = '' } = stateOf(acronym) ?? {}
   return { Sigla: acronym, Nome: name, Codigo: String(code) }
 }
-export const phone = (Ddd: string, Numero: string) =>
-  TelefoneRec({ Ddd, Numero, Ddi: '55', Formatado: `(${Ddd}) ${Numero.slice(0, -4)}-${Numero.slice(-4)}` })
+export const phone = (Ddd: string, Numero: string) => telefoneDe(Ddd + Numero)
 
 /** Where the sample people live; all have a street of their own. */
 const postalCodes = ['70297400', '70763000', '71900100']
@@ -85,6 +86,8 @@ function beginning({ cpf, name, birth, links }: Person) {
     EmailInstitucional: links.some(({ active }) => active) ? `${address}@exemplo.gov.br` : '',
     /** May go without an institutional address. */
     InstitucionalOpcional: false,
+    /** The day on which a new address was confirmed last. */
+    EmailTrocadoEm: '',
 
     TituloProfissional: links[0]?.post ?? '',
     Linkedin: `exemplo.com/${first!.toLowerCase()}`,
@@ -93,8 +96,8 @@ function beginning({ cpf, name, birth, links }: Person) {
     /** Where pay is credited. */
     ContaSalario: links.length
       ? ContaBancariaRec({
-          Banco: { Codigo: '901', Nome: 'Banco do Planalto', Cnpj: '11222333000181' },
-          Agencia: `${cpf.slice(0, 4)}-${cpf.at(-2)}`,
+          Banco: bankOf('901')!,
+          Agencia: branchOf('901', Number(cpf.slice(0, 4))),
           Conta: `${cpf.slice(4, 9)}-${cpf.at(-1)}`,
           TipoConta: 'Conta-salário',
           DataOpcao: links[0]!.since,

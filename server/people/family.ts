@@ -1,3 +1,4 @@
+import { DependenteItemRec } from '../../src/records/people/dependants.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { byName, ownerOf } from './people.ts'
 import { taxpayerNamed } from './taxpayers.ts'
@@ -20,6 +21,23 @@ export interface Dependant {
 }
 /** Each person's dependants, by the person's CPF. */
 export const dependants = collection<Dependant>('dependente')
+
+/** A dependant as the app's records hold them, with the benefits under one registration. */
+export const asDependenteItem = ({ cpf, name, birth, kinship, benefits: own }: Dependant, under: string) =>
+  DependenteItemRec({
+    Cpf: cpf,
+    Nome: name,
+    DataNascimento: birth,
+    Parentesco: kinship,
+    Beneficios: own
+      .filter(({ registration }) => registration === under)
+      .map(({ code, since, until = '' }) => ({
+        Descricao: benefits[code],
+        DataCadastro: since,
+        DataInicio: since,
+        DataTerminio: until,
+      })),
+  })
 
 /** How many count for a benefit under a registration, in a month like "2027-01". */
 export const dependantsFor = (benefit: keyof typeof benefits, registration: string, month: string) =>

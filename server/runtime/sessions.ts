@@ -12,7 +12,7 @@ export interface Session {
   installation: string
   start: string
   /** What the person recognises it by; a phone tells its model, a browser its name. */
-  device: { model: string; browser: string; system: string }
+  device: { model: string; browser: string; system: string; isApp?: boolean }
 }
 const sessions = collection<Session>('session')
 
@@ -26,6 +26,7 @@ export function startSession(person: Person, installation = '') {
     device: { model: '', browser: '', system: '' },
   })
 }
+export const sessionsOf = ({ cpf }: Person) => sessions.of(cpf)
 export const sessionOf = (token: string) =>
   token ? sessions.all().find(session => session.token === token) : undefined
 /** Ends the sessions that match: all tabs of a browser, all but one, every one of a person. */

@@ -8,6 +8,7 @@ import {
   PedirAjudaLogin,
 } from '../../src/app/session/access.ts'
 import { RegistrarSessao, RenovarToken } from '../../src/app/session/contract.ts'
+import { isEmail } from '../../src/app/text/validation.ts'
 import type { Inputs } from '../../src/runtime/contract.ts'
 import { answer, answerAction, answerAnyone, refuse, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
@@ -30,13 +31,14 @@ answerAnyone(LoginMirtalV2, ({ Code }, { installation }) => {
 const helpWanted = collection<Inputs<typeof PedirAjudaLogin> & { at: string }>('help-wanted')
 answerAnyone(PedirAjudaLogin, ({ Nome, Email, Motivo }) => {
   if (!Nome.trim() || !Motivo) refuse('Informe seu nome e o que aconteceu.')
-  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(Email)) refuse('Informe um e-mail válido.')
+  if (!isEmail(Email)) refuse('Informe um e-mail válido.')
   helpWanted.add('', { Nome, Email, Motivo, at: isoDateTime(now()) })
   return {}
 })
 
-answer(RegistrarSessao, ({ Modelo, ...own }, { session }) => {
+answer(RegistrarSessao, ({ Modelo, IsBriselDefined: isApp, ...own }, { session }) => {
   const device = {
+    isApp,
     model: Modelo,
     browser: `${own.Browser} ${own.BrowserVersao}`.trim(),
     system: `${own.SistemaOperacional} ${own.SistemaOperacionalVersao}`.trim(),

@@ -16,7 +16,7 @@ interface Biometrics {
   device: BiometriaDispositivoRec
 }
 /** The phones on which people sign in by finger or face. */
-const biometrics = collection<Biometrics>('biometrics')
+export const biometrics = collection<Biometrics>('biometrics')
 const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url')
 
 answer(HabilitarBiometria, ({ BiometriaDispositivo: device }, { person, installation }) => {

@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto'
+import { randomBytes, randomInt } from 'node:crypto'
 import type { Context } from 'hono'
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie'
 import { html } from 'hono/html'
@@ -13,7 +13,9 @@ import { collection } from '../runtime/store.ts'
 const COOKIE = 'pravex'
 const MINUTE = 60_000
 const signedIn = new Map<string, string>()
-const codes = new Map<string, { cpf: string; until: number }>()
+/** What a code that goes back with somebody proves: a sign-in is no proof that they read their e-mail just now. */
+type Proof = 'signed-in' | 'e-mail'
+const codes = new Map<string, { cpf: string; proof: Proof; until: number }>()
 const raised = collection<object>('trust-level')
 
 const secret = (length: number) => randomBytes(32).toString('hex').slice(0, length)
@@ -23,20 +25,23 @@ export const LOGOUT = '/pravex/logout'
 /** The address at which a person signs in, or shows that it is really them, and then returns to a page of the app. */
 export const authorisation = (returnTo: string) =>
   path('authorize', { redirect_uri: returnTo, state: secret(6) })
-/** Who got this code. Each code tells it once, and not for long. */
-export function whoSent(code: string) {
+/** The address at which a person confirms with a code from their e-mail, however well the platform knows them. */
+export const confirmation = (returnTo: string) =>
+  path('confirm', { redirect_uri: returnTo, state: secret(6) })
+/** Who got this code, if it proves as much. Each code tells it once, and not for long. */
+export function whoSent(code: string, proof: Proof = 'signed-in') {
   const sent = codes.get(code)
   codes.delete(code)
-  return sent && sent.until > Date.now() ? byCpf(sent.cpf) : undefined
+  return sent?.proof === proof && sent.until > Date.now() ? byCpf(sent.cpf) : undefined
 }
 /** Where the person can raise their account's trust level; empty when it is high enough. */
 export const trustLevelMissing = ({ cpf, lacksTrustLevel }: Person) =>
   lacksTrustLevel && !raised.of(cpf).length ? '/pravex/confiabilidade' : ''
 
 const ownPage = (address = '') => (/^\/mirtal\/\w+$/.test(address) ? address : '/mirtal/Login')
-function sendBack(context: Context, cpf: string, returnTo?: string, state = '') {
+function sendBack(context: Context, cpf: string, returnTo?: string, state = '', proof: Proof = 'signed-in') {
   const code = secret(32)
-  codes.set(code, { cpf, until: Date.now() + 5 * MINUTE })
+  codes.set(code, { cpf, proof, until: Date.now() + 5 * MINUTE })
   return context.redirect(`${ownPage(returnTo)}?${new URLSearchParams({ code, state })}`, 303)
 }
 
@@ -58,6 +63,8 @@ const page = (title: string, content: unknown) => html`<!doctype html>
     button:hover { background: #eef6f1 }
     button strong, button span { display: block }
     span, small { color: #55617a; font-size: .875rem }
+    form:has(label) { display: grid; gap: 12px }
+    input:not([type=hidden]) { font: inherit; font-size: 1.375rem; letter-spacing: .3em; width: 100%; min-height: 56px; padding: 8px 16px; border: 1px solid #7f8aa1; border-radius: 10px }
     .main { min-height: 48px; background: #14744a; color: #fff; text-align: center; font-weight: 600; border-radius: 24px }
     .main:hover { background: #0f5a39 }
     a { color: #14744a; padding: 12px 0 }
@@ -70,10 +77,9 @@ const page = (title: string, content: unknown) => html`<!doctype html>
   </main>
 </html>`
 
-app.get('/pravex/authorize', context => {
+/** Asks who it is; `next` is the page that goes on from there. */
+function askWho(context: Context, next: 'authorize' | 'confirm') {
   const { redirect_uri, state } = context.req.query()
-  const cpf = signedIn.get(getCookie(context, COOKIE) ?? '')
-  if (cpf) return sendBack(context, cpf, redirect_uri, state)
   const choices = people.map(
     ({ cpf, name, about }) => html`<li>
         <button name="cpf" value="${cpf}"><strong>${name}</strong> <span>${about}</span></button>
@@ -84,22 +90,73 @@ app.get('/pravex/authorize', context => {
       'Entrar',
       html`<h1>Com quem você quer entrar?</h1>
         <form method="post" action="/pravex/authorize">
-          <input type="hidden" name="redirect_uri" value="${redirect_uri ?? ''}">
-          <input type="hidden" name="state" value="${state ?? ''}">
+          ${goesOn(redirect_uri, state)}
+          <input type="hidden" name="next" value="${next}">
           <ul>${choices}</ul>
         </form>
         <a href="${ownPage(redirect_uri)}">Cancelar</a>`,
     ),
   )
+}
+const goesOn = (redirect_uri = '', state = '') => html`
+  <input type="hidden" name="redirect_uri" value="${redirect_uri}">
+  <input type="hidden" name="state" value="${state}">`
+
+app.get('/pravex/authorize', context => {
+  const { redirect_uri, state } = context.req.query()
+  const cpf = signedIn.get(getCookie(context, COOKIE) ?? '')
+  return cpf ? sendBack(context, cpf, redirect_uri, state) : askWho(context, 'authorize')
 })
 
 app.post('/pravex/authorize', async context => {
-  const { cpf, redirect_uri, state } = (await context.req.parseBody()) as Record<string, string>
+  const { cpf, redirect_uri, state, next } = (await context.req.parseBody()) as Record<string, string>
   if (!cpf || !byCpf(cpf)) return context.redirect(ownPage(redirect_uri), 303)
   const session = secret(32)
   signedIn.set(session, cpf)
   setCookie(context, COOKIE, session, { path: '/pravex', httpOnly: true, sameSite: 'Lax' })
+  if (next === 'confirm')
+    return context.redirect(path('confirm', { redirect_uri: redirect_uri ?? '', state: state ?? '' }), 303)
   return sendBack(context, cpf, redirect_uri, state)
+})
+
+/** The codes that went out by e-mail. Each opens one try, so that nobody can guess their way in. */
+const mailed = new Map<string, { digits: string; until: number }>()
+const sixDigits = () => String(randomInt(1_000_000)).padStart(6, '0')
+
+function askForMailedCode(context: Context, cpf: string, redirect_uri = '', state = '', wrong = false) {
+  const digits = sixDigits()
+  mailed.set(cpf, { digits, until: Date.now() + 5 * MINUTE })
+  return context.html(
+    page(
+      'Confirmar',
+      html`<h1>Digite o código que enviamos</h1>
+        <p>Ele vai para o e-mail de <b>${byCpf(cpf)!.name}</b>.</p>
+        <p>Neste teste nenhum e-mail é enviado. O código é <b>${digits}</b>.</p>
+        ${wrong ? html`<p role="alert">O código não confere. Enviamos outro.</p>` : ''}
+        <form method="post" action="/pravex/confirm">
+          ${goesOn(redirect_uri, state)}
+          <label for="digits">Código</label>
+          <input id="digits" name="digits" inputmode="numeric" autocomplete="one-time-code" maxlength="6" required>
+          <button class="main">Confirmar</button>
+        </form>
+        <a href="${ownPage(redirect_uri)}">Cancelar</a>`,
+    ),
+  )
+}
+app.get('/pravex/confirm', context => {
+  const { redirect_uri, state } = context.req.query()
+  const cpf = signedIn.get(getCookie(context, COOKIE) ?? '')
+  return cpf ? askForMailedCode(context, cpf, redirect_uri, state) : askWho(context, 'confirm')
+})
+app.post('/pravex/confirm', async context => {
+  const { digits, redirect_uri, state } = (await context.req.parseBody()) as Record<string, string>
+  const cpf = signedIn.get(getCookie(context, COOKIE) ?? '')
+  if (!cpf) return context.redirect(ownPage(redirect_uri), 303)
+  const sent = mailed.get(cpf)
+  mailed.delete(cpf)
+  return sent?.digits === digits && sent!.until > Date.now()
+    ? sendBack(context, cpf, redirect_uri, state, 'e-mail')
+    : askForMailedCode(context, cpf, redirect_uri, state, true)
 })
 
 app.get(LOGOUT, context => {

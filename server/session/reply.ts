@@ -20,7 +20,6 @@ export function loginReply(
       UrlConfiabilidade,
       UserCPF: person.cpf,
       UserEmailAtivo: EmailInstitucional || EmailPessoal,
-      UserNomeCompleto: person.name,
       Vinculos: vinculos(person),
     },
     UsuarioExterno: Boolean(person.external),

@@ -50,6 +50,7 @@ export const ClientFields = {
   // Records under construction, as JSON
   JsonRequerimento: Text,
   JsonPreparacao: Text,
+  JsonDadosBancarios: Text,
   JsonAfastamentos: Text,
   JsonPericia: Text,
   JsonExameDetalhado: Text,

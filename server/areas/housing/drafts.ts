@@ -7,7 +7,7 @@ import { requestsOf } from '../../filing/store.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { isoDate, today } from '../../runtime/clock.ts'
-import { benefitOf } from './rights.ts'
+import { benefitOf, objectionTo } from './rights.ts'
 
 interface Who {
   person: Person
@@ -48,6 +48,7 @@ function residents({ Residentes }: { Residentes: records.ResidentesMoradiaRec[] 
 
 export const benefit = keepDrafts('AUX', records.PostMoradiaBeneficioRequestRec, {
   metadados: metadata.beneficioEmMetadados,
+  refusal: who => objectionTo('AUX', who),
   begin: () => ({ Declaracoes: declarations('AUX') }),
   own: ({ Declaracoes }) => ({ Declaracoes: declarations('AUX', Declaracoes) }),
   checks: { MORADIA: draft => amount(draft) || address(draft), RESIDENTES: residents, DECLARACAO: confirmed },
@@ -61,6 +62,7 @@ const post = ({ link }: Who) => ({
 })
 export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
   metadados: metadata.imovelEmMetadados,
+  refusal: who => objectionTo('IMV', who),
   begin: who => ({
     ...post(who),
     AcessoFormFuncaoOuCargoEnum: who.link?.role ? '' : 'CARGO',
@@ -97,6 +99,7 @@ const dwelling = ({ person, link }: Who) => {
 }
 export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   metadados: metadata.mudancaEmMetadados,
+  refusal: who => objectionTo('MIA', who),
   begin: who => ({ Cpf: who.person.cpf, MoradiaOrigem: dwelling(who) }),
   own: (_, { person }) => ({ Cpf: person.cpf }),
   checks: {
@@ -119,6 +122,7 @@ function nextPeriod(last?: string) {
 const reimbursementOf = (kind: string) => {
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
     metadados: metadata.ressarcimentoEmMetadados,
+    refusal: (who: Who) => objectionTo('RCM', who),
     // It comes back every month.
     begin(who: Who): Partial<records.MoradiaRessarcimentoSolicitarRascunhoRestRec> {
       const last = requestsOf(who.person)

@@ -24,3 +24,11 @@ export function servicesFor(who: Who) {
   if (who.person.formerServant) return ['RCM']
   return benefitOf(who) ? ['IMV', 'MIA', 'RCM'] : ['AUX', 'IMV']
 }
+
+/** Why somebody can't begin a request of this kind; nothing when they can. */
+export function objectionTo(kind: string, who: Who) {
+  if (servicesFor(who).includes(kind)) return
+  return kind === 'AUX'
+    ? 'Você já recebe o auxílio-moradia.'
+    : 'Isto fica disponível quando o seu auxílio-moradia for concedido.'
+}

@@ -1,16 +1,57 @@
 import { GetMensagensNaoLidasPastaEntrada } from '../../../src/app/inbox/contract.ts'
 import * as contract from '../../../src/areas/messages/contract.ts'
+import { matches } from '../../../src/kit/search.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { inbox } from '../../people/inbox.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
+import { pendingFor } from './surveys.ts'
 
 const find = ({ cpf }: Person, id: number) =>
   inbox.get(cpf, id) ?? refuse('Esta mensagem não está mais na sua caixa de entrada.')
 
 answerAction(GetMensagensNaoLidasPastaEntrada, (_, { person }) => ({
   Response: inbox.of(person.cpf).filter(({ read }) => !read).length,
+}))
+
+/** As one sees it in a list: without markup, and no more than a line can hold. */
+const beginning = (html: string) =>
+  html
+    .replace(/<[^<>]*>/g, ' ')
+    .replace(/&\w+;/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim()
+const PAGE = 20
+
+/** A page of what matches, from one message on; the list may be asked for as far as it had come. */
+function pageOf({ cpf }: Person, search: string, { after = 0, downTo = 0 }) {
+  const found = inbox
+    .of(cpf)
+    .reverse()
+    .filter(({ id }) => !after || id < after)
+    .filter(({ from, subject, html }) => matches(`${from} ${subject} ${beginning(html)}`, search))
+  const count = Math.max(PAGE, found.filter(({ id }) => downTo && id >= downTo).length)
+  return {
+    Itens: found.slice(0, count).map(message => ({
+      Id: message.id,
+      Remetente: message.from,
+      Assunto: message.subject,
+      Inicio: beginning(message.html).slice(0, 160),
+      DataEnvio: message.sent,
+      Lida: message.read,
+      TemAnexo: message.attachments.length > 0,
+      Selecionado: false,
+    })),
+    Restantes: Math.max(0, found.length - count),
+  }
+}
+answer(contract.CarregarMensagens, ({ Busca, AteMensagem }, { person }) => ({
+  mensagemResponse: pageOf(person, Busca, { downTo: AteMensagem }),
+  PesquisaPendentes: { Pesquisas: pendingFor(person).map(({ Pesquisa }) => Pesquisa) },
+}))
+answer(contract.AtualizaListaPaginacao, ({ Busca, AposMensagem }, { person }) => ({
+  response: pageOf(person, Busca, { after: AposMensagem }),
 }))
 
 answer(contract.CarregarMensagem, ({ IdMensagem }, { person }) => {

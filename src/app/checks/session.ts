@@ -38,7 +38,8 @@ export async function SegurancaUserCpf() {
 /** Gives this device's session a name by which the person finds it among their others. */
 export const SessaoDispositivo = once(async () => {
   client.DeviceManufacturerModel = await deviceModel()
-  await call(RegistrarSessao, { ...GetBrowserFingerprint(), Modelo: client.DeviceManufacturerModel })
+  const { DeviceManufacturerModel: Modelo, IsBriselDefined } = client
+  await call(RegistrarSessao, { ...GetBrowserFingerprint(), Modelo, IsBriselDefined })
 })
 
 export async function ChecaUsuarioSemToken() {

@@ -24,6 +24,8 @@ export const savedDraft = {
   AnexosRascunho: list(AnexoItemRec),
   /** By itself the app changes only what is "RASCUNHO". */
   Estado: Text,
+  /** The registration that it concerns. */
+  VinculoServidor: Text,
 }
 
 /** Keeps a request as a draft. A request with the code 0 is new, and gets its code. */

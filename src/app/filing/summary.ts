@@ -6,7 +6,13 @@ import { readRows } from './rows.ts'
 interface Part {
   /** What this is, where it is one of several things. */
   titulo: string
-  dados: { nome: string; valor: string }[]
+  dados: Dado[]
+}
+interface Dado {
+  nome: string
+  valor: string
+  /** The value is the code of an attached document. */
+  documento?: true
 }
 
 /** What a request says, in people's words: each thing of several by itself, and nothing that is empty. */
@@ -20,10 +26,13 @@ export function summaryOf(data: RequestKind['data'] = {}, metadados: ListaMetada
     } else {
       const things = readRows(metadados, said)
       things.forEach((row, at) => {
-        const dados = Object.entries(said.columns).map(([column, [, nome = '']]) => ({
-          nome,
-          valor: row[column]!,
-        }))
+        const dados = Object.entries(said.columns).map(
+          ([column, [, nome = '', type]]): Dado => ({
+            nome,
+            valor: row[column]!,
+            ...(type === 'document' && { documento: true }),
+          }),
+        )
         parts.push({ titulo: things.length > 1 ? `${said.name} ${at + 1}` : said.name, dados })
       })
     }

@@ -2,11 +2,15 @@ import { computed, ref, type ShallowUnwrapRef } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
+import { showMessage } from '../../runtime/feedback.ts'
 import { back, backTo, open, place, setSubject, subject } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { lerVinculos, usarVinculo, vinculosConhecidos } from '../links/links.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
+import { leaveOver } from './leave.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 import { codeOf, unsaved } from './unsaved.ts'
 
@@ -48,6 +52,8 @@ export interface Step extends RequestInHand {
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
+  /** Back over all steps, to the screen that opened the first of them. */
+  leave?(): unknown
   /** Saves and opens the next step, or the given screen; one that stands aside leads back. */
   next(screen?: Screen): Promise<unknown>
 }
@@ -76,11 +82,25 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     inputs: () => ({ CodigoRequerimento: code }),
     start: code > 0,
     // A request of another kind that the address names is not this wizard's to change.
-    after(draft) {
+    async after(draft) {
+      if (await beginsAnew(draft.VinculoServidor)) return
       const { CodigoRequerimento, CodigoTemplateGed } = draft.RequerimentoRascunho.requerimentoGravarRestDTO
       if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
+      if (at) await open(first, {}, { replace: true })
     },
   })
+  /** Nobody goes on with a request under the name of another link: its own comes into use first, and the step begins anew. */
+  async function beginsAnew(link: string) {
+    if (!link || link === client.UserGrMatricula) return false
+    Object.assign(load, { status: 'loading', fetched: false })
+    await lerVinculos()
+    const own = vinculosConhecidos.value.find(({ VinculoLocal }) => VinculoLocal.GrMatricula === link)
+    if (own) {
+      await usarVinculo(link)
+      showMessage(`Esta solicitação é do vínculo ${own.OrgaoMatricula}, que agora está em uso.`, 'Info')
+    } else Object.assign(load, { status: 'done', fetched: true })
+    return Boolean(own)
+  }
   const offers = ref(!start && !at && !code && !request.request.MetadadoRestDTO.length)
   const drafts = useDataAction(listing(screen), {
     inputs: () => ({ Tipos: kind }),
@@ -100,6 +120,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     offers,
+    leave: () => leaveOver([...screens.flat(), screen]),
     back() {
       const before = screens[at - 1]?.[0]
       return before ? backTo(before, {}, way(before, at - 1)) : back(at ? first.path : start?.path)

@@ -9,5 +9,6 @@ export async function GeraCacheMensagem(count: Operation<typeof Count.inputs, ty
   const { UserCPF } = client
   const reply = await call(count, { cpf: UserCPF }).catch(() => undefined)
   if (reply && client.UserCPF === UserCPF) await AtualizaCacheHome(reply.Response)
+  return reply?.Response
 }
 export const AtualizaCacheHome = (MensagensNaoLidas: number) => AtualizaLocalHomeInfo({ MensagensNaoLidas })

@@ -37,6 +37,9 @@ export async function HabilitarBiometriaV2() {
   await keep(client.UserNomeCompleto, Token)
 }
 
+/** Forgets the secret, on this phone alone: the server has its own list. */
+export const disableBiometrics = () => keep('', '')
+
 /** The server's reply to a sign-in, or nothing when the phone doesn't recognise its owner. */
 export async function signInByBiometrics() {
   if (!(await isOwner('Entre no Mirtal'))) return
@@ -44,7 +47,7 @@ export async function signInByBiometrics() {
     return await call(LoginBiometria, { Token: await readSecret(SECRET) })
   } catch (fault) {
     // Somebody switched it off, on this account's list of devices.
-    if ((fault as Error).name === 'BiometriaDesabilitada') await keep('', '')
+    if ((fault as Error).name === 'BiometriaDesabilitada') await disableBiometrics()
     throw fault
   }
 }

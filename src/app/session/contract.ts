@@ -1,6 +1,6 @@
 import { BiometriaDispositivoRec } from '../../records/people/biometrics.ts'
 import { moduleAction, reply } from '../../runtime/contract.ts'
-import { Text } from '../../runtime/record.ts'
+import { Bool, Text } from '../../runtime/record.ts'
 import { Login, LoginMirtalV2 } from './access.ts'
 
 /** Tells the server what the person will recognise this session by. */
@@ -12,6 +12,7 @@ export const RegistrarSessao = moduleAction(
     BrowserVersao: Text,
     SistemaOperacional: Text,
     SistemaOperacionalVersao: Text,
+    IsBriselDefined: Bool,
   },
   {},
 )

@@ -8,6 +8,7 @@ import {
   FormatarData,
   FormatarNumeroContaComDigito,
   FormatarValorMonetario,
+  MascararEmail,
   MascaraValorSemZeros,
   mask,
   UnMaskCPF,
@@ -92,4 +93,10 @@ test('masked texts read back', () => {
   expect(amountOf(',75')).toBe(0.75)
   expect(amountOf('7')).toBe(0.07)
   expect(amountOf('')).toBe(0)
+})
+
+test('an e-mail address tells only its owner which one it is', () => {
+  expect(MascararEmail('marina.campos@exemplo.gov.br')).toBe('ma•••@exemplo.gov.br')
+  expect(MascararEmail('a@exemplo.com')).toBe('a•••@exemplo.com')
+  expect(MascararEmail('')).toBe('')
 })

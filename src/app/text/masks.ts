@@ -38,6 +38,9 @@ export const FormatarCPF: Mask = cpf =>
     .replace(/(\d{3})(\d{1,2})$/, '$1-$2')
 export const UnMaskCPF = digitsOf
 
+/** Enough of an address for its owner to know it, and nobody else. */
+export const MascararEmail = (email: string) => email.replace(/^(.{1,2})[^@]*(?=@)/, '$1•••')
+
 const dateMask = mask('00/00/0000')
 /** A date as it is typed, or an ISO date, the way people read it. */
 export const FormatarData: Mask = data => dateMask(data.replace(/^(\d{4})-(\d\d)-(\d\d)(T.*)?$/, '$3/$2/$1'))

@@ -25,3 +25,5 @@ export function typedDate(text: string) {
 
 /** A continuation of a vacation instalment has a number like 1.2. */
 export const EhParcelaDeContinuacao = (numParcela: string) => /^\d+\.\d+$/.test(numParcela)
+
+export const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text)

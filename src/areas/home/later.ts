@@ -20,3 +20,8 @@ export async function checks() {
   await shown()
   return import('../../app/checks/session.ts')
 }
+
+export async function countMessages() {
+  await shown()
+  return (await import('./unread.ts')).countMessages()
+}

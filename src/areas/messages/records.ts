@@ -41,3 +41,5 @@ export const GetMensagemRestResponseRec = record({
   Anexos: list(AnexoMensagemRec),
 })
 export type GetMensagemRestResponseRec = Value<typeof GetMensagemRestResponseRec>
+
+export { Passed as GetMensagensNaoLidasResponseRec } from '../../runtime/record.ts'

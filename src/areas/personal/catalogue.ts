@@ -1,13 +1,46 @@
-import { IdCard } from '@lucide/vue'
+import { CircleUserRound, FilePen, IdCard, Phone, Signature } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
+const comCadastro: Entry['kinds'] = ['servidor', 'aposentado', 'pensionista', 'estagiario']
+const dadosPessoais = {
+  label: 'Dados pessoais',
+  group: 'Dados e documentos',
+  icon: IdCard,
+  words: 'cadastro identidade rg título de eleitor pis pasep endereço cep nacionalidade filiação',
+} as const
+const perfil = {
+  label: 'Meu perfil',
+  group: 'Dados e documentos',
+  icon: CircleUserRound,
+  words: 'foto retrato nome',
+} as const
+
 export default [
+  { ...dadosPessoais, screen: 'MeusDadosPessoais', kinds: comCadastro },
+  { ...dadosPessoais, screen: 'MeusDadosPessoaisExServidor', kinds: ['exServidor'] },
   {
-    screen: 'MeusDadosPessoais',
-    label: 'Dados pessoais',
+    screen: 'MeusContatosConsulta',
+    label: 'Contatos',
     group: 'Dados e documentos',
-    icon: IdCard,
-    kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario'],
-    words: 'cadastro identidade rg título de eleitor pis pasep endereço cep nacionalidade filiação',
+    icon: Phone,
+    kinds: comCadastro,
+    words: 'telefone celular e-mail email',
   },
+  {
+    screen: 'NomeSocialCadastro',
+    label: 'Nome social',
+    group: 'Dados e documentos',
+    icon: Signature,
+    kinds: [...comCadastro, 'exServidor'],
+  },
+  {
+    screen: 'OutrosDadosCadastoCorrecao',
+    label: 'Correção de dados cadastrais',
+    group: 'Dados e documentos',
+    icon: FilePen,
+    kinds: comCadastro,
+    words: 'estado civil união estável escolaridade titulação chefia unidade data de ingresso nome do pai',
+  },
+  { ...perfil, screen: 'MeuPerfil', kinds: [...comCadastro, 'externo'] },
+  { ...perfil, screen: 'MeuPerfilExServidor', kinds: ['exServidor'] },
 ] satisfies Entry[]

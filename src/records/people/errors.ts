@@ -1,4 +1,5 @@
-import { exact, LongInteger, list, Passed, record, Text, type Value } from '../../runtime/record.ts'
+import { exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { BeneficioDependenteItemRec } from './dependants.ts'
 
 /** A form field that the server refused, and why. */
 export const ResponseError400ItemRec = record({ fieldName: Text, message: Text })
@@ -19,8 +20,7 @@ export type ResponseCodigoMensagemTimestampRec = Value<typeof ResponseCodigoMens
 export const CodigoMensagemRec = record({
   ...CodigoMensagemSimplesRec.fields,
   QtdeFilhos: LongInteger,
-  /** `BeneficioDependenteItemRec` each. */
-  Beneficio: list(Passed),
+  Beneficio: list(BeneficioDependenteItemRec),
 })
 export type CodigoMensagemRec = Value<typeof CodigoMensagemRec>
 

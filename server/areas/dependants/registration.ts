@@ -1,0 +1,118 @@
+import { readRows } from '../../../src/app/filing/rows.ts'
+import { UnMaskCPF } from '../../../src/app/text/masks.ts'
+import { typedDate } from '../../../src/app/text/validation.ts'
+import * as contract from '../../../src/areas/dependants/registration/contract.ts'
+import { beneficiosPedidos } from '../../../src/areas/dependants/registration/request-kinds.ts'
+import { erroDoCpf, isDependenteCompleto } from '../../../src/areas/dependants/registration/rules.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { asListItem, findOpen, isDecided, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
+import { asDependenteItem, benefits, dependants, dependantsFor } from '../../people/family.ts'
+import type { Person } from '../../people/people.ts'
+import { whoIs } from '../../people/taxpayers.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { isoDate, today } from '../../runtime/clock.ts'
+import { kinships, nationalities, possibleBenefits } from './options.ts'
+
+const KIND = 'CDEPE'
+const read = (request: Request) => (code: string) => getValorItem(request.metadata, code)
+const cpfOf = (request: Request) => UnMaskCPF(read(request)('QXCPFDEP'))
+const registrations = (person: Person) => requestsOf(person).filter(({ kind }) => kind === KIND)
+
+answer(contract.GetListaDependentesFetch, (_, { person, link }) => {
+  const registration = link?.registration ?? ''
+  const count = (benefit: '1' | '2') => String(dependantsFor(benefit, registration, today().slice(0, 7)))
+  return {
+    Response: {
+      MsgInformativoInclusao:
+        'Para cadastrar alguém, tenha em mãos o CPF e um documento que prove o parentesco.',
+      Dependentes: dependants.of(person.cpf).map(dependant => asDependenteItem(dependant, registration)),
+    },
+    TotalDependente: { QuantidadeImpostoRenda: count('1'), QuantidadeSalarioFamilia: count('2') },
+  }
+})
+
+answer(contract.CarregarCadastros, (_, { person }) => {
+  const all = registrations(person)
+  const isNewest = (request: Request, at: number) =>
+    !all.slice(0, at).some(newer => newer.state !== 'RASCUNHO' && cpfOf(newer) === cpfOf(request))
+  return {
+    DependentesComRequerimento: all
+      // Of what is over, the last word on each person counts.
+      .filter(
+        (request, at) => !(isDecided(request) || request.state === 'CANCELADO') || isNewest(request, at),
+      )
+      .map(request => ({ ...asListItem(request), Cpf: cpfOf(request), Observacao: request.note })),
+  }
+})
+
+/** Who can't be registered by a request: the person's dependants, and those whose registration is under way. */
+const takenFor = (person: Person, code: number) =>
+  [
+    ...dependants.of(person.cpf).map(({ cpf }) => cpf),
+    ...registrations(person)
+      .filter(({ id, state }) => id !== code && ['EM_ANALISE', 'DEVOLVIDO'].includes(state))
+      .map(cpfOf),
+  ].join()
+
+answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) => ({
+  Nacionalidades: nationalities,
+  Parentescos: kinships,
+  CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
+}))
+
+const yearsOf = (birth: string) =>
+  Number(today().slice(0, 4)) - Number(birth.slice(0, 4)) - (today().slice(5) < birth.slice(5) ? 1 : 0)
+answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => {
+  const request = CodigoRequerimento ? findOpen(person, CodigoRequerimento) : undefined
+  const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
+  return {
+    BeneficiosPossiveis: {
+      Codigo: '',
+      Mensagem: '',
+      QtdeFilhos: dependants.of(person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
+      // Nursery and pre-school end with the sixth birthday.
+      Beneficio: possibleBenefits.filter(
+        ({ CodigoBeneficioDependente }) =>
+          CodigoBeneficioDependente !== '4' || (birth !== '' && yearsOf(birth) < 6),
+      ),
+    },
+  }
+})
+
+/** "Filho(a)" is somebody's daughter or son. */
+const kinshipOf = (name: string, sex: string) => name.replace(/o\(a\)$/, sex === 'Feminino' ? 'a' : 'o')
+
+/** What is granted in part takes effect with the next month. */
+function startOfBenefits({ state, modified }: Request) {
+  const date = modified.slice(0, 10)
+  const [year, month] = date.split('-').map(Number) as [number, number]
+  return state === 'DEFERIDO' ? date : isoDate(new Date(year, month, 1))
+}
+
+rulesFor([KIND], {
+  filed(request, person) {
+    const value = read(request)
+    const wrong = erroDoCpf(value('QXCPFDEP'), person.cpf, takenFor(person, request.id))
+    if (wrong) refuse(wrong)
+    if (!whoIs(value('QXCPFDEP'))) refuse('Não encontramos ninguém com este CPF. Confira o número.')
+    if (!isDependenteCompleto(value, today())) refuse('Complete os dados do dependente.')
+  },
+  granted(request, person) {
+    const value = read(request)
+    const since = startOfBenefits(request)
+    dependants.add(person.cpf, {
+      cpf: cpfOf(request),
+      name: value('QXNOMDEP'),
+      birth: typedDate(value('QXDTNASDEP')),
+      kinship: kinshipOf(value('QXPARDEP'), value('QXSEXDEP')),
+      benefits: readRows(request.metadata, beneficiosPedidos)
+        .filter(({ Vinculo }) => person.links.some(link => link.active && link.registration === Vinculo))
+        .filter(({ Codigo }) => Codigo !== '5' && Object.hasOwn(benefits, Codigo))
+        .map(({ Codigo, Vinculo }) => ({
+          code: Codigo as keyof typeof benefits,
+          registration: Vinculo,
+          since,
+        })),
+    })
+  },
+})

@@ -1,0 +1,37 @@
+import {
+  CarregarFoto,
+  CarregarFotoExServidor,
+  GravarFotoPerfil,
+} from '../../src/app/people/photo-contract.ts'
+import { GetFotoPerfilRestRec, type PostFotoPerfilRestRec } from '../../src/records/people/photo.ts'
+import { answer, answerAction, refuse } from '../runtime/answer.ts'
+import { now } from '../runtime/clock.ts'
+import { collection, together } from '../runtime/store.ts'
+import type { Person } from './people.ts'
+
+/** By CPF: the photo that a person has sent. */
+const photos = collection<PostFotoPerfilRestRec & { DtAtualizacao: number }>('foto-perfil')
+
+/** Whoever has sent none has the default one, which the app draws itself. */
+export function photoOf({ cpf }: Person) {
+  const photo = photos.of(cpf)[0]
+  return GetFotoPerfilRestRec({ ...photo, Cpf: Number(cpf), Padrao: !photo })
+}
+
+for (const operation of [CarregarFoto, CarregarFotoExServidor])
+  answer(operation, (_, { person }) => ({ FotoPerfil: photoOf(person) }))
+
+const MOST_KILOBYTES = 500
+const starts: Record<string, string> = { 'image/jpeg': '\xff\xd8\xff', 'image/png': '\x89PNG' }
+
+answerAction(GravarFotoPerfil, ({ Request: { BytesImagem, MimeType } }, { person }) => {
+  const bytes = Buffer.from(BytesImagem, 'base64')
+  const start = Object.hasOwn(starts, MimeType) && starts[MimeType]!
+  if (!start || !bytes.toString('latin1', 0, 4).startsWith(start)) refuse('Envie uma foto em JPG ou PNG.')
+  if (bytes.length > MOST_KILOBYTES * 1024) refuse(`A foto deve ter até ${MOST_KILOBYTES} KB.`)
+  together(() => {
+    for (const { id } of photos.of(person.cpf)) photos.delete(id)
+    photos.add(person.cpf, { BytesImagem, MimeType, DtAtualizacao: now().getTime() })
+  })
+  return {}
+})

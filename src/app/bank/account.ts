@@ -1,0 +1,29 @@
+import type { Mask } from '../../kit/mask.ts'
+import { FormatarNumeroContaComDigito } from '../text/masks.ts'
+import { withoutPunctuation } from '../text/text.ts'
+
+/**
+ * An account as a request holds it, each part under a code of its own: the columns of `rows` have these names. `Nome` is
+ * the bank's, for people; a request that asks for no type of account has no such column.
+ */
+export interface Conta {
+  Banco: string
+  Cnpj: string
+  Nome: string
+  Agencia: string
+  Conta: string
+  TipoConta?: string
+}
+
+export const mascaraAgencia: Mask = agencia => withoutPunctuation(agencia).slice(0, 4)
+export const mascaraConta: Mask = conta => FormatarNumeroContaComDigito(conta.toUpperCase())
+
+/** What is wrong with a typed account: the mask alone lets a hyphen stand without digits before it. */
+export const erroDaConta = (conta: string) =>
+  /^\d+-[\dX]$/.test(conta) ? '' : 'Informe os números da conta com o dígito, que pode ser X.'
+export const erroDaAgencia = (agencia: string) =>
+  /^\d{4}(-[\dX])?$/.test(agencia) ? '' : 'Informe os 4 números da agência.'
+
+/** Whether nothing lacks. */
+export const isWholeAccount = ({ Banco, Agencia, Conta, TipoConta = '-' }: Conta) =>
+  Boolean(Banco && TipoConta) && !erroDaAgencia(Agencia) && !erroDaConta(Conta)

@@ -1,0 +1,18 @@
+import type { Screen } from '../../runtime/contract.ts'
+import { back, lead, passed } from '../../runtime/navigation.ts'
+import { homePath } from '../catalogue/home.ts'
+
+function stepsBefore(screens: Screen[]) {
+  const paths = screens.map(({ path }) => path)
+  return passed().findIndex(path => path && !paths.includes(path))
+}
+
+/** The address of the screen from which these were opened, one after the other; nothing where the tab began with them. */
+export const openerOf = (screens: Screen[]) => passed()[stepsBefore(screens)]
+
+/** Leads there: what has been sent is not gone through once more. */
+export function leaveOver(screens: Screen[]) {
+  const steps = stepsBefore(screens)
+  if (steps < 0) back(homePath())
+  else lead(-steps - 1)
+}

@@ -1,0 +1,38 @@
+import { computed, shallowRef } from 'vue'
+import { online } from '../../device/network.ts'
+import { LocalVariaveis } from '../../records/local/app.ts'
+import type { PostFotoPerfilRestRec } from '../../records/people/photo.ts'
+import { call } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { today } from '../text/formats.ts'
+import { CarregarFoto, CarregarFotoExServidor } from './photo-contract.ts'
+
+const KEPT = 'FotoPerfil'
+const known = shallowRef({ cpf: '', src: '' })
+
+/** The photo of whoever is signed in, as an image's address; empty while they have none. */
+export const fotoPerfil = computed(() => (known.value.cpf === client.UserCPF ? known.value.src : ''))
+
+const srcOf = ({ BytesImagem, MimeType }: PostFotoPerfilRestRec) =>
+  BytesImagem && `data:${MimeType};base64,${BytesImagem}`
+
+/** Shows a photo wherever one's own photo stands, and keeps it for the times without a network. */
+export async function mostrarFoto(foto: PostFotoPerfilRestRec) {
+  const src = srcOf(foto)
+  known.value = { cpf: client.UserCPF, src }
+  // A device that keeps nothing shows it all the same.
+  await LocalVariaveis.update({ VariavelNome: KEPT, VariavelValor: `${today()} ${src}` }).catch(() => {})
+}
+
+export const carregarFoto = () => (client.IsExServidor ? CarregarFotoExServidor : CarregarFoto)
+
+/** Has the photo known: from this device at once, and once a day from the server, where another device may have changed it. */
+export async function lerFoto() {
+  const cpf = client.UserCPF
+  const [day, src = ''] = ((await LocalVariaveis.get(KEPT).catch(() => {}))?.VariavelValor ?? '').split(' ')
+  if (cpf !== client.UserCPF) return
+  if (known.value.cpf !== cpf) known.value = { cpf, src }
+  if (day === today() || !online.value) return
+  const reply = await call(carregarFoto()).catch(() => undefined)
+  if (reply && cpf === client.UserCPF) await mostrarFoto(reply.FotoPerfil)
+}

@@ -1,0 +1,37 @@
+import { Baby, School, UserRoundPlus, UsersRound } from '@lucide/vue'
+import type { Entry } from '../../app/catalogue/catalogue.ts'
+
+export default [
+  {
+    screen: 'MeusDependentesConsulta',
+    label: 'Meus dependentes',
+    group: 'Dados e documentos',
+    icon: UsersRound,
+    kinds: ['servidor', 'aposentado'],
+    words: 'família filhos cônjuge benefícios imposto de renda',
+  },
+  {
+    screen: 'CadastroDependenteInicio',
+    label: 'Cadastrar dependente',
+    group: 'Auxílios e benefícios',
+    icon: UserRoundPlus,
+    kinds: ['servidor', 'aposentado'],
+    words: 'filho filha enteado cônjuge esposa marido companheiro guarda incluir família',
+  },
+  {
+    screen: 'ComprovacaoDeMatriculaP1',
+    label: 'Comprovar matrícula de dependente',
+    group: 'Auxílios e benefícios',
+    icon: School,
+    kinds: ['servidor', 'aposentado'],
+    words: 'filho filha escola faculdade universidade estudante declaração ano letivo',
+  },
+  {
+    screen: 'AuxilioNatalidadePaiP0',
+    label: 'Auxílio-natalidade para o pai',
+    group: 'Auxílios e benefícios',
+    icon: Baby,
+    kinds: ['servidor'],
+    words: 'filho filha nascimento bebê parto criança natimorto',
+  },
+] satisfies Entry[]

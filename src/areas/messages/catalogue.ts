@@ -1,0 +1,12 @@
+import { Mail } from '@lucide/vue'
+import type { Entry } from '../../app/catalogue/catalogue.ts'
+
+export default [
+  {
+    screen: 'Mensagens',
+    label: 'Mensagens e pesquisas',
+    group: 'Dados e documentos',
+    icon: Mail,
+    words: 'caixa de entrada avisos comunicados recados enquete questionário',
+  },
+] satisfies Entry[]

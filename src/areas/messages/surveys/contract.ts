@@ -1,0 +1,22 @@
+import {
+  GetPesquisaQuantidadePendentesRec,
+  GetPesquisaResponseRec,
+  ResponderPesquisaRec,
+} from '../../../records/surveys.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { LongInteger, list, Text } from '../../../runtime/record.ts'
+
+export const ResponderPesquisa = screen('Pesquisa.ResponderPesquisa', { Hash: Text })
+export const CarregarPesquisa = ResponderPesquisa.dataAction('Carregar', {
+  ...reply,
+  Response: GetPesquisaResponseRec,
+})
+/** Sends all answers at once. What was sent already counts once. */
+export const EnviarRespostas = ResponderPesquisa.serverAction(
+  'EnviarRespostas',
+  { Hash: Text, Respostas: list(ResponderPesquisaRec) },
+  { ...reply, Pendentes: GetPesquisaQuantidadePendentesRec },
+)
+
+/** `Pendentes` is how many other surveys wait. */
+export const ResultadoPesquisa = screen('Pesquisa.ResultadoPesquisa', { Pendentes: LongInteger })

@@ -1,0 +1,9 @@
+import { formatDate, today } from '../../app/text/formats.ts'
+
+const daysBetween = (from: string, to: string) => Math.round((Date.parse(to) - Date.parse(from)) / 86_400_000)
+
+/** The day of a message as people say it. */
+export function quando(moment: string, now = today()) {
+  const days = daysBetween(moment.slice(0, 10), now)
+  return days === 0 ? 'Hoje' : days === 1 ? 'Ontem' : formatDate(moment)
+}

@@ -1,0 +1,21 @@
+import { GetDadosBancariosServidorResponseRec } from '../../../records/people/bank.ts'
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, list, Text } from '../../../runtime/record.ts'
+
+export const DadosBancariosCheckRascunho = screen('DadosBancarios.DadosBancariosCheckRascunho', {})
+export const CarregarRascunho = DadosBancariosCheckRascunho.dataAction('Carregar', {
+  ...reply,
+  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+})
+
+export const DadosBancarios = screen('DadosBancarios.DadosBancarios', {
+  NumeroRequerimentoInput: Text,
+  IsPreparacao: Bool,
+})
+/** The accounts in use; a pensioner's come as such. */
+export const CarregarDadosBancarios = DadosBancarios.dataAction('CarregarDadosBancarios', {
+  ...reply,
+  ServidorFetch: GetDadosBancariosServidorResponseRec,
+  PensionistaFetch: GetDadosBancariosServidorResponseRec,
+})

@@ -1,0 +1,43 @@
+import { Banknote } from '@lucide/vue'
+import type { RequestKinds } from '../../../app/filing/kinds.ts'
+import { rows } from '../../../app/filing/rows.ts'
+
+// Each is there once or, where that account stays as it is, not at all.
+export const contaSalario = rows('Nova conta do pagamento', {
+  Nome: ['NCSNOBANCO', 'Banco'],
+  Banco: ['NCSNRBANCO'],
+  Cnpj: ['NCSCNPJBANCO'],
+  Agencia: ['NCSNRAGENCIA', 'Agência'],
+  Conta: ['NCSCONTA', 'Conta'],
+})
+export const contaOutros = rows('Nova conta para outros recebimentos', {
+  Nome: ['NCCNOBANCO', 'Banco'],
+  Banco: ['NCCNRBANCO'],
+  Cnpj: ['NCCCNPJBANCO'],
+  Agencia: ['NCCNRAGENCIA', 'Agência'],
+  Conta: ['NCCCONTA', 'Conta'],
+  TipoConta: ['TPCONTACOR', 'Tipo'],
+})
+
+export default {
+  ADSA2: {
+    name: 'Alteração de dados bancários',
+    icon: Banknote,
+    text: 'Mude a conta em que você recebe',
+    start: 'DadosBancariosCheckRascunho',
+    resume: 'DadosBancarios?NumeroRequerimentoInput=',
+    documents: [
+      {
+        TipoDocumento: 'COMPCONTASAL',
+        NomeDocumento: 'Comprovante da conta do pagamento',
+        se: valor => Boolean(valor('NCSNRBANCO')),
+      },
+      {
+        TipoDocumento: 'COMPCONTAOUT',
+        NomeDocumento: 'Comprovante da conta para outros recebimentos',
+        se: valor => Boolean(valor('NCCNRBANCO')),
+      },
+    ],
+    data: { contaSalario, contaOutros },
+  },
+} satisfies RequestKinds

@@ -1,0 +1,73 @@
+import { today } from '../../../app/text/formats.ts'
+import { digitsOf } from '../../../app/text/text.ts'
+import { typedDate, ValidarAno } from '../../../app/text/validation.ts'
+import type { Mask } from '../../../kit/mask.ts'
+import type { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
+import type { EnderecoRec } from '../../../records/requests/places.ts'
+import type { Inputs } from '../../../runtime/contract.ts'
+import type { GravarOrigem } from './contract.ts'
+
+// What is wrong with an editor's fields: the app says it at the field, and the server refuses the same.
+
+const needed = (value: string, problem: string) => (value.trim() ? '' : problem)
+
+export const problemasDoEndereco = ({ Cep, Logradouro, Bairro, Estado, Municipio }: EnderecoRec) => ({
+  Cep: digitsOf(Cep).length === 8 ? '' : 'Informe os 8 números do CEP.',
+  Logradouro: needed(Logradouro, 'Informe o logradouro.'),
+  Bairro: needed(Bairro, 'Informe o bairro.'),
+  Estado: needed(Estado.Sigla, 'Escolha o estado.'),
+  Municipio: needed(Municipio.Descricao, 'Escolha o município.'),
+})
+
+/** Some phones leave this text in a field for numbers. */
+const unlessNaN =
+  (filter: Mask): Mask =>
+  text =>
+    text === 'NaN' ? '' : filter(text)
+export const letrasENumeros = unlessNaN(text => text.replace(/[^A-Za-z0-9]/g, ''))
+export const ate14Numeros = unlessNaN(text => digitsOf(text).slice(0, 14))
+export const ate11Numeros = unlessNaN(text => digitsOf(text).slice(0, 11))
+
+/** A date as it is typed; none is fine. */
+function problemaDaData(data: string, latest: string) {
+  if (!data) return ''
+  const date = typedDate(data)
+  if (!date) return 'Esta data não existe. Confira dia, mês e ano.'
+  return date > latest ? 'A data não pode ser futura.' : ''
+}
+
+export const problemasDosDocumentos = (
+  { documentoIdentificacao, TituloEleitor, PisPasep }: DocumentacaoServidorRec,
+  now = today(),
+) => ({
+  numero: needed(documentoIdentificacao.numero, 'Informe o número do documento.'),
+  dataExpedicao: problemaDaData(documentoIdentificacao.dataExpedicao, now),
+  Numero: [0, 12].includes(TituloEleitor.Numero.length) ? '' : 'O título de eleitor tem 12 números.',
+  DataEmissao: problemaDaData(TituloEleitor.DataEmissao, now),
+  PisPasep: [0, 11].includes(PisPasep.length) ? '' : 'O PIS/PASEP tem 11 números.',
+})
+
+type Origem = Omit<Inputs<typeof GravarOrigem>, 'TokenJWT'>
+const BRASILEIRA = '1'
+/** Whoever wasn't born in the country tells from where they came, and a foreigner when. */
+export const nasceuFora = ({ Nacionalidade, nascidoExterior }: Origem) =>
+  nascidoExterior || Nacionalidade.Codigo !== BRASILEIRA
+export const veioDeFora = ({ Nacionalidade }: Origem) => Nacionalidade.Codigo !== BRASILEIRA
+
+export function problemasDaOrigem(origem: Origem, now = today()) {
+  const { Nacionalidade, PaisOrigem, AnoChegadaBrasil, EstadoNaturalidade, MunicipioNaturalidade } = origem
+  if (!Nacionalidade.Codigo) return { Nacionalidade: 'Escolha a nacionalidade.' }
+  if (!nasceuFora(origem))
+    return {
+      EstadoNaturalidade: needed(EstadoNaturalidade.Sigla, 'Escolha o estado em que você nasceu.'),
+      MunicipioNaturalidade: needed(
+        MunicipioNaturalidade.Descricao,
+        'Escolha o município em que você nasceu.',
+      ),
+    }
+  const ano = veioDeFora(origem) ? ValidarAno(AnoChegadaBrasil, true) : ''
+  return {
+    PaisOrigem: needed(PaisOrigem.Codigo, 'Escolha o país.'),
+    AnoChegadaBrasil: ano || (AnoChegadaBrasil > now.slice(0, 4) ? 'O ano não pode ser futuro.' : ''),
+  }
+}

@@ -1,0 +1,257 @@
+import type { Page } from '@playwright/test'
+import { accessible, attach, expect, next, pdf, test } from './app.ts'
+
+const send = async (page: Page) => {
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+}
+const file = (text: string) => ({ ...pdf, name: `${text}.pdf`, buffer: Buffer.from(`%PDF-1.7 ${text}`) })
+
+/** The CPF of somebody whom the registry knows, as people write it. */
+async function cpfOf(url: string, name: string) {
+  const { taxpayers } = await (await fetch(`${url}/local`)).json()
+  const { cpf } = taxpayers.find((taxpayer: { name: string }) => taxpayer.name.startsWith(name))
+  return cpf.replace(/(...)(...)(...)(..)/, '$1.$2.$3-$4')
+}
+/** Fills in the first step for somebody, up to Next. */
+async function register(page: Page, cpf: string, kinship: string) {
+  await page.getByRole('button', { name: 'Cadastrar dependente' }).click()
+  await page.getByLabel('CPF do dependente').fill(cpf)
+  await page.getByLabel('Nacionalidade').selectOption('Brasileira')
+  await page.getByLabel('Parentesco com você').selectOption(kinship)
+}
+async function proveKinship(page: Page) {
+  await page.getByRole('button', { name: 'Anexar Comprovante de parentesco' }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Certidão de nascimento' }).click()
+  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+  await (await chooser).setFiles(pdf)
+  await expect(next(page)).toBeEnabled()
+}
+
+test('a child is registered, and the next day stands among the dependants', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  const alice = await cpfOf(server.url, 'Alice')
+  await signIn('Marina', '/mirtal/MeusDependentesConsulta')
+  await expect(page.getByRole('button', { name: /Davi Campos Ribeiro/ })).toBeVisible()
+  await accessible(page)
+  await register(page, await cpfOf(server.url, 'Clara'), 'Filho(a)')
+  await expect(page.getByText('Esta pessoa já é sua dependente')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  await page.getByLabel('CPF do dependente').fill(alice)
+  await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Alice Campos Ribeiro')
+  await expect(next(page)).toBeEnabled()
+
+  await page.getByLabel('Depende de você por uma condição').check()
+  await expect(next(page)).toBeDisabled()
+  const condition = page.getByLabel('Condição', { exact: true })
+  await condition.selectOption('Pessoa com deficiência')
+  await expect(next(page)).toBeEnabled()
+  await page.getByLabel('Parentesco com você').selectOption('Enteado(a)')
+  await expect(condition).toHaveValue('')
+  await expect(next(page)).toBeDisabled()
+  await page.getByLabel('Parentesco com você').selectOption('Filho(a)')
+  await accessible(page)
+  await page.getByLabel('Depende de você por uma condição').uncheck()
+  await next(page).click()
+
+  const benefits = page.locator('section', {
+    has: page.getByRole('heading', { name: 'No vínculo MAP 1234567' }),
+  })
+  await benefits.getByRole('checkbox', { name: 'Imposto de renda' }).check()
+  await benefits.getByRole('checkbox', { name: 'Assistência pré-escolar' }).check()
+  await expect(page.getByRole('checkbox', { name: 'Pensão' })).toHaveCount(0)
+  await page.reload()
+  await expect(benefits.getByRole('checkbox', { name: 'Imposto de renda' })).toBeChecked()
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2)
+  await accessible(page)
+  // What is for small children only isn't offered to others.
+  const another = async (cpf: string) => {
+    await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+    await page.getByLabel('CPF do dependente').fill(cpf)
+    await next(page).click()
+    await expect(benefits.getByRole('checkbox', { name: 'Imposto de renda' })).toBeChecked()
+  }
+  await another(await cpfOf(server.url, 'Letícia'))
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1)
+  await another(alice)
+  await benefits.getByRole('checkbox', { name: 'Assistência pré-escolar' }).check()
+  await next(page).click()
+
+  await expect(next(page)).toBeDisabled()
+  await proveKinship(page)
+  await page.getByRole('button', { name: 'Excluir Comprovante de parentesco' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(next(page)).toBeDisabled()
+  await proveKinship(page)
+  await next(page).click()
+  await expect(
+    page.getByText('Imposto de renda (MAP 1234567), Assistência pré-escolar (MAP 1234567)'),
+  ).toBeVisible()
+  await accessible(page)
+  await send(page)
+
+  await page.goto('/mirtal/MeusDependentesConsulta')
+  await expect(page.getByRole('heading', { name: 'Alice Campos Ribeiro' })).toBeVisible()
+  await server.post('/local/today', { date: '2027-06-15' })
+  await page.reload()
+  await page.getByRole('button', { name: /Alice Campos Ribeiro/ }).click()
+  await expect(page.getByText('Assistência pré-escolar')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Voltar' }).first().click()
+  await register(page, alice, 'Filho(a)')
+  await expect(page.getByText('Esta pessoa já é sua dependente')).toBeVisible()
+})
+
+test('a registration that came back is corrected, and another is given up with a reason', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/CadastroDependenteInicio')
+  await accessible(page)
+  for (const [name, kinship] of [
+    ['Alice', 'Filho(a)'],
+    ['Otávio', 'Enteado(a)'],
+  ]) {
+    await page.goto('/mirtal/CadastroDependenteInicio')
+    await register(page, await cpfOf(server.url, name!), kinship!)
+    await next(page).click()
+    await next(page).click()
+    await proveKinship(page)
+    await next(page).click()
+    await send(page)
+  }
+  await server.post('/local/today', { date: '2027-06-15' })
+  await page.goto('/mirtal/CadastroDependenteInicio')
+  await page.getByRole('button', { name: 'Corrigir' }).click()
+  await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Otávio Barros Lima')
+  await expect(page.getByText('Anexe uma nova cópia do documento.')).toBeVisible()
+  for (const _ of [1, 2, 3]) await next(page).click()
+  await send(page)
+
+  await page.goto('/mirtal/MeusDependentesConsulta')
+  await page.getByRole('button', { name: 'Desistir do cadastro de Otávio' }).click()
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('button', { name: 'Desistir' }).click()
+  await expect(dialog.getByText('Por favor, informar o motivo da exclusão!')).toBeVisible()
+  await dialog.getByLabel('Motivo').fill('Ele mora com o pai.')
+  await accessible(page)
+  await dialog.getByRole('button', { name: 'Desistir' }).click()
+  await expect(page.getByRole('heading', { name: 'Otávio Barros Lima' })).toBeHidden()
+  await register(page, await cpfOf(server.url, 'Otávio'), 'Enteado(a)')
+  await expect(next(page)).toBeEnabled()
+})
+
+test('the enrolment of two dependants is proven with documents of their own', async ({ page, signIn }) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/ComprovacaoDeMatriculaP1')
+  const purpose = page.getByLabel('Finalidade')
+  await purpose.fill('a'.repeat(81))
+  await expect(page.getByText('A Finalidade deve ter no máximo 80 caracteres.')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  await purpose.fill('b'.repeat(80))
+  await expect(page.getByText('80 caracteres', { exact: true })).toBeVisible()
+  await accessible(page)
+  await next(page).click()
+
+  const [clara, davi] = ['Clara Campos Ribeiro', 'Davi Campos Ribeiro'].map(name => page.getByLabel(name))
+  await expect(next(page)).toBeDisabled()
+  await clara!.check()
+  await davi!.check()
+  await attach(page, 'Matrícula de Clara', file('matrícula da Clara'))
+  await attach(page, 'Dependência econômica de Clara', file('dependência da Clara'))
+  await expect(page.getByText('dependência da Clara.pdf')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  await attach(page, 'Matrícula de Davi', file('matrícula do Davi'))
+  await expect(page.getByText('matrícula do Davi.pdf')).toBeVisible()
+  await accessible(page)
+  await davi!.uncheck()
+  await expect(next(page)).toBeEnabled()
+  await next(page).click()
+
+  await page.getByLabel(/Declaro/).check()
+  await accessible(page)
+  await next(page).click()
+  await expect(page.getByText('b'.repeat(80))).toBeVisible()
+  await expect(page.getByText('matrícula do Davi.pdf')).toBeHidden()
+  await accessible(page)
+  for (const document of ['matrícula da Clara.pdf', 'dependência da Clara.pdf']) {
+    const opened = page.waitForRequest(/GetDocumento/)
+    await page.getByRole('button', { name: document }).click()
+    await opened
+  }
+  await send(page)
+})
+
+test('a father asks for the birth allowance for up to five children, and goes on where he left', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AuxilioNatalidadePaiP0')
+  await accessible(page)
+  await page.getByRole('button', { name: 'Pedir auxílio-natalidade' }).click()
+  const cpf = page.getByLabel('CPF da mãe')
+  await cpf.fill('161.803.398-05')
+  await expect(page.getByText('Letícia Prado Gonçalves').first()).toBeVisible()
+  await expect(next(page)).toBeEnabled()
+  await cpf.press('End')
+  await cpf.press('Backspace')
+  await expect(page.locator('main').getByText('Letícia Prado Gonçalves')).toBeHidden()
+  await expect(next(page)).toBeDisabled()
+  await cpf.press('5')
+  await accessible(page)
+  await next(page).click()
+
+  const children = page.getByLabel('O que a certidão registra')
+  const add = page.getByRole('button', { name: 'Incluir outra criança' })
+  const child = async (number: number, kind: string, date: string) => {
+    if (number > 1) await add.click()
+    await children.selectOption(kind)
+    await page.getByLabel(/^Data do/).fill(date)
+    await attach(page, 'Certidão da criança', file(`certidão ${number}`))
+    await expect(page.getByText(`certidão ${number}.pdf`)).toBeVisible()
+  }
+  await expect(next(page)).toBeDisabled()
+  await server.trouble('ActionAnexarDocumento', { mode: 'refuse', text: 'Arquivo recusado.', times: 1 })
+  await children.selectOption('Nascimento')
+  await page.getByLabel('Data do nascimento').fill('2026-12-03')
+  await attach(page, 'Certidão da criança')
+  await expect(page.getByText('Arquivo recusado.')).toBeVisible()
+  await accessible(page)
+  await child(1, 'Nascimento', '2026-12-03')
+  await child(2, 'Natimorto', '2026-12-04')
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await page.getByRole('link', { name: /Auxílio-natalidade/ }).click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(page.getByText('Letícia Prado Gonçalves').first()).toBeVisible()
+  await next(page).click()
+  await expect(page.getByText('Nascimento em 03/12/2026')).toBeVisible()
+  await expect(page.getByText('Natimorto em 04/12/2026')).toBeVisible()
+  await expect(page.getByText('certidão 2.pdf')).toBeVisible()
+
+  for (const number of [3, 4, 5]) await child(number, 'Nascimento', '2026-12-03')
+  await expect(add).toBeDisabled()
+  for (const number of [5, 4, 3])
+    await page.getByRole('button', { name: `Remover criança ${number}` }).click()
+  await expect(page.getByText('certidão 3.pdf')).toBeHidden()
+  await next(page).click()
+  await expect(page.getByRole('button', { name: /^Certidão/ })).toHaveCount(2)
+  await accessible(page)
+  await send(page)
+})
+
+test('who looks for a child finds what there is for children', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/TodasSolicitacoes')
+  await page.getByLabel('O que você precisa?').fill('filho')
+  for (const name of ['Cadastro de dependente', 'Comprovação de matrícula', 'Auxílio-natalidade'])
+    await expect(page.getByRole('button', { name })).toBeVisible()
+})
