@@ -70,6 +70,17 @@ test('a child is registered, and the next day stands among the dependants', asyn
   await expect(benefits.getByRole('checkbox', { name: 'Imposto de renda' })).toBeChecked()
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2)
   await accessible(page)
+  // What is for small children only isn't offered to others.
+  const another = async (cpf: string) => {
+    await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+    await page.getByLabel('CPF do dependente').fill(cpf)
+    await next(page).click()
+    await expect(benefits.getByRole('checkbox', { name: 'Imposto de renda' })).toBeChecked()
+  }
+  await another(await cpfOf(server.url, 'Letícia'))
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1)
+  await another(alice)
+  await benefits.getByRole('checkbox', { name: 'Assistência pré-escolar' }).check()
   await next(page).click()
 
   await expect(next(page)).toBeDisabled()

@@ -10,7 +10,7 @@ import { asDependenteItem, benefits, dependants, dependantsFor } from '../../peo
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
+import { isoDate, today } from '../../runtime/clock.ts'
 import { kinships, nationalities, possibleBenefits } from './options.ts'
 
 const KIND = 'CDEPE'
@@ -82,6 +82,13 @@ answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => {
 /** "Filho(a)" is somebody's daughter or son. */
 const kinshipOf = (name: string, sex: string) => name.replace(/o\(a\)$/, sex === 'Feminino' ? 'a' : 'o')
 
+/** What is granted in part takes effect with the next month. */
+function startOfBenefits({ state, modified }: Request) {
+  const date = modified.slice(0, 10)
+  const [year, month] = date.split('-').map(Number) as [number, number]
+  return state === 'DEFERIDO' ? date : isoDate(new Date(year, month, 1))
+}
+
 rulesFor([KIND], {
   filed(request, person) {
     const value = read(request)
@@ -92,7 +99,7 @@ rulesFor([KIND], {
   },
   granted(request, person) {
     const value = read(request)
-    const since = request.modified.slice(0, 10)
+    const since = startOfBenefits(request)
     dependants.add(person.cpf, {
       cpf: cpfOf(request),
       name: value('QXNOMDEP'),

@@ -88,6 +88,8 @@ export function useInbox() {
     marcadas.clear()
     for (const item of listaMensagens.Itens) item.Selecionado = false
   }
+  // Who comes back to the list has left its ticks behind.
+  DesfazerOnClick()
   function EditarOnClick() {
     exibirBotoes.value = !exibirBotoes.value
     if (!exibirBotoes.value) DesfazerOnClick()

@@ -1,4 +1,4 @@
-import { CircleUserRound, IdCard, Phone, Signature } from '@lucide/vue'
+import { CircleUserRound, FilePen, IdCard, Phone, Signature } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 const comCadastro: Entry['kinds'] = ['servidor', 'aposentado', 'pensionista', 'estagiario']
@@ -32,6 +32,14 @@ export default [
     group: 'Dados e documentos',
     icon: Signature,
     kinds: [...comCadastro, 'exServidor'],
+  },
+  {
+    screen: 'OutrosDadosCadastoCorrecao',
+    label: 'Correção de dados cadastrais',
+    group: 'Dados e documentos',
+    icon: FilePen,
+    kinds: comCadastro,
+    words: 'estado civil união estável escolaridade titulação chefia unidade data de ingresso nome do pai',
   },
   { ...perfil, screen: 'MeuPerfil', kinds: [...comCadastro, 'externo'] },
   { ...perfil, screen: 'MeuPerfilExServidor', kinds: ['exServidor'] },

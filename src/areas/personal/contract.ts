@@ -13,15 +13,20 @@ export const registration = {
 }
 /** With what has been asked for and doesn't hold yet. */
 const contacts = { ...registration, DadosAlteracaoEmail: DadosAlteracaoEmailRec }
+const everything = {
+  ...contacts,
+  /** How the correction of other data stands that is open or under analysis; empty where there is none. */
+  SituacaoCorrecao: Text,
+}
 
 export const MeusDadosPessoais = screen('MeusDadosPessoais.MeusDadosPessoais', {})
-export const CarregarDadosPessoais = MeusDadosPessoais.dataAction('Carregar', contacts)
+export const CarregarDadosPessoais = MeusDadosPessoais.dataAction('Carregar', everything)
 /** The same for former servants. */
 export const MeusDadosPessoaisExServidor = screen(
   'MeusDadosPessoaisExServidor.MeusDadosPessoaisExServidor',
   {},
 )
-export const CarregarDadosPessoaisExServidor = MeusDadosPessoaisExServidor.dataAction('Carregar', contacts)
+export const CarregarDadosPessoaisExServidor = MeusDadosPessoaisExServidor.dataAction('Carregar', everything)
 
 export const DocumentacaoConsulta = screen('MeusDadosPessoais.DocumentacaoConsulta', {})
 export const CarregarDocumentacao = DocumentacaoConsulta.dataAction('Carregar', registration)

@@ -1,4 +1,4 @@
-import { Accessibility, IdCard, Landmark, Signature, UserRound } from '@lucide/vue'
+import { Accessibility, FilePen, IdCard, Landmark, Signature, UserRound } from '@lucide/vue'
 import { client } from '../../app/client.ts'
 import { isBuilt } from '../../runtime/navigation.ts'
 import {
@@ -6,10 +6,11 @@ import {
   OutrosDadosPessoaisConsulta,
   OutrosDadosPessoaisConsultaExServidor,
 } from './contract.ts'
+import { OutrosDadosCadastoCorrecao } from './corrections/contract.ts'
 import { DadosPessoaisReceitaCadastro, DeficienciaCadastro, NomeSocialCadastro } from './editors/contract.ts'
 
 /** What the registration has besides contacts and address, for whoever is signed in. */
-export const secoes = () =>
+export const secoes = (correcao = '') =>
   [
     {
       tela: DocumentacaoConsulta,
@@ -47,4 +48,15 @@ export const secoes = () =>
       title: 'Dados da Receita Federal',
       text: 'Compare com o seu cadastro',
     },
+    ...(client.IsExServidor
+      ? []
+      : [
+          {
+            tela: OutrosDadosCadastoCorrecao,
+            icon: FilePen,
+            title: 'Outros dados do cadastro',
+            text: client.IsServidor ? 'Estado civil, escolaridade, chefia e mais' : 'Estado civil',
+            situacao: correcao,
+          },
+        ]),
   ].filter(({ tela }) => isBuilt(tela.path))

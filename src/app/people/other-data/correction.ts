@@ -1,0 +1,72 @@
+import { computed, reactive, ref } from 'vue'
+import { getValores, getValorItem } from '../../../records/requests/metadata.ts'
+import type { Screen } from '../../../runtime/contract.ts'
+import { useDataAction } from '../../../runtime/server.ts'
+import { useAttachment } from '../../documents/attachment.ts'
+import { useRequestStep } from '../../filing/step.ts'
+import type { CarregarServidor } from './contract.ts'
+import { CORRECAO, campos, codigosDe, type NomeDoCampo, proposto } from './fields.ts'
+import { problemasDoCampo } from './problems.ts'
+
+export type Correcao = ReturnType<typeof useCorrecao>
+
+/**
+ * The one correction that gathers what a person proposes for all these fields. A draft, or one that came back, goes on;
+ * under analysis it only shows.
+ */
+export function useCorrecao(
+  screen: Screen,
+  carregar: typeof CarregarServidor,
+  nomes: NomeDoCampo[],
+  after: () => unknown,
+) {
+  const request = useRequestStep(screen, { kind: CORRECAO })
+  const load = useDataAction(carregar, {
+    start: false,
+    async after(outputs) {
+      if (outputs.RequerimentoRascunho.requerimentoGravarRestDTO.CodigoRequerimento) request.resume(outputs)
+      await after()
+    },
+  })
+  const atual = (codigo: string) => getValorItem(load.outputs.DadosAtuais, codigo)
+  const { remove } = useAttachment(request)
+
+  const documentosDe = (nome: NomeDoCampo) =>
+    request.anexos.filter(
+      ({ CodigoTemplateGed, CodigoDocumentoAnexo }) =>
+        CodigoDocumentoAnexo && CodigoTemplateGed === campos[nome].documento.TipoDocumento,
+    )
+
+  const problemasDe = (nome: NomeDoCampo) =>
+    problemasDoCampo(
+      nome,
+      request.request.MetadadoRestDTO,
+      atual,
+      documentosDe(nome).map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo),
+    )
+
+  const correcao = reactive({
+    request,
+    load,
+    nomes,
+    atual,
+    documentosDe,
+    problemasDe,
+    /** Whose form is open. */
+    aberto: ref<NomeDoCampo>(),
+    emAnalise: computed(() => load.outputs.Estado === 'EM_ANALISE'),
+    propostos: computed(() => nomes.filter(nome => proposto(nome, request.get))),
+    /** Takes a field out of the correction, with its documents. */
+    async desfazer(nome: NomeDoCampo) {
+      for (const { CodigoDocumentoAnexo } of documentosDe(nome)) await remove(CodigoDocumentoAnexo)
+      request.clear(...codigosDe(nome))
+    },
+    /** The field's part of the correction, in the order of its codes. */
+    valoresDe: (nome: NomeDoCampo) =>
+      codigosDe(nome).map(codigo => ({
+        codigo,
+        valores: getValores(request.request.MetadadoRestDTO, codigo),
+      })),
+  })
+  return correcao
+}
