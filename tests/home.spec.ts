@@ -130,6 +130,19 @@ for (const [name, last] of [
     expect(Object.entries(places).filter(([, tops]) => tops.length !== 1)).toEqual([])
   })
 
+test('whoever is on their way into the service has that above all else from the start', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.trouble('IngressoServidorCard/DataActionCarregar', { mode: 'wait', ms: 800 })
+  await signIn('Camila')
+  await expect(page.locator('main .skeleton').first()).toBeVisible()
+  await expect(page.getByText('Todos os serviços')).toBeHidden()
+  await expect(page.getByText('Ingresso no serviço público')).toBeVisible()
+  await expect(page.getByText('Todos os serviços')).toBeVisible()
+})
+
 test('another link brings other services, read from their beginning', async ({ page, signIn }) => {
   await page.setViewportSize({ width: 280, height: 640 })
   const asked: string[] = []

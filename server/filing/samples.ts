@@ -41,14 +41,6 @@ function plant(person: Person, { ago, text, document, ...values }: Sample) {
 // Kinds that were filed elsewhere.
 seedRequests('Marina', () => [
   {
-    kind: 'QXTPSOLADICOCUP',
-    name: 'Adicional ocupacional',
-    state: 'INDEFERIDO',
-    ago: 300,
-    known: true,
-    text: '<p>O laudo do local de trabalho não aponta exposição.</p>',
-  },
-  {
     kind: 'AJUCUS',
     name: 'Ajuda de custo',
     state: 'DEFERIDO_PARCIALMENTE',
@@ -56,17 +48,9 @@ seedRequests('Marina', () => [
     text: '<p>Concedida para a mudança; o transporte do veículo não tem amparo.</p>',
   },
 ])
-const received = 'Solicitação recebida.'
 const issued = 'Declaração emitida.'
 seedRequests('João', () => [
   { kind: 'QXDECVIN', name: 'Declaração de vínculo', state: 'DEFERIDO', ago: 40, text: issued },
-  { kind: 'QXPRIOPAGEXANT', name: 'Prioridade de pagamento', state: 'EM_ANALISE', ago: 9, text: received },
-])
-seedRequests('Antônio', () => [
-  { kind: 'ADSA2', name: 'Alteração de dados bancários', state: 'DEFERIDO', ago: 75, known: true },
-])
-seedRequests('Helena', () => [
-  { kind: 'ADSA2', name: 'Alteração de dados bancários', state: 'EM_ANALISE', ago: 2, text: received },
 ])
 seedRequests('Rafael', () => [
   { kind: 'QXDECVIN', name: 'Declaração de estágio', state: 'DEFERIDO', ago: 20, text: issued },

@@ -1,4 +1,4 @@
-import { type Entry, groups, type Kind } from '../../src/app/catalogue/catalogue.ts'
+import { byRank, type Entry, groups, type Kind } from '../../src/app/catalogue/catalogue.ts'
 import { GetPermissoes } from '../../src/app/catalogue/contract.ts'
 import { admitBy, answer, app, type Caller, refuse } from '../runtime/answer.ts'
 import { declared, exported } from '../runtime/declared.ts'
@@ -20,7 +20,9 @@ export const kindOf = ({ person, link }: Who): Kind =>
 
 const catalogues = await declared<Entry[]>('src/areas/**/catalogue.ts')
 /** The self-services that the areas declare, in the menu's order. */
-export const entries = catalogues.flat().sort((a, b) => groups.indexOf(a.group) - groups.indexOf(b.group))
+export const entries = catalogues
+  .flat()
+  .sort((a, b) => groups.indexOf(a.group) - groups.indexOf(b.group) || byRank(a, b))
 
 type Rule = (who: Who) => boolean
 const rules = new Map<string, Rule>()

@@ -52,6 +52,9 @@ export const groups = [
 ] as const
 export type Group = (typeof groups)[number]
 
+/** What most people come for stands first in its group. */
+export const byRank = (a: Entry, b: Entry) => (a.home ?? 99) - (b.home ?? 99)
+
 /** The kinds of user, by the link in use. */
 export type Kind = 'servidor' | 'aposentado' | 'pensionista' | 'estagiario' | 'exServidor' | 'externo'
 

@@ -1,4 +1,4 @@
-import type { Entry } from './catalogue.ts'
+import { byRank, type Entry } from './catalogue.ts'
 import { userKind } from './home.ts'
 import { permissions } from './permissions.ts'
 
@@ -7,7 +7,7 @@ const files = import.meta.glob<Entry[]>('../../areas/**/catalogue.ts', {
   import: 'default',
 })
 /** All areas' entries. Import this file only when they are needed: it grows with the app. */
-export const entries = Object.values(files).flat()
+export const entries = Object.values(files).flat().sort(byRank)
 
 /** What is open to whoever is signed in. */
 export async function openEntries(ask = permissions) {

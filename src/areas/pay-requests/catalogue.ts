@@ -1,4 +1,4 @@
-import { Banknote } from '@lucide/vue'
+import { Banknote, HandCoins, HardHat, ListStart, UserCheck } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 export default [
@@ -10,4 +10,39 @@ export default [
     kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario'],
     words: 'banco agência conta salário trocar receber pagamento diárias',
   },
+  {
+    screen: 'PagamentoSubstituicao',
+    label: 'Pagamento de substituição',
+    group: 'Financeiro',
+    icon: UserCheck,
+    kinds: ['servidor', 'aposentado', 'exServidor'],
+    words: 'substituto titular chefia cargo comissão função férias',
+  },
+  {
+    screen: 'PrioridadePagamentoInicio',
+    label: 'Prioridade de pagamento',
+    group: 'Financeiro',
+    icon: ListStart,
+    kinds: ['servidor', 'aposentado', 'pensionista', 'exServidor'],
+    words: 'exercícios anteriores atrasados doença grave deficiência laudo',
+  },
+  {
+    screen: 'AdicionaisOcupacionais',
+    label: 'Adicional ocupacional',
+    group: 'Financeiro',
+    icon: HardHat,
+    kinds: ['servidor'],
+    words: 'insalubridade periculosidade radiação raios x lactante amamentação',
+  },
+  ...['RendaExtraBelmar', 'RendaExtraBelmar1Anexo'].map(
+    (screen): Entry => ({
+      screen,
+      label: 'Renda extra',
+      group: 'Financeiro',
+      icon: HandCoins,
+      kinds: ['servidor'],
+      restricted: true,
+      words: 'outros rendimentos comprovante mês',
+    }),
+  ),
 ] satisfies Entry[]

@@ -16,16 +16,12 @@ import {
 /** How many requests wait for the person: drafts, prepared ones and those that came back. */
 const quantidade = { QuantidadeIconeGestor: LongInteger }
 
-export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction(
-  'Carregar',
-  {
-    ...reply,
-    ListaRequerimentos: list(ListaRequerimentoRestDTOItemRec),
-    ListaRequerimentoQXINGRESSO: list(RequerimentoQXINGRESSORec),
-    Quantidades: list(RequerimentoObterQuantidadeSituacaoRec),
-  },
-  { values: { PesquisaNumeroPacote: Text, PesquisaAPartirDe: DateOnly, PesquisaSituacao: Text } },
-)
+export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction('Carregar', {
+  ...reply,
+  ListaRequerimentos: list(ListaRequerimentoRestDTOItemRec),
+  ListaRequerimentoQXINGRESSO: list(RequerimentoQXINGRESSORec),
+  Quantidades: list(RequerimentoObterQuantidadeSituacaoRec),
+})
 export const ContarNaConsulta = SolicitacoesConsulta.dataAction(
   'CarregarQuantidadePreparacaoCorrecao',
   quantidade,

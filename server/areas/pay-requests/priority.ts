@@ -1,0 +1,34 @@
+import * as priority from '../../../src/areas/pay-requests/priority/contract.ts'
+import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
+import { rulesFor, startOf } from '../../filing/store.ts'
+import type { Person } from '../../people/people.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+
+const KIND = 'QXPRIOPAGEXANT'
+const types = ['Doença grave', 'Deficiência', 'Doença ligada ao trabalho']
+
+/** The medical reports that the administration has of a person. */
+function reportsOf({ cpf }: Person) {
+  const year = Number(today().slice(0, 4))
+  return [year - 1, year - 2, year - 4].map(year => ({
+    Numero: `${cpf.slice(0, 4)}/${year}`,
+    Ano: String(year),
+    Data: `${year}-0${1 + (year % 9)}-1${Number(cpf[3]) % 9}`,
+    Emissor: 'Junta médica oficial',
+  }))
+}
+
+answer(priority.GetDados, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
+answer(priority.CarregarTipos, () => ({ TiposPrioridade: types }))
+answer(priority.CarregarLaudos, (_, { person }) => ({ LaudosPorAno: reportsOf(person) }))
+
+rulesFor([KIND], {
+  filed({ metadata }, person) {
+    if (!types.includes(getValorItem(metadata, 'QXTPRIOPAGEXANT'))) refuse('Informe o motivo da prioridade.')
+    const chosen = getValores(metadata, 'QXLAUDOEXANT').filter(Boolean)
+    const isKnown = chosen.every(number => reportsOf(person).some(({ Numero }) => Numero === number))
+    if (!isKnown || (!chosen.length && !getValorItem(metadata, 'QXNOVOLAUDO')))
+      refuse('Escolha um laudo ou anexe um novo.')
+  },
+})

@@ -1,0 +1,69 @@
+import { readRows, toFields } from '../../../src/app/filing/rows.ts'
+import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
+import { arePaidOnce, OUTRO, overlap } from '../../../src/areas/pay-requests/substitution/periods.ts'
+import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
+import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+
+const KIND = 'QXPAGSUB'
+
+answer(substitution.GetDadosInicio, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
+
+const difference = 'Diferença entre a remuneração do cargo e a minha'
+const share = 'Minha remuneração e 60% do cargo em comissão'
+const whole = 'Remuneração integral do cargo em comissão'
+const posts = [
+  ...['FCE 1.07', 'FCE 1.10', 'FCE 1.13', 'FCE 1.15'].map(Nome => ({
+    Nome,
+    OpcoesRemuneracao: [difference],
+  })),
+  ...['CCE 1.10', 'CCE 1.13', 'CCE 1.15', 'CCE 1.17'].map(Nome => ({
+    Nome,
+    OpcoesRemuneracao: [share, whole],
+  })),
+]
+answer(substitution.GetDadosCargos, () => ({ CargosComissao: posts }))
+
+const reason = (textoResumido: string, textoOriginal: string, textoExplicativo: string) => ({
+  textoOriginal,
+  textoResumido,
+  textoExplicativo,
+})
+const reasons = [
+  reason('Férias', 'Férias do titular', 'Vale cada dia das férias, também de uma parcela só.'),
+  reason(
+    'Licença ou afastamento',
+    'Licença ou afastamento legal do titular',
+    'Licenças para tratar da saúde, maternidade, paternidade, capacitação e outras previstas em lei.',
+  ),
+  reason(
+    'Viagem a serviço',
+    'Afastamento do titular da sede, a serviço',
+    'Só quando a viagem impediu o titular de exercer o cargo.',
+  ),
+  reason(
+    'Cargo vago',
+    'Vacância do cargo até a posse do novo titular',
+    'Vale do dia da exoneração até a véspera da posse de quem assumiu.',
+  ),
+  reason(OUTRO, OUTRO, 'Diga qual foi. A administração pode pedir um comprovante.'),
+]
+answer(substitution.GetDadosMotivos, () => ({ MotivoSubstituicaoOpcoes: reasons }))
+
+const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
+
+rulesFor([KIND], {
+  filed(request, person) {
+    const periods = periodsOf(request)
+    if (!arePaidOnce(periods)) refuse('Confira os períodos: cada dia só pode estar em um deles.')
+    // Nor are days paid that another request has, unless that one was refused or given up.
+    const other = requestsOf(person).find(
+      each =>
+        each.kind === KIND &&
+        each.id !== request.id &&
+        (each.state === 'EM_ANALISE' || each.state.startsWith('DEFERIDO')) &&
+        periodsOf(each).some(one => periods.some(period => overlap(one, period))),
+    )
+    if (other) refuse(`Há dias que já estão na solicitação nº ${other.id}.`)
+  },
+})

@@ -1,0 +1,9 @@
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, Text } from '../../../runtime/record.ts'
+
+const inputs = { CodigoRequerimentoInput: Text, Preparacao: Bool }
+
+// Two forms of one request: the payroll of some agencies takes a single file.
+export const RendaExtraBelmar = screen('RendaExtraBelmar.RendaExtraBelmar', inputs)
+export const GetDados = RendaExtraBelmar.dataAction('GetDados', { ...reply, IsAnexoUnico: Bool })
+export const RendaExtraBelmar1Anexo = screen('RendaExtraBelmar.RendaExtraBelmar1Anexo', inputs)

@@ -1,0 +1,14 @@
+export const meses = Array.from({ length: 12 }, (_, month) => {
+  const name = new Date(2027, month, 1).toLocaleDateString('pt-BR', { month: 'long' })
+  return name.charAt(0).toUpperCase() + name.slice(1)
+})
+
+/** This year and the four before it, the newest first. */
+export const anosAte = (hoje: string) =>
+  Array.from({ length: 5 }, (_, before) => String(Number(hoje.slice(0, 4)) - before))
+
+/** The month that ended last: in January, the last one of the year before. */
+export function mesAnterior(hoje: string) {
+  const [ano, mes] = hoje.split('-').map(Number) as [number, number]
+  return { mes: meses[(mes + 10) % 12]!, ano: String(mes === 1 ? ano - 1 : ano) }
+}

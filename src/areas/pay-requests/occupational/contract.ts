@@ -1,0 +1,12 @@
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, list, Text } from '../../../runtime/record.ts'
+
+export const AdicionaisOcupacionais = screen('Adicionais.AdicionaisOcupacionais', {
+  CodigoRequerimentoInput: Text,
+  IsPreparacao: Bool,
+})
+export const Carregar = AdicionaisOcupacionais.dataAction('Carregar', {
+  ...reply,
+  TiposSolicitacao: list(Text),
+  TiposAdicional: list(Text),
+})

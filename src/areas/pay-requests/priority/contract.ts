@@ -1,0 +1,27 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { list, Text } from '../../../runtime/record.ts'
+import { LaudoPrioridadePagamentoRec } from './records.ts'
+
+const request = { CodigoRequerimento: Text }
+
+export const PrioridadePagamentoInicio = screen('PrioridadePagamento.PrioridadePagamentoInicio', {})
+export const GetDados = PrioridadePagamentoInicio.dataAction('GetDados', {
+  ...reply,
+  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+})
+
+export const PrioridadePagamentoPasso1 = screen('PrioridadePagamento.PrioridadePagamentoPasso1', request)
+export const CarregarTipos = PrioridadePagamentoPasso1.dataAction('Carregar', {
+  ...reply,
+  TiposPrioridade: list(Text),
+})
+
+export const PrioridadePagamentoPasso2 = screen('PrioridadePagamento.PrioridadePagamentoPasso2', request)
+export const CarregarLaudos = PrioridadePagamentoPasso2.dataAction('Carregar', {
+  ...reply,
+  /** The medical reports on record, one a year, the newest first. */
+  LaudosPorAno: list(LaudoPrioridadePagamentoRec),
+})
+
+export const PrioridadePagamentoPasso3 = screen('PrioridadePagamento.PrioridadePagamentoPasso3', request)

@@ -1,0 +1,29 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, list, Text } from '../../../runtime/record.ts'
+import { CargoComissaoRec, MotivoSubstituicaoRec } from './records.ts'
+
+export const PagamentoSubstituicao = screen('PagamentoSubstituicao.PagamentoSubstituicao', {})
+export const GetDadosInicio = PagamentoSubstituicao.dataAction('GetDados', {
+  ...reply,
+  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+})
+
+export const PagamentoSubstituicaoPasso1 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso1', {
+  IsPreparacao: Bool,
+  CodigoRequerimentoInput: Text,
+})
+/** The posts in which one may stand in, each with the ways in which that is paid. */
+export const GetDadosCargos = PagamentoSubstituicaoPasso1.dataAction('GetDados', {
+  ...reply,
+  CargosComissao: list(CargoComissaoRec),
+})
+
+export const PagamentoSubstituicaoPasso2 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso2', {})
+export const GetDadosMotivos = PagamentoSubstituicaoPasso2.dataAction('GetDados', {
+  ...reply,
+  MotivoSubstituicaoOpcoes: list(MotivoSubstituicaoRec),
+})
+
+export const PagamentoSubstituicaoPasso3 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso3', {})
+export const PagamentoSubstituicaoPasso4 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso4', {})
