@@ -229,6 +229,15 @@ test('a father asks for the birth allowance for up to five children, and goes on
   await accessible(page)
   await child(1, 'Nascimento', '2026-12-03')
   await child(2, 'Natimorto', '2026-12-04')
+  // No child goes while its certificate is on the way, which would then belong to nobody.
+  await server.trouble('ActionAnexarDocumento', { mode: 'wait', ms: 1500, times: 1 })
+  const third = child(3, 'Nascimento', '2026-12-03')
+  await expect(page.getByText('Enviando…')).toBeVisible()
+  const remove = page.getByRole('button', { name: 'Remover criança 3' })
+  await expect(remove).toBeDisabled()
+  await third
+  await remove.click()
+  await expect(page.getByText('certidão 3.pdf')).toBeHidden()
   await page.getByRole('link', { name: 'Solicitações' }).click()
   await page.getByRole('link', { name: /Auxílio-natalidade/ }).click()
   await page.getByRole('link', { name: 'Continuar' }).click()

@@ -13,6 +13,7 @@ const later = (load: () => Promise<{ default: Component }>) =>
   })
 
 export const Chat = later(() => import('../../app/chat/Common.Chat.vue'))
+export const IngressoServidorCard = later(() => import('./blocks/Common.IngressoServidorCard.vue'))
 export const OpeningQueue = later(() => import('./blocks/OpeningQueue.vue'))
 
 /** What the home checks behind the scenes. */
