@@ -1,4 +1,3 @@
-import { globSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
 
@@ -220,10 +219,6 @@ test('the housing allowance opens to former servants who may use it, and tells t
   server,
   signIn,
 }) => {
-  test.skip(
-    !globSync('src/areas/**/*.MoradiaHomeExServidor.vue').length,
-    'the app has no housing allowance yet',
-  )
   await signIn('João')
   const housing = page.getByRole('link', { name: 'Auxílio Moradia' })
   await server.trouble('ActionGetMoradiaPermissao', { mode: 'refuse', text: 'Prazo encerrado.', times: 1 })

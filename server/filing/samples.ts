@@ -4,7 +4,7 @@ import { atStart, once } from '../runtime/store.ts'
 import { addDocument } from './documents.ts'
 import { addRequest, dispatch, type State, type StoredRequest } from './store.ts'
 
-interface Sample extends Partial<StoredRequest> {
+export interface Sample extends Partial<StoredRequest> {
   kind: string
   state: State
   /** How many days ago it last moved. */
@@ -22,10 +22,10 @@ export const seedRequests = (name: string, samples: () => Sample[]) =>
       once(`${name} ${sample.kind} ${sample.state} ${sample.ago}`, () => plant(byName(name)!, sample))
   })
 
-function plant(person: Person, { ago, text, document, ...values }: Sample) {
+export function plant(person: Person, { ago, text, document, ...values }: Sample) {
   const created = inDays(-ago - 1)
   const modified = `${inDays(-ago)}T14:20:00`
-  addRequest(person, {
+  return addRequest(person, {
     ...values,
     created: `${created}T09:05:00`,
     modified,
