@@ -14,7 +14,6 @@ export const FACTS = [
   'IsAceitouAPP',
   'IsAceitouChatbot',
   'IsAceitouConsignacoes',
-  'StatusAutorizacaoIRPF',
   'TemInconsitenciaCadastral',
   'ValidCadastralServidorHabilitado',
   'ValidCadastralServidorRegular',
