@@ -43,7 +43,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await accessible(page)
   await send(page)
   // Back leads over all steps to where it began.
-  await page.getByRole('button', { name: 'Voltar', exact: true }).click()
+  await page.goBack()
   await expect(page).toHaveURL(/Home$/)
 
   await server.post('/local/today', { date: '2030-01-07' })
