@@ -7,7 +7,8 @@ const goTo = (page: Page, path: string) =>
     dispatchEvent(new PopStateEvent('popstate'))
   }, path)
 
-test('every kind of user has a home with their own data', async ({ page, signIn }) => {
+test('every kind of user has a home with their own data', async ({ page, server, signIn }) => {
+  await server.post('/local/openings', { name: 'Rafael', close: true })
   for (const [name, path, known] of [
     ['Marina Duarte', '/mirtal/Home', 'MAP 1234567'],
     ['Antônio Carlos', '/mirtal/Home', 'MAP 0456123'],

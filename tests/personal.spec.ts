@@ -153,8 +153,10 @@ test('differences from the tax authority come first, and its data can be taken o
 
 test('the app greets by the social name, and keeps no disability that somebody denies', async ({
   page,
+  server,
   signIn,
 }) => {
+  await server.post('/local/openings', { name: 'Rafael', close: true })
   await signIn('Rafael', '/mirtal/NomeSocialCadastro')
   await page.getByLabel('Nome social').fill('Rafaela Nogueira Lopes')
   await salvar(page)

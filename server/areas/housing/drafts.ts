@@ -6,7 +6,8 @@ import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
-import { isoDate, today } from '../../runtime/clock.ts'
+import { today } from '../../runtime/clock.ts'
+import { nextPeriod } from './period.ts'
 import { benefitOf, objectionTo } from './rights.ts'
 
 interface Who {
@@ -109,16 +110,6 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   },
 })
 
-/** The month after a day, or the last whole month before today. */
-function nextPeriod(last?: string) {
-  const start = new Date(`${last || today()}T12:00:00`)
-  if (last) start.setDate(start.getDate() + 1)
-  else start.setMonth(start.getMonth() - 1, 1)
-  return {
-    DataInicio: isoDate(start),
-    DataTermino: isoDate(new Date(start.getFullYear(), start.getMonth() + 1, 0)),
-  }
-}
 const reimbursementOf = (kind: string) => {
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
     metadados: metadata.ressarcimentoEmMetadados,
@@ -131,7 +122,7 @@ const reimbursementOf = (kind: string) => {
         .sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
       const granted = benefitOf(who)
       const Valor = last?.Valor ?? (granted && benefit.load(who, granted.id).draft.ValorMensalPrevisto)
-      return { Cpf: who.person.cpf, Valor, ...nextPeriod(last?.DataTermino) }
+      return { Cpf: who.person.cpf, Valor, ...nextPeriod(last?.DataTermino, today()) }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
     checks: {
