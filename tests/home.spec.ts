@@ -1,4 +1,3 @@
-import { globSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
 
@@ -8,7 +7,8 @@ const goTo = (page: Page, path: string) =>
     dispatchEvent(new PopStateEvent('popstate'))
   }, path)
 
-test('every kind of user has a home with their own data', async ({ page, signIn }) => {
+test('every kind of user has a home with their own data', async ({ page, server, signIn }) => {
+  await server.post('/local/openings', { name: 'Rafael', close: true })
   for (const [name, path, known] of [
     ['Marina Duarte', '/mirtal/Home', 'MAP 1234567'],
     ['Antônio Carlos', '/mirtal/Home', 'MAP 0456123'],
@@ -129,6 +129,19 @@ for (const [name, last] of [
     expect(Object.entries(places).filter(([, tops]) => tops.length !== 1)).toEqual([])
   })
 
+test('whoever is on their way into the service has that above all else from the start', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.trouble('IngressoServidorCard/DataActionCarregar', { mode: 'wait', ms: 800 })
+  await signIn('Camila')
+  await expect(page.locator('main .skeleton').first()).toBeVisible()
+  await expect(page.getByText('Todos os serviços')).toBeHidden()
+  await expect(page.getByText('Ingresso no serviço público')).toBeVisible()
+  await expect(page.getByText('Todos os serviços')).toBeVisible()
+})
+
 test('another link brings other services, read from their beginning', async ({ page, signIn }) => {
   await page.setViewportSize({ width: 280, height: 640 })
   const asked: string[] = []
@@ -207,10 +220,6 @@ test('the housing allowance opens to former servants who may use it, and tells t
   server,
   signIn,
 }) => {
-  test.skip(
-    !globSync('src/areas/**/*.MoradiaHomeExServidor.vue').length,
-    'the app has no housing allowance yet',
-  )
   await signIn('João')
   const housing = page.getByRole('link', { name: 'Auxílio Moradia' })
   await server.trouble('ActionGetMoradiaPermissao', { mode: 'refuse', text: 'Prazo encerrado.', times: 1 })

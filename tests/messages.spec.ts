@@ -186,6 +186,15 @@ test('a message covers no heading, on no size of screen, text or window', async 
     await expect(bar(page)).toContainText('não pode ser solicitado de julho a dezembro')
     await page.evaluate(() => scrollTo(0, 0))
     expect(await covered()).toEqual([])
+    // Nor does one that comes when its heading has been scrolled to just there.
+    await page.getByRole('button', { name: 'Fechar mensagem' }).click()
+    await page.getByText('1ª parcela').evaluate(heading => {
+      const header = document.querySelector('.top')!.getBoundingClientRect().bottom
+      scrollBy(0, heading.getBoundingClientRect().top - header - 12)
+    })
+    await page.getByRole('switch', { name: 'Adiantamento do 13º' }).dispatchEvent('click')
+    await expect(bar(page)).toBeVisible()
+    expect(await covered()).toEqual([])
 
     await page.getByRole('button', { name: 'Revisar e enviar' }).click()
     await server.trouble('ActionProgramarFerias', { mode: 'refuse', text: 'A folha está fechada.', times: 1 })

@@ -1,29 +1,46 @@
 import { createApp, defineComponent, h } from 'vue'
-import OpeningQueue from '../src/areas/home/blocks/OpeningQueue.vue'
-import type { Opening } from '../src/areas/home/openings.ts'
+import OpeningQueue from '../src/app/openings/OpeningQueue.vue'
+import type { Opening } from '../src/app/openings/opening.ts'
 
-const notice = (name: string, isDue: Opening['isDue']): Opening => ({
-  isDue,
+const notice = (name: string, rank: number, more: Partial<Opening>): Opening => ({
+  name,
+  rank,
+  homes: [location.pathname],
+  isDue: () => true,
   block: async () => ({
     default: defineComponent({
-      emits: ['fechar'],
+      emits: ['fechar', 'adiar'],
       setup:
         (_, { emit }) =>
-        () =>
+        () => [
           h('button', { onClick: () => emit('fechar') }, name),
+          h('button', { onClick: () => emit('adiar') }, 'Depois'),
+        ],
     }),
   }),
+  ...more,
 })
 
 /** Runs in the page: a home with several things to show, some of which are due. */
 export function arrive() {
+  let agreed = false
   const openings = [
-    notice('Termos', () => true),
-    notice('Já visto', () => false),
-    notice('Enquete', async () => {
-      throw new Error('Sem serviço')
+    notice('Vacina', 3, { local: true }),
+    notice('Parabéns', 2, { local: true }),
+    notice('Já visto', 1, { isDue: () => false }),
+    notice('Enquete', 1, {
+      isDue: async () => {
+        throw new Error('Sem serviço')
+      },
     }),
-    notice('Parabéns', () => true),
+    notice('Termos', 4, {
+      as: 'must',
+      isDue: () => {
+        const isDue = !agreed
+        agreed = true
+        return isDue
+      },
+    }),
   ]
   const app = createApp(OpeningQueue, { openings })
   app.config.errorHandler = () => {}

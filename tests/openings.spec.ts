@@ -1,17 +1,32 @@
 import { accessible, expect, test } from './modules.ts'
 import { asPhone } from './phone.ts'
 
-test('what opens by itself at a home comes one at a time, whatever fails on the way', async ({
+test('what must be opens first, then one window for each start, whatever fails on the way', async ({
   page,
   put,
 }) => {
-  await put('<div id="app"></div>')
-  await page.evaluate(async () => (await import('/tests/openings.page.ts' as string)).arrive())
-  for (const name of ['Termos', 'Parabéns']) {
-    await expect(page.getByRole('button')).toHaveText([name])
-    await page.getByRole('button', { name }).click()
+  const buttons = page.getByRole('button')
+  const arrive = async () => {
+    await put('<div id="app"></div>')
+    await page.evaluate(async () => (await import('/tests/openings.page.ts' as string)).arrive())
+    await page.getByRole('button', { name: 'Termos' }).click()
   }
-  await expect(page.getByRole('button')).toHaveCount(0)
+  await arrive()
+  await expect(buttons).toHaveText(['Parabéns', 'Depois'])
+  await page.getByRole('button', { name: 'Depois' }).click()
+  await expect(buttons).toHaveCount(0)
+  // What was put off lets the others go first, and what was closed stays so.
+  await arrive()
+  await page.getByRole('button', { name: 'Vacina' }).click()
+  await expect(buttons).toHaveCount(0)
+  await arrive()
+  await expect(buttons).toHaveText(['Parabéns', 'Depois'])
+
+  // Whoever has begun by then is left alone.
+  await arrive()
+  await page.mouse.click(5, 500)
+  await page.waitForTimeout(1500)
+  await expect(buttons).toHaveCount(0)
 })
 
 test('a phone that knows its owner offers, once, to let them in by finger or face', async ({

@@ -43,7 +43,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await accessible(page)
   await send(page)
   // Back leads over all steps to where it began.
-  await page.getByRole('button', { name: 'Voltar', exact: true }).click()
+  await page.goBack()
   await expect(page).toHaveURL(/Home$/)
 
   await server.post('/local/today', { date: '2030-01-07' })
@@ -244,6 +244,7 @@ test('extra income takes one to five files, or a single one where the payroll do
 
   await signIn('Beatriz', '/mirtal/TodosAutoServico')
   await expect(page.getByRole('button', { name: 'Renda extra' })).toHaveCount(1)
+  await page.goto('/mirtal/TodasSolicitacoes')
   await page.getByRole('button', { name: 'Renda extra' }).click()
   await attach(page, 'Comprovante da renda')
   await expect(page.getByText(pdf.name)).toBeVisible()

@@ -35,3 +35,27 @@ test('a CPF finds its person, and nobody stands under the number of another', as
   await expect(page.getByText('Letícia Prado Gonçalves').first()).toBeVisible()
   await expect(page.getByText('Consulta parada.')).toBeHidden()
 })
+
+test('a host has the other data open the stable union, and send; both flags clear by themselves', async ({
+  page,
+  show,
+}) => {
+  const core = 'OutrosDadosCadastroPensionista.OutrosDadosCadastroPensionistaCore.vue'
+  await show(`/src/app/people/other-data/${core}`, {
+    IniciarCarregamento: true,
+    ExecutarAcao: false,
+    IsAbrirPopupUniaoEstavel: true,
+  })
+  const flags = () =>
+    page.evaluate(() => {
+      const { shown } = globalThis as unknown as { shown: Record<string, boolean> }
+      return [shown.ExecutarAcao, shown.IsAbrirPopupUniaoEstavel]
+    })
+  await page.getByLabel('Estado civil correto').selectOption('Viúvo(a)')
+  await page.getByRole('button', { name: 'Fechar', exact: true }).click()
+  await expect.poll(flags).toEqual([false, false])
+  await page.evaluate(() => {
+    Object.assign((globalThis as unknown as { shown: object }).shown, { ExecutarAcao: true })
+  })
+  await expect.poll(flags).toEqual([false, false])
+})

@@ -145,7 +145,7 @@ test('differences from the tax authority come first, and its data can be taken o
   await signIn('Helena', '/mirtal/DadosPessoaisReceitaCadastro')
   await said(page, 'Tereza Rocha')
   await accessible(page)
-  await page.getByRole('button', { name: 'Usar os dados da Receita' }).click()
+  await page.getByRole('button', { name: 'Atualizar cadastro' }).click()
   await page.goto('/mirtal/DadosPessoaisReceitaCadastro')
   await said(page, 'Tudo confere')
   await said(page, 'Teresa Rocha')
@@ -153,8 +153,10 @@ test('differences from the tax authority come first, and its data can be taken o
 
 test('the app greets by the social name, and keeps no disability that somebody denies', async ({
   page,
+  server,
   signIn,
 }) => {
+  await server.post('/local/openings', { name: 'Rafael', close: true })
   await signIn('Rafael', '/mirtal/NomeSocialCadastro')
   await page.getByLabel('Nome social').fill('Rafaela Nogueira Lopes')
   await salvar(page)

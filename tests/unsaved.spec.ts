@@ -122,6 +122,17 @@ test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   expect(await page.evaluate(() => Object.values(localStorage).join())).not.toContain('QXLIDOASAN')
 })
 
+test('a form that is no request is asked for, too, before its person leaves', async ({ page, signIn }) => {
+  const year = new Date().getFullYear() + 1
+  await signIn('Paulo', `/mirtal/ProgramacaoFerias?Ano=${year}`)
+  await page.getByLabel('Início').fill(`${year}-03-01`)
+  await leave(page)
+  const question = page.getByRole('alertdialog')
+  await expect(question).toContainText('está só neste aparelho')
+  await question.getByRole('button', { name: 'Ficar' }).click()
+  await expect(page.getByLabel('Início')).toHaveValue(`${year}-03-01`)
+})
+
 test('a request that came back changes only when the person goes on', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
   const open = async () => {

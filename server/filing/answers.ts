@@ -13,6 +13,7 @@ import {
   fileRequest,
   findOpen,
   findRequest,
+  giveUp,
   saveRequest,
   updateRequest,
 } from './store.ts'
@@ -44,17 +45,10 @@ answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
 
 answerAction(actions.RejeitarRequerimento, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRequerimento)
-  if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
-    refuse('Esta solicitação já foi concluída.')
   const reasons = Request.MetadadoRestDTO.filter(
     item => !request.metadata.some(({ Codigo }) => Codigo === item.Codigo),
   )
-  updateRequest(request, {
-    state: 'CANCELADO',
-    due: '',
-    note: '',
-    metadata: [...request.metadata, ...reasons],
-  })
+  giveUp(request, { metadata: [...request.metadata, ...reasons] })
   return {}
 })
 

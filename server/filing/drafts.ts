@@ -1,10 +1,13 @@
 import type { ServerDraftFields, serverDraft } from '../../src/app/filing/server-draft.ts'
-import type { ListaMetadadoRestDTOItemRec } from '../../src/records/requests/request.ts'
-import { requerimentoGravarRestDTORec } from '../../src/records/requests/request.ts'
+import {
+  type ListaMetadadoRestDTOItemRec,
+  requerimentoGravarRestDTORec,
+} from '../../src/records/requests/request.ts'
 import type { FieldsValue, RecordType } from '../../src/runtime/record.ts'
-import type { Caller } from '../runtime/answer.ts'
+import type { Link, Person } from '../people/people.ts'
 import { refuse } from '../runtime/answer.ts'
 import { collection, together } from '../runtime/store.ts'
+import { plant, type Sample } from './samples.ts'
 import {
   asAttachments,
   fileRequest,
@@ -16,8 +19,24 @@ import {
   saveRequest,
 } from './store.ts'
 
-type Session = Pick<Caller, 'person' | 'link'>
+interface Session {
+  person: Person
+  link?: Link
+}
 type Draft = FieldsValue<typeof serverDraft>
+
+interface Keeping<D> extends Pick<Rules, 'granted' | 'refused'> {
+  /** What the record says, for whoever reads requests of any kind. */
+  metadados: (draft: D) => ListaMetadadoRestDTOItemRec[]
+  /** Why somebody can't begin one now; nothing when they can. */
+  refusal?: (session: Session) => string | undefined
+  /** What a new one begins with. */
+  begin?: (session: Session) => Partial<D>
+  /** What the server knows better than the app, or keeps from before: it goes over what the app sends. */
+  own?: (draft: D, session: Session, before?: D) => Partial<D>
+  /** By step, what is wrong with its part of the draft. Nothing is sent with which one of them finds fault. */
+  checks?: Record<string, (draft: D) => string | false | undefined>
+}
 
 /**
  * Requests of one kind that a wizard keeps as records by their `Id`. Each is a request of the common store, under the same
@@ -25,69 +44,67 @@ type Draft = FieldsValue<typeof serverDraft>
  */
 export function keepDrafts<F extends ServerDraftFields>(
   kind: string,
-  {
-    record,
-    metadados,
-    begin,
-    check,
-    ...decided
-  }: Pick<Rules, 'granted' | 'refused'> & {
-    record: RecordType<F>
-    /** What the record says, for whoever reads requests of any kind. */
-    metadados: (draft: FieldsValue<F>) => ListaMetadadoRestDTOItemRec[]
-    /** What a new one begins with. */
-    begin: (session: Session) => Partial<FieldsValue<F>>
-    /** Why a step can't be left as it is, or the whole can't be sent; nothing when it can. */
-    check: (draft: FieldsValue<F>, etapa: string, session: Session) => string | undefined
-  },
+  record: RecordType<F>,
+  { metadados, refusal, begin, own, checks = {}, ...decided }: Keeping<FieldsValue<F>>,
 ) {
-  const records = collection<FieldsValue<F>>(`rascunho.${kind}`)
-  const asDraft = (request: Request): FieldsValue<F> => {
-    const kept = records.get(request.cpf, request.id) ?? refuse('Solicitação não encontrada.')
-    const own = { Id: request.id, Estado: request.state, Permissao: isOpen(request) ? ['EDITAR'] : [] }
-    return record({ ...kept, ...own, etapaWizard: '', ValidarEtapaWizard: false } as never)
-  }
-  rulesFor([kind], {
-    ...decided,
-    filed(request, person) {
-      const wrong = check(asDraft(request), '', {
-        person,
-        link: person.links.find(({ registration }) => registration === request.link),
-      })
-      if (wrong) refuse(wrong)
-    },
-  })
+  type D = FieldsValue<F>
+  const records = collection<D>(`rascunho.${kind}`)
+  const make = (...parts: Partial<D | Draft>[]): D => record(Object.assign({}, ...parts))
+  const put = (request: Request, draft: D) => records.put(request.cpf, { ...draft, id: request.id })
 
-  const find = (session: Session, Id: number) => {
-    const request = findRequest(session.person, Id)
+  const asDraft = (request: Request) =>
+    make(records.get(request.cpf, request.id) ?? refuse('Solicitação não encontrada.'), {
+      Id: request.id,
+      Estado: request.state,
+      Permissao: isOpen(request) ? ['EDITAR'] : [],
+      etapaWizard: '',
+      ValidarEtapaWizard: false,
+    })
+  const find = ({ person }: Session, Id: number) => {
+    const request = findRequest(person, Id)
     return request.kind === kind ? request : refuse('Solicitação não encontrada.')
   }
+  /** Whoever changes it may be using another link by now. */
+  const itsOwn = ({ person }: Session, Id: number): Session => {
+    const { link: its } = findRequest(person, Id)
+    return { person, link: person.links.find(({ registration }) => registration === its) }
+  }
+  const check = (draft: D, steps = Object.keys(checks)) => {
+    const wrong = steps.map(step => checks[step]?.(draft)).find(Boolean)
+    if (wrong) refuse(wrong)
+  }
+  const mayBegin = (session: Session) => {
+    const reason = refusal?.(session)
+    if (reason) refuse(reason)
+  }
+  rulesFor([kind], { ...decided, filed: request => check(asDraft(request)) })
 
   return {
-    asDraft,
-    /** Puts a record beside a request that is there already. */
-    put: (request: Request, values: Partial<FieldsValue<F>>) =>
-      records.put(request.cpf, { ...record(values), id: request.id }),
     /** The request with this `Id`, or a new one, with its documents. */
     load(session: Session, Id: number) {
-      if (!Id) return { draft: record({ ...begin(session), Permissao: ['EDITAR'] } as never), Anexos: [] }
+      if (!Id) {
+        mayBegin(session)
+        return { draft: make(begin?.(session) ?? {}, { Permissao: ['EDITAR'] }), Anexos: [] }
+      }
       const request = find(session, Id)
       return { draft: asDraft(request), Anexos: asAttachments(request) }
     },
-    save(session: Session, draft: FieldsValue<F>) {
-      const { Id, etapaWizard, ValidarEtapaWizard } = draft as Draft
-      const wrong = ValidarEtapaWizard && check(draft, etapaWizard, session)
-      if (wrong) refuse(wrong)
+    save(session: Session, sent: D) {
+      const { Id, etapaWizard, ValidarEtapaWizard } = sent as Draft
+      const before = records.get(session.person.cpf, Id)
+      if (!before) mayBegin(session)
+      const draft = make(sent, own?.(sent, before ? itsOwn(session, Id) : session, before) ?? {})
+      if (ValidarEtapaWizard) check(draft, [etapaWizard])
       return together(() => {
         const request = saveRequest(session.person, session.link, {
           requerimentoGravarRestDTO: requerimentoGravarRestDTORec({
-            CodigoRequerimento: Id,
+            CodigoRequerimento: before && Id,
             CodigoTemplateGed: kind,
             CodigoContexto: 'REQ',
             MetadadoRestDTO: metadados(draft),
           }),
         })
-        if (isOpen(request)) records.put(session.person.cpf, { ...draft, id: request.id })
+        if (isOpen(request)) put(request, draft)
         return { Id: request.id }
       })
     },
@@ -95,6 +112,11 @@ export function keepDrafts<F extends ServerDraftFields>(
     send(session: Session, Id: number) {
       fileRequest(session.person, find(session, Id))
       return {}
+    },
+    /** One that a sample person has made before the story begins. */
+    plant(person: Person, sample: Omit<Sample, 'kind'>, values: Partial<D>) {
+      const draft = make(begin?.({ person, link: person.links[0] }) ?? {}, values)
+      put(plant(person, { ...sample, kind, metadata: metadados(draft) }), draft)
     },
   }
 }

@@ -1,10 +1,12 @@
+import { setValorItem } from '../../src/records/requests/metadata.ts'
+import type { ListaMetadadoRestDTOItemRec } from '../../src/records/requests/request.ts'
 import { byName, type Person } from '../people/people.ts'
 import { inDays } from '../runtime/clock.ts'
 import { atStart, once } from '../runtime/store.ts'
 import { addDocument } from './documents.ts'
 import { addRequest, dispatch, type State, type StoredRequest } from './store.ts'
 
-interface Sample extends Partial<StoredRequest> {
+export interface Sample extends Partial<StoredRequest> {
   kind: string
   state: State
   /** How many days ago it last moved. */
@@ -15,6 +17,13 @@ interface Sample extends Partial<StoredRequest> {
   document?: [type: string, name: string]
 }
 
+/** Metadata with one value each. */
+export const filledIn = (values: Record<string, string>) =>
+  Object.entries(values).reduce<ListaMetadadoRestDTOItemRec[]>(
+    (all, [code, value]) => setValorItem(all, code, value),
+    [],
+  )
+
 /** Requests that a sample person has made before the story begins. */
 export const seedRequests = (name: string, samples: () => Sample[]) =>
   atStart(() => {
@@ -22,10 +31,10 @@ export const seedRequests = (name: string, samples: () => Sample[]) =>
       once(`${name} ${sample.kind} ${sample.state} ${sample.ago}`, () => plant(byName(name)!, sample))
   })
 
-function plant(person: Person, { ago, text, document, ...values }: Sample) {
+export function plant(person: Person, { ago, text, document, ...values }: Sample) {
   const created = inDays(-ago - 1)
   const modified = `${inDays(-ago)}T14:20:00`
-  addRequest(person, {
+  return addRequest(person, {
     ...values,
     created: `${created}T09:05:00`,
     modified,

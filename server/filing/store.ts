@@ -142,6 +142,13 @@ export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => v
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
 
+/** The person gives up a request that has been filed or prepared. */
+export function giveUp(request: Request, changes: Partial<StoredRequest> = {}) {
+  if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
+    refuse('Esta solicitação já foi concluída.')
+  return updateRequest(request, { ...changes, state: 'CANCELADO', due: '', note: '' })
+}
+
 export const isDecided = ({ state }: StoredRequest) => state.startsWith('DEFERIDO') || state === 'INDEFERIDO'
 
 /** Keeps what a wizard has filled in, as a new draft or over the request with its code. */

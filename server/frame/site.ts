@@ -1,10 +1,11 @@
 import { CheckLoans, GetSiteProperties } from '../../src/app/checks/site-contract.ts'
 import type { Link, Person } from '../people/people.ts'
+import { presentVersion } from '../people/terms.ts'
 import { answer, ServerFault } from '../runtime/answer.ts'
 
 /** The settings of the app, as one person gets them. */
 export const siteProperties = (person: Person) => ({
-  VersaoTermoUso: '2026.1',
+  VersaoTermoUso: presentVersion(person),
   ImpedimentosJudiciais: person.courtOrder ? [person.cpf] : [],
   ExibirPopupAssedioDiscriminacao: !person.external,
 })

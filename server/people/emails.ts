@@ -1,4 +1,5 @@
 import { DadosAlteracaoEmailItemRec, DadosAlteracaoEmailRec } from '../../src/records/people/contact.ts'
+import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { cadastroOf, changeCadastro } from './cadastro.ts'
@@ -23,6 +24,7 @@ export function askForEmail(person: Person, which: 'Pessoal' | 'Institucional', 
 /** The person's face has been recognised: what waited holds from now on. */
 export function confirmEmails(person: Person) {
   const { Pessoal, Institucional } = emailChangeOf(person)
+  if (!Pessoal.Novo && !Institucional.Novo) refuse('Não há uma troca de e-mail a confirmar.')
   changeCadastro(person, {
     ...(Pessoal.Novo && { EmailPessoal: Pessoal.Novo }),
     ...(Institucional.Novo && { EmailInstitucional: Institucional.Novo }),

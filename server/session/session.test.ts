@@ -4,40 +4,13 @@ import { CarregarVinculo } from '../../src/app/links/link-data.ts'
 import { UsarVinculo } from '../../src/app/links/link-facts.ts'
 import { DoLogout, LoginMirtalV2 } from '../../src/app/session/access.ts'
 import { HabilitarBiometria, LoginBiometria } from '../../src/app/session/contract.ts'
-import { type Inputs, moduleAction, type Operation, type Outputs } from '../../src/runtime/contract.ts'
-import { byName } from '../people/people.ts'
+import { moduleAction } from '../../src/runtime/contract.ts'
+import { codeFor, person, post, signIn } from '../calls.ts'
 import { app } from '../runtime/answer.ts'
 import { setTrouble } from '../runtime/control.ts'
 import './answers.ts'
 import './biometrics.ts'
 import '../frame/site.ts'
-
-const person = (name: string) => byName(name)!
-async function post<O extends Operation>(
-  operation: O,
-  inputs: Partial<Inputs<O>> = {},
-  headers: Record<string, string> = {},
-) {
-  const body = JSON.stringify({ inputs })
-  const reply = await app.request(`/${operation.address}`, { method: 'POST', headers, body })
-  const json = await reply.json()
-  return { status: reply.status, name: json.name, outputs: json.outputs as Outputs<O> }
-}
-async function codeFor(name: string) {
-  const body = new URLSearchParams({ cpf: person(name).cpf, redirect_uri: '/mirtal/Login', state: 'abc123' })
-  const reply = await app.request('/pravex/authorize', { method: 'POST', body })
-  const back = new URL(reply.headers.get('location')!, 'http://localhost')
-  expect(back.searchParams.get('state')).toBe('abc123')
-  return back.searchParams.get('code')!
-}
-async function signIn(name: string, installation = name) {
-  const { outputs } = await post(
-    LoginMirtalV2,
-    { Code: await codeFor(name) },
-    { 'x-installation': installation },
-  )
-  return { authorization: `Bearer ${outputs.Retorno.TokenJWT}`, 'x-installation': installation }
-}
 
 const end = moduleAction(DoLogout.name, DoLogout.inputs, DoLogout.outputs, DoLogout.version)
 

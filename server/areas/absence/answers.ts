@@ -44,10 +44,13 @@ answer(contract.FiltrarVinculo, ({ Id }) => {
   return { Response: { NomeVinculo: NomeDoVinculo, MnemonicoAnexo, DescricaoAnexo } }
 })
 
-answer(contract.RecuperarRascunho, ({ NumeroRequerimento, MnemonicoRascunho }, { person }) => {
+answer(contract.RecuperarRascunho, ({ NumeroRequerimento, MnemonicoRascunho }, { person, link }) => {
   const sameType = () =>
     requestsOf(person).find(
-      request => request.kind === MnemonicoRascunho && (isOpen(request) || request.state === 'EM_ANALISE'),
+      request =>
+        request.kind === MnemonicoRascunho &&
+        request.link === (link?.registration ?? '') &&
+        (isOpen(request) || request.state === 'EM_ANALISE'),
     )
   const request = NumeroRequerimento ? findOpen(person, NumeroRequerimento) : sameType()
   return { requerimentoRascunho: asDetail(request) }

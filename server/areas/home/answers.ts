@@ -7,7 +7,7 @@ import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, isOpen, requestsOf, situations } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { siteProperties } from '../../frame/site.ts'
-import { answer, answerAction, type Caller, page, refuse } from '../../runtime/answer.ts'
+import { answer, type Caller, page } from '../../runtime/answer.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { advanceFor, isAffected } from './advance.ts'
 import { drawn, isRequest, mark, servicesOf } from './services.ts'
@@ -58,18 +58,6 @@ answer(home.GetRequerimentos, (asked, { person }) => {
     ),
     asked,
   )
-})
-
-const hasHousing = ({ link }: Caller) => link && !['Pensionista', 'Estagiário'].includes(link.status)
-answerAction(home.GetMoradiaPermissao, (_, caller) => {
-  if (!hasHousing(caller)) refuse('O auxílio-moradia é para servidores e ex-servidores.')
-  return {
-    Response: {
-      Cpf: Number(caller.person.cpf),
-      PermissaoAcesso: true,
-      Servico: ['MORADIA', 'RESSARCIMENTO'],
-    },
-  }
 })
 
 answer(further.CarregarCurriculoUsuarioExterno, (_, { person }) =>

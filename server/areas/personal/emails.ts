@@ -6,7 +6,8 @@ import {
 } from '../../../src/areas/personal/email/contract.ts'
 import { permit } from '../../frame/permissions.ts'
 import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
-import { askForEmail, emailChangeOf } from '../../people/emails.ts'
+import { askForEmail, confirmEmails, emailChangeOf } from '../../people/emails.ts'
+import { onceRecognised } from '../../people/face.ts'
 import { emailControl, registrationOf } from '../../people/registration.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 
@@ -36,3 +37,5 @@ answer(GravarEmail, ({ IsInstitucional, InstitucionalOpcional, ...typed }, { per
   if (problem) refuse(problem)
   return { ServidorEmail: { DadosAlteracaoEmail: askForEmail(person, which, email) } }
 })
+
+onceRecognised('ALTERACAO_EMAIL', ({ person }) => confirmEmails(person))

@@ -2,6 +2,7 @@ import { online } from '../../device/network.ts'
 import { noNetwork } from '../../runtime/feedback.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { requireConsent } from '../consent/consent.ts'
 import { settings } from '../settings.ts'
 import { ChatMnemonics } from './contract.ts'
 
@@ -25,6 +26,7 @@ let conversation: Window | null = null
 /** Opens the conversation in a window of its own, or returns to the one that is open. */
 export function openChat() {
   if (!online.value) return noNetwork()
+  if (!requireConsent('chat')) return
   if (conversation && !conversation.closed) return conversation.focus()
   const place = 'width=350, height=600, left=1600px, top=500px'
   conversation = window.open(settings.chatBot + encodeURIComponent(bot), 'janela1', place)

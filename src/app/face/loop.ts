@@ -25,7 +25,9 @@ export async function faceApi() {
 
 let faceInterval: ReturnType<typeof setInterval> | null = null
 export function stopLoop() {
-  if (faceInterval !== null) clearInterval(faceInterval)
+  if (faceInterval === null) return
+  clearInterval(faceInterval)
+  console.info(`clearing interval: ${faceInterval}`)
   faceInterval = null
 }
 

@@ -5,13 +5,19 @@ import { useServer } from '../../runtime/server.ts'
 import { RejeitarRequerimento } from './contract.ts'
 import { dropUnsaved } from './unsaved.ts'
 
-/** A screen's way to give up a request that was filed or came back. The metadata may hold the reason. */
+/**
+ * A screen's way to give up a request that was filed or came back. The metadata may hold the reason. Some kinds have an
+ * operation of their own for it.
+ */
 export function useReject(screen: Screen) {
   const call = useServer()
-  return async (codigo: number, MetadadoRestDTO: ListaMetadadoRestDTOItemRec[] = []) => {
-    await call(screen.uses(RejeitarRequerimento), {
-      Request: { CodigoRequerimento: String(codigo), MetadadoRestDTO },
-    })
+  return async (
+    codigo: number,
+    MetadadoRestDTO: ListaMetadadoRestDTOItemRec[] = [],
+    propria?: () => Promise<unknown>,
+  ) => {
+    const Request = { CodigoRequerimento: String(codigo), MetadadoRestDTO }
+    await (propria ? propria() : call(screen.uses(RejeitarRequerimento), { Request }))
     dropUnsaved(codigo)
     showMessage('Você desistiu da solicitação.', 'Success')
   }

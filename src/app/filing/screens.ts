@@ -1,6 +1,6 @@
 import { PostDarCienciaRequerimentoRequestRec } from '../../records/requests/request.ts'
 import { action, reply, screen } from '../../runtime/contract.ts'
-import { Bool, Integer, Text } from '../../runtime/record.ts'
+import { Bool, DateOnly, Integer, Text } from '../../runtime/record.ts'
 
 // The screens of the person's requests, to which wizards and lists lead, and what a request's actions call.
 
@@ -9,7 +9,10 @@ export const SolicitacoesConsulta = screen('Solicitacoes.SolicitacoesConsulta', 
   Preparacao: Bool,
   /** Lists only the onboarding requests. */
   IngressoServidor: Bool,
+  PesquisaNumeroPacote: Text,
+  PesquisaAPartirDe: DateOnly,
   PesquisaTipoSolicitacao: Text,
+  PesquisaSituacao: Text,
 })
 
 export const SolicitacaoDetalhe = screen('Solicitacoes.SolicitacaoDetalhe', {

@@ -16,7 +16,10 @@ export const forgetUnsaved = () => {
   for (const key of Object.keys(unsavedTexts())) localStorage.removeItem(key)
 }
 
-export const hasUnsaved = () => Object.keys(unsavedTexts()).length > 0
+/** What was typed into forms that are no request waits in this tab. */
+const TYPED = /^mirtal\.(digitado|editando)\./
+export const hasUnsaved = () =>
+  Object.keys(unsavedTexts()).length > 0 || Object.keys(sessionStorage).some(key => TYPED.test(key))
 
 /** Saves as drafts what can be saved by now: what was left without a network, or all. */
 export async function saveUnsaved(which?: (item: Unsaved) => boolean) {

@@ -1,4 +1,4 @@
-import { computed, ref, type ShallowUnwrapRef } from 'vue'
+import { computed, ref, type ShallowUnwrapRef, watch } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
@@ -28,6 +28,8 @@ export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec
    * as an editor, isn't named: a step opens it by `passo.next(Editor)`, and it leads back there.
    */
   steps: (readonly [Screen | readonly Screen[], string])[]
+  /** People come here in the middle of something else: once it is sent, Back leads over all steps to where they were. */
+  detour?: boolean
 }
 
 type Drafts = ReturnType<typeof listing>
@@ -52,18 +54,21 @@ export interface Step extends RequestInHand {
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
-  /** Back over all steps, to the screen that opened the first of them. */
+  /** For a wizard that is a detour: back over all steps. */
   leave?(): unknown
   /** Saves and opens the next step, or the given screen; one that stands aside leads back. */
   next(screen?: Screen): Promise<unknown>
 }
+
+/** What wizards that are a detour have sent since the page loaded. */
+const sentOnDetour = new Set<number>()
 
 /**
  * The request in hand at one of the wizard's steps: the fields of the screen read and write it, and the frame and its blocks
  * take it as `:request`. The step's address names it, so that Back, a reload and a way through another wizard find it again.
  */
 export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>(
-  { title, kinds, start, steps, ...kept }: Wizard<F>,
+  { title, kinds, start, steps, detour, ...kept }: Wizard<F>,
   screen: Screen,
 ) {
   const screens = steps.map(([each]) => [each].flat() as Screen[])
@@ -78,6 +83,11 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const kind = Object.keys(kinds)
   const first = start ?? screens[0]![0]!
   const request = useRequestStep(screen, { ...kept, kind, code, start: at && !code ? first : undefined })
+  const leave = detour ? () => leaveOver([...screens.flat(), screen]) : undefined
+  watch(
+    () => request.sent,
+    number => detour && sentOnDetour.add(number),
+  )
   const load = useDataAction(screen.uses(CarregarRequerimento), {
     inputs: () => ({ CodigoRequerimento: code }),
     start: code > 0,
@@ -85,6 +95,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     async after(draft) {
       if (await beginsAnew(draft.VinculoServidor)) return
       const { CodigoRequerimento, CodigoTemplateGed } = draft.RequerimentoRascunho.requerimentoGravarRestDTO
+      if (!CodigoRequerimento && sentOnDetour.has(code)) return leave?.()
       if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
       if (at) await open(first, {}, { replace: true })
     },
@@ -120,7 +131,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     offers,
-    leave: () => leaveOver([...screens.flat(), screen]),
+    leave,
     back() {
       const before = screens[at - 1]?.[0]
       return before ? backTo(before, {}, way(before, at - 1)) : back(at ? first.path : start?.path)

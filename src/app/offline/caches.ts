@@ -9,7 +9,7 @@ import {
   LocalAtestadoDeclaracaoMedica,
   LocalAtestadoOCR,
 } from '../../records/local/certificates.ts'
-import { cacheIngressos } from '../../records/local/home.ts'
+import { cacheIngressos } from '../../records/local/onboarding.ts'
 import {
   cacheContracheque,
   cacheReferencias,

@@ -37,6 +37,11 @@ export async function HabilitarBiometriaV2() {
   await keep(client.UserNomeCompleto, Token)
 }
 
+/** The phone greets its owner by the name that they go by now. */
+export async function renameOwner(before: string) {
+  if ((await enabledFor()) === before) await writeSecret(NAME, client.UserNomeCompleto)
+}
+
 /** Forgets the secret, on this phone alone: the server has its own list. */
 export const disableBiometrics = () => keep('', '')
 

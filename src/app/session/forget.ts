@@ -6,5 +6,6 @@ import { forgetUnsaved } from '../filing/unsaved-texts.ts'
 export async function forgetPerson() {
   clearPersonal()
   forgetUnsaved()
+  localStorage.removeItem('mirtal.aberturas')
   await clearPerson()
 }

@@ -1,16 +1,8 @@
+import { GetMoradiaPermissao } from '../../app/catalogue/contract.ts'
 import { strSitePropertiesRec } from '../../records/people/shell.ts'
-import { GetMoradiaPermissaoRestResponseRec } from '../../records/requests/housing.ts'
-import { action, reply, screen } from '../../runtime/contract.ts'
-import { Bool, Text } from '../../runtime/record.ts'
+import { screen } from '../../runtime/contract.ts'
+import { Bool } from '../../runtime/record.ts'
 import { EntradaRec, RequerimentoNaHomeRec } from './records.ts'
-
-/** Whether a person may use the housing allowance. */
-export const GetMoradiaPermissao = action(
-  'GetMoradiaPermissao',
-  { TokenJWT: Text },
-  { ...reply, Response: GetMoradiaPermissaoRestResponseRec },
-  'xclupqUCMTFS1+pr+sKa0Q',
-)
 
 export const Home = screen('MainFlow.Home', { ExibirOrientacaoFinalTourHome: Bool })
 export const GetSiteProperties = Home.dataAction('GetSiteProperties', {

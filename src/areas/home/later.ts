@@ -13,7 +13,8 @@ const later = (load: () => Promise<{ default: Component }>) =>
   })
 
 export const Chat = later(() => import('../../app/chat/Common.Chat.vue'))
-export const OpeningQueue = later(() => import('./blocks/OpeningQueue.vue'))
+export const IngressoServidorCard = later(() => import('./blocks/Common.IngressoServidorCard.vue'))
+export const OpeningQueue = later(() => import('../../app/openings/OpeningQueue.vue'))
 
 /** What the home checks behind the scenes. */
 export async function checks() {

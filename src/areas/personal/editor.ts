@@ -6,7 +6,11 @@ import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { back, linkTo, router } from '../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
-import { MeusDadosPessoais } from './contract.ts'
+import { MeusDadosPessoais, MeusDadosPessoaisExServidor } from './contract.ts'
+
+/** Back to the opener, or where there is none, to the way to all these data. */
+export const voltar = () =>
+  back(linkTo(client.IsExServidor ? MeusDadosPessoaisExServidor : MeusDadosPessoais))
 
 interface Options<L extends Operation, S extends Operation> {
   /** What the load tells of the editor's own fields. */
@@ -26,13 +30,13 @@ interface Options<L extends Operation, S extends Operation> {
 export function useEditor<L extends Operation, S extends Operation>(
   carregar: L,
   gravar: S,
-  { facts, check = () => ({}), saved = '', after = () => back(linkTo(MeusDadosPessoais)) }: Options<L, S>,
+  { facts, check = () => ({}), saved = '', after = voltar }: Options<L, S>,
 ) {
   const draft = reactive(gravar.inputs.empty()) as Inputs<S>
   const said = () => JSON.stringify(draft)
   const first = ref(said())
   const changed = computed(() => said() !== first.value)
-  const kept = `mirtal.editando.${client.UserGrMatricula}.${gravar.name}`
+  const kept = `mirtal.editando.${client.UserGrMatricula}${location.pathname}${location.search}`
 
   const load = useDataAction(carregar, {
     after(outputs) {

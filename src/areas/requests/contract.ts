@@ -1,3 +1,4 @@
+import { GetMoradiaPermissao } from '../../app/catalogue/contract.ts'
 import { SolicitacaoDetalhe, SolicitacoesConsulta } from '../../app/filing/screens.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -16,16 +17,12 @@ import {
 /** How many requests wait for the person: drafts, prepared ones and those that came back. */
 const quantidade = { QuantidadeIconeGestor: LongInteger }
 
-export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction(
-  'Carregar',
-  {
-    ...reply,
-    ListaRequerimentos: list(ListaRequerimentoRestDTOItemRec),
-    ListaRequerimentoQXINGRESSO: list(RequerimentoQXINGRESSORec),
-    Quantidades: list(RequerimentoObterQuantidadeSituacaoRec),
-  },
-  { values: { PesquisaNumeroPacote: Text, PesquisaAPartirDe: DateOnly, PesquisaSituacao: Text } },
-)
+export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction('Carregar', {
+  ...reply,
+  ListaRequerimentos: list(ListaRequerimentoRestDTOItemRec),
+  ListaRequerimentoQXINGRESSO: list(RequerimentoQXINGRESSORec),
+  Quantidades: list(RequerimentoObterQuantidadeSituacaoRec),
+})
 export const ContarNaConsulta = SolicitacoesConsulta.dataAction(
   'CarregarQuantidadePreparacaoCorrecao',
   quantidade,
@@ -58,6 +55,7 @@ export const CarregarHistorico = SolicitacaoHistorico.dataAction(
 )
 
 export const TodasSolicitacoes = screen('Solicitacoes.TodasSolicitacoes', {})
+export const PodeUsarMoradia = TodasSolicitacoes.uses(GetMoradiaPermissao)
 export const GetSolicitacoes = TodasSolicitacoes.dataSet('GetSolicitacoes', SolicitacoesBadgeNovoRecord)
 export const ContarNoCatalogo = TodasSolicitacoes.dataAction(
   'CarregarQuantidadePreparacaoCorrecao',

@@ -3,7 +3,7 @@ import {
   ListaRequerimentoRestDTOItemRec,
   ServicoDetalharRequerimentoDTORec,
 } from '../../records/requests/filed.ts'
-import { Bool, exact, Integer, LongInteger, list, record, Text } from '../../runtime/record.ts'
+import { Bool, exact, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** How many requests stand in one situation. */
 export const RequerimentoObterQuantidadeSituacaoRec = record({ Situacao: Text, Quantidade: LongInteger })
@@ -43,5 +43,6 @@ export const SolicitacoesRec = exact({
   Descricao: Text,
   NomeTela: Text,
 })
+export type SolicitacoesRec = Value<typeof SolicitacoesRec>
 export const BadgeNovoRec = exact({ Id: Integer, Posicao: Text, Order: Integer, Is_Active: Bool })
 export const SolicitacoesBadgeNovoRecord = exact({ Solicitacoes: SolicitacoesRec, BadgeNovo: BadgeNovoRec })

@@ -1,18 +1,5 @@
 import { table, transaction } from '../../runtime/database.ts'
-import {
-  Bool,
-  DateOnly,
-  DateTime,
-  fromJson,
-  Integer,
-  LongInteger,
-  list,
-  now,
-  Text,
-  toJson,
-  type Value,
-} from '../../runtime/record.ts'
-import { ListaRequerimentosHomeVrdaRec } from '../requests/listed.ts'
+import { Bool, DateOnly, Integer, LongInteger, Text, type Value } from '../../runtime/record.ts'
 
 /** The one row of what the home shows: payslip values or not, and the number of unread messages. */
 export const LocalHomeInfo = table('LocalHomeInfo', {
@@ -30,26 +17,6 @@ export const AtualizaLocalHomeInfo = (changes: Partial<LocalHomeInfoRec> = {}) =
     await LocalHomeInfo.update(row, within)
     return row
   })
-
-/** The requests to be brought into service, as the JSON of a `ListaRequerimentosHomeVrdaRec` list. */
-export const LocalVrdaCardHome = table('LocalVrdaCardHome', {
-  Id: LongInteger,
-  Cpf: Text,
-  Json: Text,
-  LastSync: DateTime,
-})
-export type LocalVrdaCardHomeRec = Value<typeof LocalVrdaCardHome.Rec>
-
-const Ingressos = list(ListaRequerimentosHomeVrdaRec)
-export const cacheIngressos = (Cpf: string, ingressos: ListaRequerimentosHomeVrdaRec[]) =>
-  transaction(async within => {
-    await LocalVrdaCardHome.deleteWhere({ where: { Cpf } }, within)
-    await LocalVrdaCardHome.insert({ Cpf, Json: toJson(Ingressos, ingressos), LastSync: now() }, within)
-  })
-export async function getIngressos(Cpf: string) {
-  const [stored] = await LocalVrdaCardHome.query({ where: { Cpf } })
-  return stored && fromJson(Ingressos, stored.Json)
-}
 
 // What each person has been shown stays when they sign out: it would bother them again at every sign-in.
 

@@ -1,3 +1,4 @@
+import type { FaceFlow } from '../../../app/face/contract.ts'
 import { ServidorEmailRec } from '../../../records/people/contact.ts'
 import { hidden, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, Text } from '../../../runtime/record.ts'
@@ -27,3 +28,14 @@ export const CarregarAlteracaoEmail = EmailsConfirmacaoCadastro.dataAction('Carr
   ...reply,
   ServidorEmail: ServidorEmailRec,
 })
+
+/** A new address holds once its owner's face is recognised. */
+export const face: FaceFlow = {
+  purpose: 'ALTERACAO_EMAIL',
+  title: 'Confirmar e-mail',
+  tips: screen('MeusContatos.EmailsBiometriaDicas', origin),
+  preview: screen('MeusContatos.EmailsBiometria', origin),
+  capture: screen('MeusContatos.EmailBiometriaV2', origin),
+  check: screen('MeusContatos.EmailsBiometriaValidar', origin),
+  start: EmailsConfirmacaoCadastro,
+}

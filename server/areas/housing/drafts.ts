@@ -1,0 +1,150 @@
+import { isWhole } from '../../../src/areas/housing/address.ts'
+import * as records from '../../../src/areas/housing/records.ts'
+import * as metadata from '../../../src/areas/housing/request-metadata.ts'
+import type { EnderecoRec } from '../../../src/records/requests/places.ts'
+import { keepDrafts } from '../../filing/drafts.ts'
+import { requestsOf } from '../../filing/store.ts'
+import type { Link, Person } from '../../people/people.ts'
+import { whoIs } from '../../people/taxpayers.ts'
+import { today } from '../../runtime/clock.ts'
+import { nextPeriod } from './period.ts'
+import { benefitOf, objectionTo } from './rights.ts'
+
+interface Who {
+  person: Person
+  link?: Link
+}
+
+const texts = {
+  AUX: [
+    'Não tenho imóvel próprio na cidade onde vou trabalhar.',
+    'Ninguém que mora comigo recebe auxílio-moradia.',
+    'Não moro em imóvel funcional.',
+  ],
+  IMV: [
+    'O imóvel não é meu nem de quem mora comigo.',
+    'O imóvel fica na cidade onde trabalho.',
+    'Vou informar qualquer mudança de endereço.',
+  ],
+}
+type Declaracoes = records.MoradiaDeclaracoesRec[]
+/** The words are the server's, whatever the app sends. */
+const declarations = (kind: keyof typeof texts, confirmed: Declaracoes = []) =>
+  texts[kind].map((Descricao, at) => ({
+    Id: at + 1,
+    Descricao,
+    Verificada: confirmed.some(({ Id, Verificada }) => Id === at + 1 && Verificada),
+  }))
+
+const address = ({ Endereco }: { Endereco: EnderecoRec }) =>
+  !isWhole(Endereco) && 'Informe o endereço completo.'
+const amount = ({ ValorMensalPrevisto }: { ValorMensalPrevisto: number }) =>
+  !(ValorMensalPrevisto > 0) && 'Informe o valor mensal.'
+const confirmed = ({ Declaracoes }: { Declaracoes: Declaracoes }) =>
+  !Declaracoes.every(({ Verificada }) => Verificada) && 'Confirme todas as declarações.'
+function residents({ Residentes }: { Residentes: records.ResidentesMoradiaRec[] }) {
+  const unknown = Residentes.find(({ Cpf }) => whoIs(Cpf)?.status !== 'Regular')
+  return unknown && `O CPF de ${unknown.Nome} não está regular.`
+}
+
+/** Who they are is for the registry to say. */
+const registered = (residents: records.ResidentesMoradiaRec[]) =>
+  residents.map(resident => {
+    const { name: Nome = resident.Nome, birth: DataNascimento = resident.DataNascimento } =
+      whoIs(resident.Cpf) ?? {}
+    return { ...resident, Nome, DataNascimento }
+  })
+
+export const benefit = keepDrafts('AUX', records.PostMoradiaBeneficioRequestRec, {
+  metadados: metadata.beneficioEmMetadados,
+  refusal: who => objectionTo('AUX', who),
+  begin: () => ({ Declaracoes: declarations('AUX') }),
+  own: ({ Declaracoes, Residentes }) => ({
+    Declaracoes: declarations('AUX', Declaracoes),
+    Residentes: registered(Residentes),
+  }),
+  checks: { MORADIA: draft => amount(draft) || address(draft), RESIDENTES: residents, DECLARACAO: confirmed },
+})
+
+const post = ({ link }: Who) => ({
+  Orgao: link?.agency.name ?? '',
+  Unidade: link?.unit.name ?? '',
+  Cargo: link?.post ?? '',
+  Funcao: link?.role ?? '',
+})
+export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
+  metadados: metadata.imovelEmMetadados,
+  refusal: who => objectionTo('IMV', who),
+  begin: who => ({
+    ...post(who),
+    AcessoFormFuncaoOuCargoEnum: who.link?.role ? '' : 'CARGO',
+    Declaracoes: declarations('IMV'),
+  }),
+  own({ AcessoFormFuncaoOuCargoEnum: sent, Declaracoes, Residentes }, who, before) {
+    const AcessoFormFuncaoOuCargoEnum = sent || before?.AcessoFormFuncaoOuCargoEnum || ''
+    const { Cargo, Funcao, ...place } = post(who)
+    const FuncaoOuCargo = { FUNCAO: Funcao, CARGO: Cargo }[AcessoFormFuncaoOuCargoEnum] ?? ''
+    return {
+      ...place,
+      Cargo,
+      Funcao,
+      AcessoFormFuncaoOuCargoEnum,
+      FuncaoOuCargo,
+      Declaracoes: declarations('IMV', Declaracoes),
+      Residentes: registered(Residentes),
+    }
+  },
+  checks: {
+    DADOS_FUNCIONAIS: ({ FuncaoOuCargo }) => !FuncaoOuCargo && 'Diga o que dá direito ao auxílio.',
+    RESIDENTES: residents,
+    DECLARACAO: confirmed,
+    MORADIA: draft => (!draft.TipoImovel && 'Informe o tipo de imóvel.') || amount(draft) || address(draft),
+  },
+})
+
+/** Where the administration believes that somebody lives: what was granted last tells. */
+const dwelling = ({ person, link }: Who) => {
+  const last = requestsOf(person).find(
+    ({ kind, state, link: under }) =>
+      ['AUX', 'IMV', 'MIA'].includes(kind) && state.startsWith('DEFERIDO') && under === link?.registration,
+  )
+  return last?.metadata.find(({ Codigo }) => Codigo === 'MORENDER')?.MetadadoValorRestDTO[0]?.Valor ?? ''
+}
+export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
+  metadados: metadata.mudancaEmMetadados,
+  refusal: who => objectionTo('MIA', who),
+  begin: who => ({ Cpf: who.person.cpf, MoradiaOrigem: dwelling(who) }),
+  own: ({ Residentes }, { person }) => ({ Cpf: person.cpf, Residentes: registered(Residentes) }),
+  checks: {
+    MUDANCA: draft => (!draft.DataMudanca && 'Informe a data da mudança.') || amount(draft),
+    MORADIA: address,
+    RESIDENTES: residents,
+  },
+})
+
+const reimbursementOf = (kind: string) => {
+  const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
+    metadados: metadata.ressarcimentoEmMetadados,
+    refusal: (who: Who) => objectionTo('RCM', who),
+    // It comes back every month.
+    begin(who: Who): Partial<records.MoradiaRessarcimentoSolicitarRascunhoRestRec> {
+      const last = requestsOf(who.person)
+        .filter(request => request.kind === kind && !['INDEFERIDO', 'CANCELADO'].includes(request.state))
+        .map(({ id }) => kept.load(who, id).draft)
+        .sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
+      const granted = benefitOf(who)
+      const Valor = last?.Valor ?? (granted && benefit.load(who, granted.id).draft.ValorMensalPrevisto)
+      return { Cpf: who.person.cpf, Valor, ...nextPeriod(last?.DataTermino, today()) }
+    },
+    own: (_, { person }) => ({ Cpf: person.cpf }),
+    checks: {
+      RESSARCIMENTO: ({ DataInicio, DataTermino, Valor }) =>
+        (!(DataInicio && DataTermino) && 'Informe o período.') ||
+        (DataTermino < DataInicio && 'O fim do período vem antes do início.') ||
+        (!(Valor > 0) && 'Informe o valor pago.'),
+    },
+  })
+  return kept
+}
+export const reimbursement = reimbursementOf('RCM')
+export const formerReimbursement = reimbursementOf('RCMEX')

@@ -1,0 +1,34 @@
+import { requestsOf } from '../../filing/store.ts'
+import { permit } from '../../frame/permissions.ts'
+import type { Link, Person } from '../../people/people.ts'
+
+interface Who {
+  person: Person
+  link?: Link
+}
+
+export const REFUSAL = 'O auxílio-moradia é para servidores em atividade e ex-servidores.'
+export const hasHousing = ({ person, link }: Who) =>
+  Boolean(link && (link.status === 'Ativo' || person.formerServant))
+permit(['MoradiaHome', 'MoradiaHomeExServidor'], hasHousing, REFUSAL)
+
+/** The benefit that the person receives under this link. */
+export const benefitOf = ({ person, link }: Who) =>
+  requestsOf(person).find(
+    request =>
+      request.kind === 'AUX' && request.link === link?.registration && request.state.startsWith('DEFERIDO'),
+  )
+
+/** The kinds of request that somebody may begin now. */
+export function servicesFor(who: Who) {
+  if (who.person.formerServant) return ['RCM']
+  return benefitOf(who) ? ['IMV', 'MIA', 'RCM'] : ['AUX', 'IMV']
+}
+
+/** Why somebody can't begin a request of this kind; nothing when they can. */
+export function objectionTo(kind: string, who: Who) {
+  if (servicesFor(who).includes(kind)) return
+  return kind === 'AUX'
+    ? 'Você já recebe o auxílio-moradia.'
+    : 'Isto fica disponível quando o seu auxílio-moradia for concedido.'
+}

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import { writeRows } from '../../../src/app/filing/rows.ts'
+import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
+import { filledIn } from '../../filing/samples.ts'
+import { addRequest, fileRequest, updateRequest } from '../../filing/store.ts'
+import { byName } from '../../people/people.ts'
+import './substitution.ts'
+
+const paulo = byName('Paulo')!
+const post = filledIn({
+  QXCARCOMSUB: 'CCE 1.13',
+  QXOPREMSUB: 'Remuneração integral do cargo em comissão',
+  QXCARVAGSUB: 'Sim',
+})
+const substitution = (DataInicio: string, DataFim: string) =>
+  addRequest(paulo, {
+    kind: 'QXPAGSUB',
+    metadata: writeRows(post, periodos, [
+      { DataInicio, DataFim, Motivo: 'Férias do titular', OutroMotivo: '' },
+    ]),
+    attachments: [{ type: 'PODESUE', document: 1 }],
+  })
+
+test('a day that another request has is paid once, unless that one was refused', () => {
+  const first = fileRequest(paulo, substitution('05/10/2026', '09/10/2026'))
+  fileRequest(paulo, substitution('10/10/2026', '12/10/2026'))
+  const again = substitution('09/10/2026', '09/10/2026')
+  expect(() => fileRequest(paulo, again)).toThrow(`Há dias que já estão na solicitação nº ${first.id}.`)
+  updateRequest(first, { state: 'INDEFERIDO' })
+  expect(fileRequest(paulo, again).state).toBe('EM_ANALISE')
+})

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest'
+import { CORRECAO } from '../../src/app/people/other-data/fields.ts'
+import { setValorItem } from '../../src/records/requests/metadata.ts'
+import { PostGravaRequerimentoRequestRec } from '../../src/records/requests/request.ts'
+import { addDocument } from '../filing/documents.ts'
+import { fileRequest, requestsOf, saveRequest, updateRequest } from '../filing/store.ts'
+import { inDays, setToday } from '../runtime/clock.ts'
+import { cadastroOf } from './cadastro.ts'
+import './corrections.ts'
+import { linkFactsOf } from './link-facts.ts'
+import { byName } from './people.ts'
+
+const paulo = byName('Paulo')!
+const [link] = paulo.links
+function file(values: Record<string, string>, ...documents: string[]) {
+  const metadata = Object.entries(values).reduce(
+    (all, [code, value]) => setValorItem(all, code, value),
+    [] as ReturnType<typeof setValorItem>,
+  )
+  const draft = saveRequest(
+    paulo,
+    link,
+    PostGravaRequerimentoRequestRec({
+      requerimentoGravarRestDTO: {
+        CodigoRequerimento: 0,
+        CodigoTemplateGed: CORRECAO,
+        CodigoContexto: 'REQ',
+        MetadadoRestDTO: metadata,
+      },
+    }),
+  )
+  const attachments = documents.map(type => ({
+    type,
+    document: addDocument(paulo.cpf, type, 'prova.pdf').id,
+  }))
+  return fileRequest(paulo, updateRequest(draft, { attachments }))
+}
+const decide = () => {
+  setToday(inDays(1))
+  return requestsOf(paulo)[0]!.state
+}
+const unit = { QXCCUNI: '000120', QXCCUNIN: 'Coordenação-Geral de Gestão de Pessoas' }
+
+test('a correction needs its proof, and no second one is taken while it is under analysis', () => {
+  expect(() => file({})).toThrow('Escolha ao menos um dado')
+  expect(() => file({ QXCCESC: '06', QXCCESCN: 'Ensino médio completo' })).toThrow('Anexe o documento')
+  file({ ...unit, QXCCDTING: '01/03/2010' }, 'QXDOCDTING')
+  expect(() => file({ QXCCNOMSOC: 'Paula' })).toThrow('em análise')
+})
+
+test('granted, a value stands in the record or with the link; refused, nothing changes', () => {
+  expect(linkFactsOf(link!).since).toBe('2010-07-19')
+  expect(decide()).toBe('DEFERIDO')
+  expect(linkFactsOf(link!)).toMatchObject({ since: '2010-03-01', unit: '000120' })
+
+  const names = ['Ana', 'Bia', 'Eva'].map(name => {
+    file({ QXCCNOMSOC: name })
+    return [decide(), cadastroOf(paulo).NomeSocial]
+  })
+  expect(names).toEqual([
+    ['DEVOLVIDO', ''],
+    ['DEFERIDO_PARCIALMENTE', 'Bia'],
+    ['INDEFERIDO', 'Bia'],
+  ])
+})

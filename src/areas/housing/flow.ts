@@ -1,0 +1,117 @@
+import { type BuscaDocumentosGed, storedDocumentsAt } from '../../app/filing/contract.ts'
+import { savingOf, sendingOf } from '../../app/filing/server-draft.ts'
+import {
+  DespachoItemRec,
+  ListaRequerimentoRestDTOItemRec,
+  RequerimentoDetalheRestDTORec,
+} from '../../records/requests/filed.ts'
+import { AnexoItemRec } from '../../records/requests/files.ts'
+import { action, reply, type Screen, screen } from '../../runtime/contract.ts'
+import { DateOnly, type Fields, LongInteger, list, type RecordType, Text } from '../../runtime/record.ts'
+import {
+  MoradiaDesistirRec,
+  MoradiaProcessoRec,
+  MoradiaRessarcimentoSolicitarRascunhoRestRec,
+} from './records.ts'
+
+// What both flows of the housing allowance have at their own addresses: that of servants and that of former servants.
+
+const comId = { Id: LongInteger }
+type ComId = Screen<typeof comId>
+
+/** The screens of a wizard, or a detail: each is opened for one request. */
+export const telaComId = (nome: string) => screen(nome, comId)
+
+/** A wizard's load: the draft, under the name that its screen gives it, and what else the step shows. */
+export const carregarPasso = <
+  F extends Fields,
+  N extends string = 'Request',
+  M extends Fields = Record<never, never>,
+>(
+  tela: ComId,
+  Request: RecordType<F>,
+  mais = {} as M,
+  { nome = 'Request' as N, operacao = 'GetDados' } = {},
+) =>
+  tela.dataAction(operacao, {
+    ...reply,
+    ...({ [nome]: Request } as Record<N, RecordType<F>>),
+    Anexos: list(AnexoItemRec),
+    ...mais,
+  })
+
+/** A detail's load: the request, under the name that its screen gives it, and as all requests show. */
+export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
+  tela.dataAction('GetDados', {
+    ...reply,
+    ...({ [nome]: MoradiaProcessoRec } as Record<N, typeof MoradiaProcessoRec>),
+    RequerimentoDetalhe: RequerimentoDetalheRestDTORec,
+    ObservacaoGestor: Text,
+  })
+
+export const DesistirMoradia = action(
+  'DesistirMoradia',
+  { TokenJWT: Text, Request: MoradiaDesistirRec },
+  reply,
+)
+
+const processos = list(ListaRequerimentoRestDTOItemRec)
+/** By what a person searches their requests of one kind. */
+export const filtro = {
+  NumeroRessarcimento: Text,
+  DataSolicitacao: DateOnly,
+  DataInicioSolicitacao: DateOnly,
+  DataFimSolicitacao: DateOnly,
+  /** "RECENTES" or "ANTIGAS" come first. */
+  OrdenacaoSelecionada: Text,
+}
+export const inicioDe = <F extends Fields>(tela: Screen<F>) => ({
+  GetDados: tela.dataAction('GetDados', {
+    ...reply,
+    /** The kinds that the person may begin now. */
+    Servico: list(Text),
+    /** Drafts, and what came back. */
+    Pendentes: processos,
+  }),
+  Pesquisar: tela.dataAction(
+    'Pesquisar',
+    { ...reply, Processos: processos },
+    { values: { TipoSolicitacaoSelecionada: Text, ...filtro } },
+  ),
+})
+
+export const GravarRessarcimento = savingOf(
+  'GravarRessarcimentoMoradia',
+  MoradiaRessarcimentoSolicitarRascunhoRestRec,
+)
+
+/** The reimbursement, which both flows have. */
+export function ressarcimentoDe(fluxo: string, fim = '') {
+  const passo = (numero: number) => telaComId(`${fluxo}.SolicitarRessarcimento${fim}P${numero}`)
+  const [P1, P2, P3] = [passo(1), passo(2), passo(3)]
+  const Detalhe = telaComId(`${fluxo}.MoradiaRessarcimentoDetalhe${fim}`)
+  const Historico = telaComId(`${fluxo}.MoradiaRessarcimentoHistorico${fim}`)
+  const AnexoMoradia = screen(`${fluxo}.AnexoMoradia`, {})
+  const carregar = (tela: ComId) => carregarPasso(tela, MoradiaRessarcimentoSolicitarRascunhoRestRec)
+  return {
+    P1,
+    P2,
+    P3,
+    Detalhe,
+    Historico,
+    AnexoMoradia,
+    GetDadosP1: carregar(P1),
+    GetDadosP2: carregar(P2),
+    GetDadosP3: carregar(P3),
+    Solicitar: sendingOf(P3, 'SolicitarRessarcimentoMoradia'),
+    GetDetalhe: carregarDetalhe(Detalhe, 'MoradiaRessarcimentoProcessosdetalhe'),
+    GetHistorico: Historico.dataAction('GetDados', {
+      ...reply,
+      Historico: list(DespachoItemRec),
+      /** The other reimbursements of the same person. */
+      Processos: processos,
+    }),
+    BuscaDocumentosGed: storedDocumentsAt(AnexoMoradia) as typeof BuscaDocumentosGed,
+  }
+}
+export type FluxoRessarcimento = ReturnType<typeof ressarcimentoDe>

@@ -1,0 +1,82 @@
+import { reply, screen } from '../../runtime/contract.ts'
+import { Bool, list, Text } from '../../runtime/record.ts'
+import {
+  TermoDeUsoExServidorItemRec,
+  TermoDeUsoHistoricoRec,
+  TermoDeUsoHistoricoServidorRec,
+  TermoDeUsoRec,
+  TermoDeUsoUsuarioExternoItemRec,
+} from './records.ts'
+
+const succeeded = { IsSucesso: Bool, MensagemErro: Text }
+
+/** The terms for servants, with the consents for the chat bot and for payroll loans; its inputs say which one lacks. */
+export const TermoDeUso = screen('CentralAjuda.TermoDeUso', { IsFromChat: Bool, IsFromConsignacoes: Bool })
+export const GetDados = TermoDeUso.dataAction('GetDados', {
+  ...reply,
+  IsAceitouTermoUsoOutput: Bool,
+  IsAceitouChatbot: Bool,
+  IsAceitouConsignacoes: Bool,
+  Versao: Text,
+  TextoTermoUsoHTML: Text,
+  TextoTermoConsignacaoHTML: Text,
+})
+export const GravarTermoUso = TermoDeUso.serverAction(
+  'CriaAtualizaTermoUso',
+  { TermoDeUso: TermoDeUsoRec },
+  reply,
+)
+
+export const TermoDeUsoExServidor = screen('CentralAjuda.TermoDeUsoExServidor', {})
+export const GetDadosExServidor = TermoDeUsoExServidor.dataAction('GetDados', {
+  ...succeeded,
+  TermoDeUso: list(TermoDeUsoExServidorItemRec),
+  IsTermoAceito: Bool,
+  Cpf: Text,
+  TextoTermoUsoHTML: Text,
+})
+export const CriarAceiteTermoUsoExServidor = TermoDeUsoExServidor.serverAction(
+  'CriarAceiteTermoUsoExServidor',
+  { CPF: Text },
+  succeeded,
+)
+export const ExclusaoLogicaAceiteExServidor = TermoDeUsoExServidor.serverAction(
+  'ExclusaoLogicaAceiteExServidor',
+  { TermoDeUso: TermoDeUsoExServidorItemRec },
+  succeeded,
+)
+
+export const TermoDeUsoUsuarioExterno = screen('CentralAjuda.TermoDeUsoUsuarioExterno', {})
+export const GetDadosUsuarioExterno = TermoDeUsoUsuarioExterno.dataAction('GetDados', {
+  ...succeeded,
+  TermoDeUso: list(TermoDeUsoUsuarioExternoItemRec),
+  IsTermoAceito: Bool,
+  Cpf: Text,
+  TextoTermoUsoHTML: Text,
+})
+export const CriarAceiteTermoUsoUsuarioExterno = TermoDeUsoUsuarioExterno.serverAction(
+  'CriarAceiteTermoUsoUsuarioExterno',
+  { CPF: Text },
+  succeeded,
+)
+export const ExclusaoLogicaAceiteUsuarioExterno = TermoDeUsoUsuarioExterno.serverAction(
+  'ExclusaoLogicaAceiteUsuarioExterno',
+  { TermoDeUso: TermoDeUsoUsuarioExternoItemRec },
+  succeeded,
+)
+
+export const TermoDeUsoHistorico = screen('CentralAjuda.TermoDeUsoHistorico', {})
+export const GetHistorico = TermoDeUsoHistorico.dataAction('GetDados', {
+  ...reply,
+  Historico: list(TermoDeUsoHistoricoServidorRec),
+})
+export const TermoDeUsoHistoricoExServidor = screen('CentralAjuda.TermoDeUsoHistoricoExServidor', {})
+export const GetHistoricoExServidor = TermoDeUsoHistoricoExServidor.dataAction('GetDados', {
+  ...reply,
+  Historico: list(TermoDeUsoHistoricoRec),
+})
+export const TermoDeUsoHistoricoUsuarioExterno = screen('CentralAjuda.TermoDeUsoHistoricoUsuarioExterno', {})
+export const GetHistoricoUsuarioExterno = TermoDeUsoHistoricoUsuarioExterno.dataAction('GetDados', {
+  ...reply,
+  Historico: list(TermoDeUsoHistoricoRec),
+})

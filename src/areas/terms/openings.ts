@@ -1,0 +1,18 @@
+import { homePath } from '../../app/catalogue/home.ts'
+import { EVERY_HOME, type Opening } from '../../app/openings/opening.ts'
+import { openNamed } from '../../runtime/navigation.ts'
+
+const screens: Record<string, string> = {
+  '/mirtal/HomeExServidor': 'TermoDeUsoExServidor',
+  '/mirtal/HomeUsuarioExterno': 'TermoDeUsoUsuarioExterno',
+}
+
+export default [
+  {
+    name: 'termos',
+    rank: 10,
+    as: 'must',
+    homes: EVERY_HOME,
+    open: () => openNamed(screens[homePath()] ?? 'TermoDeUso'),
+  },
+] satisfies Opening[]

@@ -1,0 +1,2 @@
+/** What stands over the terms: the agreement is saved, it may be taken back, or there is none. */
+export type Popup = '' | 'concordou' | 'retirar' | 'naoAceito'

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import { accessible, expect, test } from './app.ts'
+import { withCamera } from './face.ts'
+
+async function ask(page: Page, email: string) {
+  await page.getByLabel('Novo e-mail', { exact: true }).fill(email)
+  await page.getByLabel('Repita o novo e-mail').fill(email)
+  await page.getByRole('button', { name: 'Continuar' }).click()
+}
+const pending = (page: Page) => page.getByRole('button', { name: /Troca a confirmar/ })
+
+test('a new e-mail waits for a face, and the change ends where it was begun', async ({ page, signIn }) => {
+  test.slow()
+  await withCamera(page)
+  await signIn('João', '/mirtal/MeusContatosExServidor?NomeTela=SolicitacoesConsulta')
+  const old = page.getByRole('button', { name: /^joao.moreira@exemplo.com/ })
+  await old.click()
+  await page.getByLabel('Novo e-mail', { exact: true }).fill('joao@exemplo')
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByText('Informe o e-mail completo')).toBeVisible()
+  await expect(page.getByText('Os dois e-mails estão diferentes.')).toBeVisible()
+  await accessible(page)
+  await ask(page, 'joao@novo.exemplo.com')
+  await expect(page.getByText('joao@novo.exemplo.com')).toBeVisible()
+  expect(page.url()).not.toContain('exemplo.com')
+  await accessible(page)
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Agora não' }).click()
+
+  await expect(old).toContainText('novo: joao@novo.exemplo.com')
+  await expect(page).toHaveURL(/NomeTela=SolicitacoesConsulta/)
+  await accessible(page)
+  await pending(page).click()
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await page.getByRole('button', { name: 'Tirar a foto' }).click()
+  await expect(page.getByRole('heading', { name: 'E-mail confirmado' })).toBeVisible()
+  await page.getByRole('button', { name: 'Continuar' }).click()
+
+  await expect(page.getByRole('button', { name: /^joao@novo.exemplo.com/ })).toBeVisible()
+  await expect(pending(page)).toBeHidden()
+  await page.getByRole('button', { name: 'Estão certos, continuar' }).click()
+  await expect(page).toHaveURL(/SolicitacoesConsulta$/)
+})
+
+test('only the address that was asked for changes, and a pensioner keeps a new one for some days', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await withCamera(page)
+  await signIn('Marina', '/mirtal/MeusDadosPessoais')
+  await page.getByRole('button', { name: /E-mail institucional/ }).click()
+  await ask(page, 'marina@exemplo.gov.br')
+  await page.getByRole('button', { name: 'Agora não' }).click()
+  await expect(pending(page)).toHaveCount(1)
+  await expect(pending(page)).toContainText('E-mail institucional · novo: marina@exemplo.gov.br')
+
+  await signIn('Helena', '/mirtal/MeusContatosConsulta')
+  await page.getByRole('button', { name: /E-mail pessoal/ }).click()
+  await ask(page, 'helena@novo.exemplo.com')
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await page.getByRole('button', { name: 'Tirar a foto' }).click()
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await page.getByRole('button', { name: /^helena@novo.exemplo.com/ }).click()
+  await expect(page.getByText('Por segurança, a próxima troca é possível')).toBeVisible()
+  await expect(page.getByLabel('Novo e-mail', { exact: true })).toBeHidden()
+})
