@@ -185,7 +185,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await next(page).click()
   await page.getByRole('button', { name: 'Incluir outra pessoa' }).click()
   await page.getByLabel('CPF').fill('44721359578')
-  await expect(page.getByRole('dialog').getByText('Clara Campos Ribeiro')).toBeVisible()
+  await expect(page.getByLabel('CPF')).toHaveAccessibleDescription('Clara Campos Ribeiro')
   await page.getByLabel('Parentesco com você').selectOption('Enteado(a)')
   await accessible(page)
   await page.getByRole('button', { name: 'Incluir', exact: true }).click()

@@ -47,11 +47,22 @@ function residents({ Residentes }: { Residentes: records.ResidentesMoradiaRec[] 
   return unknown && `O CPF de ${unknown.Nome} não está regular.`
 }
 
+/** Who they are is for the registry to say. */
+const registered = (residents: records.ResidentesMoradiaRec[]) =>
+  residents.map(resident => {
+    const { name: Nome = resident.Nome, birth: DataNascimento = resident.DataNascimento } =
+      whoIs(resident.Cpf) ?? {}
+    return { ...resident, Nome, DataNascimento }
+  })
+
 export const benefit = keepDrafts('AUX', records.PostMoradiaBeneficioRequestRec, {
   metadados: metadata.beneficioEmMetadados,
   refusal: who => objectionTo('AUX', who),
   begin: () => ({ Declaracoes: declarations('AUX') }),
-  own: ({ Declaracoes }) => ({ Declaracoes: declarations('AUX', Declaracoes) }),
+  own: ({ Declaracoes, Residentes }) => ({
+    Declaracoes: declarations('AUX', Declaracoes),
+    Residentes: registered(Residentes),
+  }),
   checks: { MORADIA: draft => amount(draft) || address(draft), RESIDENTES: residents, DECLARACAO: confirmed },
 })
 
@@ -69,7 +80,7 @@ export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
     AcessoFormFuncaoOuCargoEnum: who.link?.role ? '' : 'CARGO',
     Declaracoes: declarations('IMV'),
   }),
-  own({ AcessoFormFuncaoOuCargoEnum: sent, Declaracoes }, who, before) {
+  own({ AcessoFormFuncaoOuCargoEnum: sent, Declaracoes, Residentes }, who, before) {
     const AcessoFormFuncaoOuCargoEnum = sent || before?.AcessoFormFuncaoOuCargoEnum || ''
     const { Cargo, Funcao, ...place } = post(who)
     const FuncaoOuCargo = { FUNCAO: Funcao, CARGO: Cargo }[AcessoFormFuncaoOuCargoEnum] ?? ''
@@ -80,6 +91,7 @@ export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
       AcessoFormFuncaoOuCargoEnum,
       FuncaoOuCargo,
       Declaracoes: declarations('IMV', Declaracoes),
+      Residentes: registered(Residentes),
     }
   },
   checks: {
@@ -102,7 +114,7 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   metadados: metadata.mudancaEmMetadados,
   refusal: who => objectionTo('MIA', who),
   begin: who => ({ Cpf: who.person.cpf, MoradiaOrigem: dwelling(who) }),
-  own: (_, { person }) => ({ Cpf: person.cpf }),
+  own: ({ Residentes }, { person }) => ({ Cpf: person.cpf, Residentes: registered(Residentes) }),
   checks: {
     MUDANCA: draft => (!draft.DataMudanca && 'Informe a data da mudança.') || amount(draft),
     MORADIA: address,
