@@ -231,6 +231,10 @@ test('a statement keeps to its account, whatever another tab opens', async ({ pa
   await page.getByRole('tab', { name: '4º trimestre de 2026' }).click()
   await expect(page.getByText('Crédito no banco de horas')).toHaveCount(3)
   await expect(page.getByText('Horas que faltaram')).toBeHidden()
+  await button(page, /Crédito no banco de horas 08\/12/).click()
+  await expect(page.getByRole('heading', { name: 'Dezembro de 2026' })).toBeVisible()
+  const day = page.getByRole('group').filter({ hasText: 'Terça, 8' })
+  await expect(day.getByRole('heading', { name: 'Ocorrências' })).toBeVisible()
 })
 
 test('an occurrence for several days counts on each, and goes as a whole', async ({
