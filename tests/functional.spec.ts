@@ -146,7 +146,7 @@ test('a function is registered with its act, also after a pause, and stands in t
   await attach(page, 'Ato de nomeação')
   await button(page, 'Enviar').click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await said(page, /nº \d+/)
+  await said(page, 'Solicitação enviada')
 
   const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10)
   await server.post('/local/today', { date: tomorrow })
