@@ -11,7 +11,7 @@ import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
 import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
-import { useTyped } from './typed.ts'
+import { useTypedRequest } from './typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, unsaved } from './unsaved.ts'
 import type { Step } from './wizard.ts'
 
@@ -73,7 +73,7 @@ export function useDraftStep<F extends ServerDraftFields>(
 
   const sent = ref(0)
   const { name, inputs, outputs, version } = save
-  const typed = useTyped({
+  const typed = useTypedRequest({
     waiting,
     own: Math.min(given || waiting?.key || 0, 0),
     code: () => draft.Id,
