@@ -12,7 +12,8 @@ async function belongs(file, reply) {
 }
 
 async function keep(cache, file) {
-  const present = file === PAGE ? undefined : await caches.match(file)
+  // Only the name of an asset tells its version.
+  const present = file.startsWith('/assets/') ? await caches.match(file) : undefined
   const reply = present ?? (await fetch(file, { cache: 'no-cache' }))
   if (!(await belongs(file, reply))) throw new Error(`${file}: ${reply.status}`)
   await cache.put(file, reply)
@@ -59,5 +60,6 @@ self.addEventListener('fetch', event => {
   if (request.method !== 'GET' || url.origin !== location.origin) return
   if (isScreen(request, url))
     event.respondWith(caches.match(PAGE, { cacheName: CACHE }).then(kept => kept ?? fetch(request)))
-  else if (url.pathname.startsWith('/assets/')) event.respondWith(asset(event, url.pathname))
+  else if (url.pathname.startsWith('/assets/') || FILES.includes(url.pathname))
+    event.respondWith(asset(event, url.pathname))
 })

@@ -41,6 +41,12 @@ test('after one visit the app opens without a network, and a new version takes i
     await context.setOffline(true)
     await page.reload()
     expect([await load('usado'), await load('outro')]).toEqual([true, false])
+    const logo = () =>
+      fetch('/mirtal/img/AppLogo.svg').then(
+        ({ ok }) => ok,
+        () => false,
+      )
+    expect(await page.evaluate(logo)).toBe(true)
     await page.goto(`${server.url}/mirtal/Manutencao`)
     await expect(page.getByRole('heading', { name: 'Estamos em manutenção' })).toBeVisible()
     await context.setOffline(false)

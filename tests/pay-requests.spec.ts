@@ -244,6 +244,7 @@ test('extra income takes one to five files, or a single one where the payroll do
 
   await signIn('Beatriz', '/mirtal/TodosAutoServico')
   await expect(page.getByRole('button', { name: 'Renda extra' })).toHaveCount(1)
+  await page.goto('/mirtal/TodasSolicitacoes')
   await page.getByRole('button', { name: 'Renda extra' }).click()
   await attach(page, 'Comprovante da renda')
   await expect(page.getByText(pdf.name)).toBeVisible()

@@ -145,7 +145,7 @@ test('differences from the tax authority come first, and its data can be taken o
   await signIn('Helena', '/mirtal/DadosPessoaisReceitaCadastro')
   await said(page, 'Tereza Rocha')
   await accessible(page)
-  await page.getByRole('button', { name: 'Usar os dados da Receita' }).click()
+  await page.getByRole('button', { name: 'Atualizar cadastro' }).click()
   await page.goto('/mirtal/DadosPessoaisReceitaCadastro')
   await said(page, 'Tudo confere')
   await said(page, 'Teresa Rocha')

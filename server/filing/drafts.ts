@@ -64,6 +64,11 @@ export function keepDrafts<F extends ServerDraftFields>(
     const request = findRequest(person, Id)
     return request.kind === kind ? request : refuse('Solicitação não encontrada.')
   }
+  /** Whoever changes it may be using another link by now. */
+  const itsOwn = ({ person }: Session, Id: number): Session => {
+    const { link: its } = findRequest(person, Id)
+    return { person, link: person.links.find(({ registration }) => registration === its) }
+  }
   const check = (draft: D, steps = Object.keys(checks)) => {
     const wrong = steps.map(step => checks[step]?.(draft)).find(Boolean)
     if (wrong) refuse(wrong)
@@ -88,7 +93,7 @@ export function keepDrafts<F extends ServerDraftFields>(
       const { Id, etapaWizard, ValidarEtapaWizard } = sent as Draft
       const before = records.get(session.person.cpf, Id)
       if (!before) mayBegin(session)
-      const draft = make(sent, own?.(sent, session, before) ?? {})
+      const draft = make(sent, own?.(sent, before ? itsOwn(session, Id) : session, before) ?? {})
       if (ValidarEtapaWizard) check(draft, [etapaWizard])
       return together(() => {
         const request = saveRequest(session.person, session.link, {

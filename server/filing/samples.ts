@@ -1,3 +1,5 @@
+import { setValorItem } from '../../src/records/requests/metadata.ts'
+import type { ListaMetadadoRestDTOItemRec } from '../../src/records/requests/request.ts'
 import { byName, type Person } from '../people/people.ts'
 import { inDays } from '../runtime/clock.ts'
 import { atStart, once } from '../runtime/store.ts'
@@ -14,6 +16,13 @@ export interface Sample extends Partial<StoredRequest> {
   /** The type and the name of an attached document. */
   document?: [type: string, name: string]
 }
+
+/** Metadata with one value each. */
+export const filledIn = (values: Record<string, string>) =>
+  Object.entries(values).reduce<ListaMetadadoRestDTOItemRec[]>(
+    (all, [code, value]) => setValorItem(all, code, value),
+    [],
+  )
 
 /** Requests that a sample person has made before the story begins. */
 export const seedRequests = (name: string, samples: () => Sample[]) =>

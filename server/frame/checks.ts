@@ -1,9 +1,6 @@
 import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from '../../src/app/checks/contract.ts'
 import { statesAndCountries } from '../places/answers.ts'
 import { answer } from '../runtime/answer.ts'
-import { offer } from './permissions.ts'
-
-offer('PilotoFrequencia', ({ link }) => link?.status === 'Ativo' && link.agency.acronym === 'MAP')
 
 const UNIVERSE = {
   'Dados pessoais': {

@@ -1,6 +1,6 @@
 import { inDays } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
-import { byName } from './people.ts'
+import { byName, type Link } from './people.ts'
 
 export const absenceGroups = {
   SAUDE: 'Licença para tratamento de saúde',
@@ -18,6 +18,20 @@ export interface Absence {
 }
 /** By registration. */
 export const absences = collection<Absence>('afastamento')
+
+/** Why somebody is not at work; the first and the last day. */
+export interface Away {
+  start: string
+  end: string
+  reason: string
+}
+const reasons: ((link: Link) => Away[])[] = []
+/** Whoever grants days off tells them here. */
+export const countAsAway = (days: (link: Link) => Away[]) => reasons.push(days)
+export const daysAwayOf = (link: Link) => reasons.flatMap(days => days(link))
+countAsAway(({ registration }) =>
+  absences.of(registration).map(({ start, end, group }) => ({ start, end, reason: absenceGroups[group] })),
+)
 
 const asked = new Set<string>()
 /** Kinds of request that stand among the absences while they are under analysis. */

@@ -85,7 +85,10 @@ function beginning({ cpf, name, birth, links }: Person) {
     TelefoneCelular: phone('61', `9${cpf.slice(0, 8)}`),
     TelefoneFixo: TelefoneRec(),
     EmailPessoal: `${address}@exemplo.com`,
-    EmailInstitucional: links.some(({ active }) => active) ? `${address}@exemplo.gov.br` : '',
+    /** Who works has one. */
+    EmailInstitucional: links.some(({ status }) => ['Ativo', 'Estagiário'].includes(status))
+      ? `${address}@exemplo.gov.br`
+      : '',
     /** May go without an institutional address. */
     InstitucionalOpcional: false,
     /** The day on which a new address was confirmed last. */

@@ -17,3 +17,9 @@ export function teamOf({ person, link }: { person: Person; link: Link | undefine
     .flatMap(person => person.links.map(link => ({ person, link })))
     .filter(({ link }) => led.includes(link.unit) && ['Ativo', 'Estagiário'].includes(link.status))
 }
+
+/** Whether some person here leads this link: what it asks for then waits for them. */
+export const isLed = (link: Link) =>
+  people.some(person =>
+    person.links.some(own => teamOf({ person, link: own }).some(member => member.link === link)),
+  )

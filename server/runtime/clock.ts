@@ -18,6 +18,6 @@ export const inDays = (days: number) => {
   return isoDate(date)
 }
 
-/** Sets today ("2027-03-01"); an empty text returns to the real one. */
+/** Sets today ("2027-03-01"), or this moment ("2027-03-01T08:02"); an empty text returns to the real one. */
 export const setToday = (date: string) =>
-  shift.set(date ? new Date(`${date}T12:00:00`).getTime() - Date.now() : 0)
+  shift.set(date ? new Date(date.includes('T') ? date : `${date}T12:00`).getTime() - Date.now() : 0)

@@ -11,27 +11,27 @@ const options: Record<string, string> = {
 /** How people pay back what they got too much: each choice, by registration. */
 const choices = collection<{ option: string; date: string }>('moradia.desconto')
 
-function choicesOf(caller: Caller) {
-  const benefit = benefitOf(caller) ?? refuse('O desconto é para quem recebe o auxílio-moradia.')
-  return [
-    { id: 0, option: 'FOLHA', date: benefit.modified.slice(0, 10) },
-    ...choices.of(caller.link!.registration),
-  ]
+function choicesOf({ person, link }: Caller) {
+  const benefit =
+    [link, ...person.links].map(link => benefitOf({ person, link })).find(Boolean) ??
+    refuse('O desconto é para quem recebe o auxílio-moradia.')
+  const first = { id: 0, option: 'FOLHA', date: benefit.modified.slice(0, 10) }
+  return { registration: benefit.link, made: [first, ...choices.of(benefit.link)] }
 }
 
 answer(contract.GetDesconto, (_, caller) => {
-  const { option, date } = choicesOf(caller).at(-1)!
+  const { option, date } = choicesOf(caller).made.at(-1)!
   const Opcoes = Object.entries(options).map(([Codigo, Descricao]) => ({ Codigo, Descricao }))
   return { Request: { Opcao: option, DataOpcao: date, Opcoes } }
 })
 answer(contract.AlterarOpcaoCobranca, ({ Request: { Opcao } }, caller) => {
   if (!Object.hasOwn(options, Opcao)) refuse('Escolha uma das opções.')
-  if (choicesOf(caller).at(-1)!.option !== Opcao)
-    choices.add(caller.link!.registration, { option: Opcao, date: today() })
+  const { registration, made } = choicesOf(caller)
+  if (made.at(-1)!.option !== Opcao) choices.add(registration, { option: Opcao, date: today() })
   return {}
 })
 answer(contract.GetDescontoHistorico, (_, caller) => ({
   Historico: choicesOf(caller)
-    .reverse()
+    .made.reverse()
     .map(({ id, option, date }) => ({ Id: id, Descricao: options[option]!, Data: date })),
 }))

@@ -6,7 +6,8 @@ import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
-import { isoDate, today } from '../../runtime/clock.ts'
+import { today } from '../../runtime/clock.ts'
+import { nextPeriod } from './period.ts'
 import { benefitOf, objectionTo } from './rights.ts'
 
 interface Who {
@@ -46,11 +47,22 @@ function residents({ Residentes }: { Residentes: records.ResidentesMoradiaRec[] 
   return unknown && `O CPF de ${unknown.Nome} não está regular.`
 }
 
+/** Who they are is for the registry to say. */
+const registered = (residents: records.ResidentesMoradiaRec[]) =>
+  residents.map(resident => {
+    const { name: Nome = resident.Nome, birth: DataNascimento = resident.DataNascimento } =
+      whoIs(resident.Cpf) ?? {}
+    return { ...resident, Nome, DataNascimento }
+  })
+
 export const benefit = keepDrafts('AUX', records.PostMoradiaBeneficioRequestRec, {
   metadados: metadata.beneficioEmMetadados,
   refusal: who => objectionTo('AUX', who),
   begin: () => ({ Declaracoes: declarations('AUX') }),
-  own: ({ Declaracoes }) => ({ Declaracoes: declarations('AUX', Declaracoes) }),
+  own: ({ Declaracoes, Residentes }) => ({
+    Declaracoes: declarations('AUX', Declaracoes),
+    Residentes: registered(Residentes),
+  }),
   checks: { MORADIA: draft => amount(draft) || address(draft), RESIDENTES: residents, DECLARACAO: confirmed },
 })
 
@@ -68,7 +80,7 @@ export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
     AcessoFormFuncaoOuCargoEnum: who.link?.role ? '' : 'CARGO',
     Declaracoes: declarations('IMV'),
   }),
-  own({ AcessoFormFuncaoOuCargoEnum: sent, Declaracoes }, who, before) {
+  own({ AcessoFormFuncaoOuCargoEnum: sent, Declaracoes, Residentes }, who, before) {
     const AcessoFormFuncaoOuCargoEnum = sent || before?.AcessoFormFuncaoOuCargoEnum || ''
     const { Cargo, Funcao, ...place } = post(who)
     const FuncaoOuCargo = { FUNCAO: Funcao, CARGO: Cargo }[AcessoFormFuncaoOuCargoEnum] ?? ''
@@ -79,6 +91,7 @@ export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
       AcessoFormFuncaoOuCargoEnum,
       FuncaoOuCargo,
       Declaracoes: declarations('IMV', Declaracoes),
+      Residentes: registered(Residentes),
     }
   },
   checks: {
@@ -101,7 +114,7 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   metadados: metadata.mudancaEmMetadados,
   refusal: who => objectionTo('MIA', who),
   begin: who => ({ Cpf: who.person.cpf, MoradiaOrigem: dwelling(who) }),
-  own: (_, { person }) => ({ Cpf: person.cpf }),
+  own: ({ Residentes }, { person }) => ({ Cpf: person.cpf, Residentes: registered(Residentes) }),
   checks: {
     MUDANCA: draft => (!draft.DataMudanca && 'Informe a data da mudança.') || amount(draft),
     MORADIA: address,
@@ -109,16 +122,6 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   },
 })
 
-/** The month after a day, or the last whole month before today. */
-function nextPeriod(last?: string) {
-  const start = new Date(`${last || today()}T12:00:00`)
-  if (last) start.setDate(start.getDate() + 1)
-  else start.setMonth(start.getMonth() - 1, 1)
-  return {
-    DataInicio: isoDate(start),
-    DataTermino: isoDate(new Date(start.getFullYear(), start.getMonth() + 1, 0)),
-  }
-}
 const reimbursementOf = (kind: string) => {
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
     metadados: metadata.ressarcimentoEmMetadados,
@@ -131,7 +134,7 @@ const reimbursementOf = (kind: string) => {
         .sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
       const granted = benefitOf(who)
       const Valor = last?.Valor ?? (granted && benefit.load(who, granted.id).draft.ValorMensalPrevisto)
-      return { Cpf: who.person.cpf, Valor, ...nextPeriod(last?.DataTermino) }
+      return { Cpf: who.person.cpf, Valor, ...nextPeriod(last?.DataTermino, today()) }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
     checks: {

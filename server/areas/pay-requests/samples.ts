@@ -1,15 +1,10 @@
 import { writeRows } from '../../../src/app/filing/rows.ts'
 import { contaSalario } from '../../../src/areas/pay-requests/bank/request-kinds.ts'
-import { setValorItem } from '../../../src/records/requests/metadata.ts'
-import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
-import { seedRequests } from '../../filing/samples.ts'
+import { filledIn, seedRequests } from '../../filing/samples.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { byName } from '../../people/people.ts'
 
-type Metadata = ListaMetadadoRestDTOItemRec[]
 const received = 'Solicitação recebida.'
-const filledIn = (values: Record<string, string>) =>
-  Object.entries(values).reduce<Metadata>((all, [code, value]) => setValorItem(all, code, value), [])
 
 /** A change to the account that the person has by now, or to another one. */
 const account = (name: string, Conta?: string) => {

@@ -1,15 +1,21 @@
 import { expect, test } from 'vitest'
 import { writeRows } from '../../../src/app/filing/rows.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
+import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, updateRequest } from '../../filing/store.ts'
 import { byName } from '../../people/people.ts'
 import './substitution.ts'
 
 const paulo = byName('Paulo')!
+const post = filledIn({
+  QXCARCOMSUB: 'CCE 1.13',
+  QXOPREMSUB: 'Remuneração integral do cargo em comissão',
+  QXCARVAGSUB: 'Sim',
+})
 const substitution = (DataInicio: string, DataFim: string) =>
   addRequest(paulo, {
     kind: 'QXPAGSUB',
-    metadata: writeRows([], periodos, [
+    metadata: writeRows(post, periodos, [
       { DataInicio, DataFim, Motivo: 'Férias do titular', OutroMotivo: '' },
     ]),
     attachments: [{ type: 'PODESUE', document: 1 }],

@@ -2,7 +2,9 @@ import { readRows, toFields } from '../../../src/app/filing/rows.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
 import { arePaidOnce, OUTRO, overlap } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 
 const KIND = 'QXPAGSUB'
@@ -54,6 +56,11 @@ const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(ro
 
 rulesFor([KIND], {
   filed(request, person) {
+    const said = (code: string) => getValorItem(request.metadata, code)
+    const post = posts.find(({ Nome }) => Nome === said('QXCARCOMSUB'))
+    if (!post?.OpcoesRemuneracao.includes(said('QXOPREMSUB'))) refuse('Confira o cargo e a remuneração.')
+    const holder = whoIs(said('QXCPFTITSUB'))
+    if (!said('QXCARVAGSUB') && (!holder || holder.cpf === person.cpf)) refuse('Informe o titular do cargo.')
     const periods = periodsOf(request)
     if (!arePaidOnce(periods)) refuse('Confira os períodos: cada dia só pode estar em um deles.')
     // Nor are days paid that another request has, unless that one was refused or given up.

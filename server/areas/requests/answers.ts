@@ -1,3 +1,4 @@
+import type { RequestKind } from '../../../src/app/filing/kinds.ts'
 import * as screens from '../../../src/app/filing/screens.ts'
 import * as rating from '../../../src/app/rating/contract.ts'
 import { CarregarSiteProperty, CarregarSitePropertyFuncionalidade } from '../../../src/app/rating/contract.ts'
@@ -15,6 +16,7 @@ import {
   situations,
   updateRequest,
 } from '../../filing/store.ts'
+import { isPermitted } from '../../frame/permissions.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, answerAction, page, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
@@ -98,7 +100,15 @@ const catalogue = Object.entries(kinds)
     Solicitacoes: { Id: at + 1, Codigo, Nome: name, Descricao: text, NomeTela: start },
     BadgeNovo: { Id: 0, Posicao: '', Order: 0, Is_Active: false },
   }))
-answer(contract.GetSolicitacoes, asked => page(catalogue, asked))
+answer(contract.GetSolicitacoes, (asked, caller) => {
+  /** Of two forms of one request, the caller's own. */
+  const formOf = ({ start, variant = start }: RequestKind) => (isPermitted(start, caller) ? start : variant)
+  const own = catalogue.map(({ Solicitacoes, BadgeNovo }) => ({
+    Solicitacoes: { ...Solicitacoes, NomeTela: formOf(kinds[Solicitacoes.Codigo]!) },
+    BadgeNovo,
+  }))
+  return page(own, asked)
+})
 
 // Ratings of services, one for each thing that was served.
 

@@ -1,5 +1,6 @@
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
+import { countAsAway } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
@@ -74,6 +75,16 @@ export function yearsOf(link: Link) {
     })
     .sort((a, b) => b.Ano - a.Ano)
 }
+
+countAsAway(link =>
+  yearsOf(link)
+    .flatMap(({ Parcelas }) => Parcelas)
+    .filter(({ SituacaoParcela }) => SituacaoParcela.Codigo !== 'S')
+    .map(parcela => {
+      const { inicio, fim } = periodo(parcela)!
+      return { start: inicio, end: fim, reason: 'Férias' }
+    }),
+)
 
 /** What the servant should know of the years that still run. */
 export const messagesOf = (link: Link) =>

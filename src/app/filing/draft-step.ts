@@ -104,6 +104,7 @@ export function useDraftStep<F extends ServerDraftFields>(
         typed.isKnown()
         return openPath(detailAt(codigo, saved.Id), { replace: true })
       }
+      if (at && !saved.Id) return open(first, {}, { replace: true })
       anexos.value = outputs.Anexos as AnexoItemRec[]
       typed.isDraft = ['', 'RASCUNHO'].includes(saved.Estado)
       // What was typed here since counts over what the server has.

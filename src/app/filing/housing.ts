@@ -1,3 +1,5 @@
+import type { MoradiaAnexoRec } from '../../records/requests/housing.ts'
+
 /** The documents that prove what a dwelling costs. */
 const names: Record<string, string> = {
   BOBAN: 'Boleto de Cobrança Bancária',
@@ -7,13 +9,7 @@ const names: Record<string, string> = {
   RECAL: 'Recibo de Pagamento de Aluguel',
 }
 
-/** A place for a document of a housing request; requests keep the list of them as JSON. */
-interface MoradiaAnexo {
-  MnemonicoTipoDocumento: string
-  /** Empty as long as the place has no document. */
-  CodigoDocumento?: string
-}
-const read = (Anexos: string): MoradiaAnexo[] => JSON.parse(Anexos)
+const read = (Anexos: string): MoradiaAnexoRec[] => JSON.parse(Anexos)
 
 /** An empty place for a document of this type, with the type's name to show. */
 export const GetTipoDocumentoMoradia = (Mnemonico: string) =>

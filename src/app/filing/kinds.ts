@@ -15,6 +15,8 @@ export interface RequestKind {
   text?: string
   /** The screen on which a new one begins. */
   start: string
+  /** Another form of the same, which the server opens to some in its place. */
+  variant?: string
   /** Where it begins for whoever has chosen this kind already, if elsewhere: one wizard may serve several. */
   chosen?: string
   /** Where a draft goes on: an address to which the request's code is added. */

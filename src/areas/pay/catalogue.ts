@@ -11,7 +11,7 @@ export default [
     icon: ReceiptText,
     kinds,
     words: 'salário pagamento holerite folha líquido rendimentos descontos pdf',
-    home: 1,
+    home: 2,
   },
   {
     screen: 'ContrachequeDetalheV2',

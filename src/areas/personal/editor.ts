@@ -36,7 +36,7 @@ export function useEditor<L extends Operation, S extends Operation>(
   const said = () => JSON.stringify(draft)
   const first = ref(said())
   const changed = computed(() => said() !== first.value)
-  const kept = `mirtal.editando.${client.UserGrMatricula}.${gravar.name}`
+  const kept = `mirtal.editando.${client.UserGrMatricula}${location.pathname}${location.search}`
 
   const load = useDataAction(carregar, {
     after(outputs) {

@@ -9,7 +9,7 @@ export default [
     icon: Sun,
     kinds: ['servidor'],
     words: 'descanso recesso folga programar parcelas extrato abono pecuniário adiantamento 13º',
-    home: 2,
+    home: 3,
   },
   {
     screen: 'ConsultaAfastamentos',

@@ -7,6 +7,7 @@ export default {
     icon: HandCoins,
     text: 'Informe o que recebeu além do salário',
     start: 'RendaExtraBelmar',
+    variant: 'RendaExtraBelmar1Anexo',
     resume: 'RendaExtraBelmar?CodigoRequerimentoInput=',
     documents: [{ TipoDocumento: 'COMPRENDAEXT', NomeDocumento: 'Comprovante da renda' }],
     data: { mesref: 'Mês', anoref: 'Ano' },

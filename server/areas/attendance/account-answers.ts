@@ -1,0 +1,85 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
+import * as contract from '../../../src/areas/attendance/accounts/contract.ts'
+import { timePadding } from '../../../src/areas/attendance/hours.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { accountsOf, type Movement, restsOf, summaryOf, total } from './accounts.ts'
+import { allDaysOf } from './days.ts'
+import { daysIn, monthAfter, monthName, monthOf, monthsOf, thisMonth } from './months.ts'
+import { headerOf, servantOf } from './who.ts'
+
+function accountOf(caller: Caller, { NomeConta, Matricula }: { NomeConta: string; Matricula: string }) {
+  const servant = servantOf(caller, { Matricula })
+  const account = accountsOf(allDaysOf(servant.link)).find(({ name }) => name === NomeConta)
+  return { servant, ...(account ?? refuse('Esta conta não existe.')) }
+}
+
+/** How many months a period has, and what it is called by its first one. */
+const groupings: Record<string, [number, (month: string) => string]> = {
+  Mês: [1, monthName],
+  Trimestre: [3, month => `${(Number(month.slice(5)) + 2) / 3}º trimestre de ${month.slice(0, 4)}`],
+  Ano: [12, month => month.slice(0, 4)],
+}
+answer(contract.CarregarContasPorPeriodo, ({ Conta, Agrupador }, caller) => {
+  const { servant, movements } = accountOf(caller, Conta)
+  const [length, nameOf] = groupings[Agrupador] ?? groupings.Mês!
+  const startOf = (month: string) => monthAfter(month, -((Number(month.slice(5)) - 1) % length))
+  const starts = [...new Set(monthsOf(servant.link).map(startOf))].reverse()
+  return {
+    contaAgrupadaPeriodo: starts.map(start => {
+      const [first, last] = [`${start}-01`, daysIn(monthAfter(start, length - 1)).at(-1)!]
+      const days = new Set(movements.map(({ date }) => date).filter(date => date >= first && date <= last))
+      return {
+        DataInicio: formatDate(first),
+        DataFim: formatDate(last),
+        Titulo: nameOf(start),
+        NumeroDias: String(days.size),
+      }
+    }),
+    AnoAtual: thisMonth().slice(0, 4),
+  }
+})
+
+answer(contract.CarregarConta, ({ Conta }, caller) => {
+  const { servant, name, movements } = accountOf(caller, Conta)
+  const asOperation = ({ date, description, minutes }: Movement, SaldoAnterior = '') => ({
+    OperacaoItem: { Data: date, Descricao: description, Valor: timePadding(minutes) },
+    SaldoAnterior,
+  })
+  let balance = 0
+  const Operacoes = movements.map(movement => {
+    const before = timePadding(balance)
+    balance += movement.minutes
+    return asOperation(movement, before)
+  })
+  const rests = restsOf(movements.map(({ minutes }) => minutes))
+  const { before, credits, debits, after } = summaryOf(movements, thisMonth())
+
+  const over = monthsOf(servant.link).filter(month => month < thisMonth())
+  const results = over.map(month => total(movements.filter(({ date }) => monthOf(date) === month)))
+  const open = restsOf(results)
+  return {
+    Servidor: headerOf(servant),
+    Response: {
+      SaldoHora: {
+        NomeConta: name,
+        SaldoAnterior: before,
+        SaldoCredito: credits,
+        SaldoDebito: debits,
+        SaldoAtual: after,
+      },
+      Operacoes: Operacoes.reverse(),
+      CreditosConsumir: movements
+        .map((movement, at) => asOperation({ ...movement, minutes: rests[at]! }))
+        .filter((_, at) => rests[at]! > 0),
+      ItensNotaConversao: over
+        .map((month, at) => ({
+          DataFichaFrequencia: monthName(month),
+          SaldoApurado: timePadding(results[at]!),
+          SaldoATratar: timePadding(open[at]!),
+        }))
+        // Only what the sheets themselves come to is treated month by month.
+        .filter((_, at) => open[at] && name === 'Saldo de horas')
+        .reverse(),
+    },
+  }
+})

@@ -1,0 +1,132 @@
+import { randomInt } from 'node:crypto'
+import { formatDate } from '../../../src/app/text/formats.ts'
+import { minutosTrabalhados } from '../../../src/areas/attendance/hours.ts'
+import { daysAwayOf } from '../../people/absences.ts'
+import { holidayOn } from '../../people/holidays.ts'
+import type { Link } from '../../people/people.ts'
+import { refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { collection, type Kept } from '../../runtime/store.ts'
+import { type Authorisation, authorisationsOf } from './authorisations.ts'
+import { daysIn, monthName, monthOf, monthsOf, situationOf } from './months.ts'
+import { kindOf } from './occurrence-kinds.ts'
+import { sampleOf } from './samples.ts'
+import { minutesPerDay } from './who.ts'
+
+export interface Event {
+  /** "08:02:15" */
+  time: string
+  type: string
+  by: string
+}
+export interface Occurrence {
+  id: number
+  kind: number
+  minutes: number
+  justification: string
+  reason: string
+  /** What all days of a period have in common. */
+  period?: number
+}
+export interface Day {
+  registration: string
+  date: string
+  events: Event[]
+  occurrences: Occurrence[]
+  /** What the servant tells the leader. */
+  message: string
+}
+/** By registration: the days that somebody has changed. All others are sample data. */
+const days = collection<Day>('frequência')
+export const dayOf = (id: number) => days.all().find(day => day.id === id)
+
+/** A number that nothing else has had. */
+export const newNumber = () => randomInt(1, 2 ** 47)
+
+interface Flag {
+  Tipo: string
+  Hint: string
+}
+/** Why nobody expects the servant on a date. */
+function restOn(date: string, away: ReturnType<typeof daysAwayOf>): Flag | undefined {
+  const absence = away.find(({ start, end }) => start <= date && date <= end)
+  if (absence)
+    return {
+      Tipo: absence.reason === 'Férias' ? 'FER' : 'AFA',
+      Hint: `${absence.reason} até ${formatDate(absence.end)}`,
+    }
+  const holiday = holidayOn(date)
+  if (holiday) return { Tipo: 'FRD', Hint: `Feriado: ${holiday}` }
+  if ([0, 6].includes(new Date(`${date}T12:00`).getDay())) return { Tipo: 'FDS', Hint: 'Fim de semana' }
+}
+function authorisationFlag({ state, reason }: Authorisation): Flag {
+  if (state === 'Deferido') return { Tipo: 'AUT', Hint: 'Trabalho autorizado neste dia' }
+  if (state === 'Em Análise') return { Tipo: 'SOL', Hint: 'Seu pedido de autorização está em análise' }
+  return { Tipo: 'IND', Hint: `Pedido de autorização indeferido${reason && `: ${reason}`}` }
+}
+
+const sum = (occurrences: Occurrence[], ...effects: string[]) =>
+  occurrences
+    .filter(({ kind }) => effects.includes(kindOf(kind)!.effect))
+    .reduce((total, { minutes }) => total + minutes, 0)
+
+/** A day with all that follows from its events and occurrences. */
+function reckon(link: Link, day: Day & { id?: number }, flags: Flag[], rests: boolean) {
+  const expected = rests ? 0 : minutesPerDay(link)
+  const worked = minutosTrabalhados(day.events.map(({ time, type }) => ({ Hora: time, Tipo: type })))
+  const last = day.events.at(-1)?.type
+  const isOver = day.date < today() || (day.date === today() && last === 'SAI')
+  const gap = worked + sum(day.occurrences, 'excuse', 'use') - expected
+  const balance = isOver ? gap - sum(day.occurrences, 'save') : 0
+  const incomplete = last ? last !== 'SAI' : expected > 0
+  const lacks =
+    day.date < today() && incomplete && (balance < 0 || last)
+      ? !last
+        ? 'Sem registros'
+        : last === 'SIN'
+          ? 'Falta o término do intervalo'
+          : 'Falta a saída'
+      : ''
+  return { ...day, id: day.id ?? 0, flags, rests, expected, worked, balance, lacks }
+}
+export type Reckoned = ReturnType<typeof reckon>
+
+/** All days of some months as they stand now, the days to come among them. */
+export function daysOf(link: Link, months: string[]) {
+  const changed = new Map(days.of(link.registration).map(day => [day.date, day]))
+  const asked = authorisationsOf(link)
+  const away = daysAwayOf(link)
+  return months.flatMap(month => {
+    let workday = 0
+    return daysIn(month).map(date => {
+      const rest = restOn(date, away)
+      if (!rest) workday++
+      const own = asked.filter(authorisation => authorisation.date === date).at(-1)
+      const flags = [rest, own && authorisationFlag(own)].filter(flag => flag !== undefined)
+      const isPast = date < today() && date >= link.since
+      const sample = () =>
+        sampleOf(link, date, rest || !isPast ? 0 : workday, situationOf(link, month) === 'HOM')
+      return reckon(link, changed.get(date) ?? sample(), flags, Boolean(rest))
+    })
+  })
+}
+export const allDaysOf = (link: Link) => daysOf(link, monthsOf(link)).filter(({ date }) => date <= today())
+
+export const findDay = (link: Link, date: string) =>
+  daysOf(link, [monthOf(date)]).find(day => day.date === date) ?? refuse('Esta data não existe.')
+
+/** An approved sheet stays as it is until it is opened again. */
+export function mustBeOpen(link: Link, date: string) {
+  const month = monthOf(date)
+  if (situationOf(link, month) === 'HOM')
+    refuse(`A ficha de ${monthName(month)} já foi homologada e não pode mais ser alterada.`)
+}
+
+/** Changes one day; whatever follows from it is reckoned anew when it is next read. */
+export function changeDay(link: Link, date: string, change: (day: Day) => Partial<Day>) {
+  mustBeOpen(link, date)
+  const { id, registration, events, occurrences, message } = findDay(link, date)
+  const day = { registration, date, events, occurrences, message }
+  const changed = { ...day, ...change(day) }
+  return id ? days.change(registration, { ...changed, id } as Kept<Day>) : days.add(registration, changed)
+}

@@ -1,0 +1,41 @@
+import type { Link } from '../../people/people.ts'
+import { inDays, today } from '../../runtime/clock.ts'
+import { setting } from '../../runtime/store.ts'
+
+// Months are ISO text ("2027-03"), which compares as it should.
+export const monthOf = (date: string) => date.slice(0, 7)
+export const thisMonth = () => monthOf(today())
+
+/** The month so many months after another. */
+export function monthAfter(month: string, months: number) {
+  const [year, number] = month.split('-').map(Number)
+  return new Date(Date.UTC(year!, number! - 1 + months, 1)).toISOString().slice(0, 7)
+}
+/** All days of a month. */
+export function daysIn(month: string) {
+  const [year, number] = month.split('-').map(Number)
+  const days = new Date(Date.UTC(year!, number!, 0)).getUTCDate()
+  return Array.from({ length: days }, (_, at) => `${month}-${String(at + 1).padStart(2, '0')}`)
+}
+/** "março de 2027" */
+export const monthName = (month: string) =>
+  new Date(`${month}-15T12:00`).toLocaleDateString('pt-BR', { month: 'long', year: 'numeric' })
+
+/** Attendance is kept since about a year before this server began: the accounts add up from there. */
+const began = setting(4, '')
+export function firstMonth({ since }: Link) {
+  if (!began.get()) began.set(monthOf(inDays(-400)))
+  return [began.get(), monthOf(since)].sort()[1]!
+}
+/** From one month to another, both included. */
+export function monthsBetween(first: string, last: string) {
+  const months = []
+  for (let month = first; month <= last; month = monthAfter(month, 1)) months.push(month)
+  return months
+}
+/** The months that have a sheet, oldest first. */
+export const monthsOf = (link: Link) => monthsBetween(firstMonth(link), thisMonth())
+
+/** Sheets are approved with time: last month's waits for the leader, all before are closed. */
+export const situationOf = (_link: Link, month: string) =>
+  month >= thisMonth() ? 'NHM' : month === monthAfter(thisMonth(), -1) ? 'PHM' : 'HOM'

@@ -1,0 +1,164 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
+import { minutosDe, timePadding } from '../../../src/areas/attendance/hours.ts'
+import * as contract from '../../../src/areas/attendance/occurrences/contract.ts'
+import type { Link } from '../../people/people.ts'
+import { answer, answerAction, refuse } from '../../runtime/answer.ts'
+import { inDays, today } from '../../runtime/clock.ts'
+import { together } from '../../runtime/store.ts'
+import { accountsOf, total } from './accounts.ts'
+import { allDaysOf, changeDay, daysOf, findDay, mustBeOpen, newNumber, type Reckoned } from './days.ts'
+import { firstMonth, monthAfter, monthOf, monthsBetween, situationOf, thisMonth } from './months.ts'
+import { kindOf, type OccurrenceKind, occurrenceKinds } from './occurrence-kinds.ts'
+import { headerOf, servantOf } from './who.ts'
+
+const bankOf = (link: Link) => total(accountsOf(allDaysOf(link))[1]!.movements)
+
+/** How many minutes of a day an occurrence may cover. */
+function roomFor(link: Link, day: Reckoned, { effect }: OccurrenceKind) {
+  const isOpen = day.date === today() && day.events.at(-1)?.type !== 'SAI'
+  // While the day runs nobody knows what it will lack.
+  const missing = isOpen ? day.expected : -day.balance
+  if (effect === 'save') return isOpen ? 0 : day.balance
+  return effect === 'use' ? Math.min(missing, bankOf(link)) : missing
+}
+const asChoice = ({ Id, Codigo, Nome }: OccurrenceKind) => ({ Id, Codigo, Nome })
+
+answer(contract.GetOcorrenciasCompativeis, (asked, caller) => {
+  const { link } = servantOf(caller, asked)
+  mustBeOpen(link, asked.Data)
+  const day = findDay(link, asked.Data)
+  return {
+    OcorrenciasCompativeis: occurrenceKinds.filter(kind => roomFor(link, day, kind) > 0).map(asChoice),
+  }
+})
+
+answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) => {
+  const { link } = servantOf(caller, asked)
+  mustBeOpen(link, Data)
+  if (Data > today()) refuse('Este dia ainda não chegou.')
+  const kind = kindOf(Request.IdOcorrenciaCompativel) ?? refuse('Escolha a ocorrência.')
+  const minutes = minutosDe(Request.Horas) ?? 0
+  if (minutes <= 0) refuse('Informe as horas, como em 01:30.')
+  const room = roomFor(link, findDay(link, Data), kind)
+  if (minutes > room)
+    refuse(
+      room > 0
+        ? `Em ${formatDate(Data)} cabem até ${timePadding(room)} desta ocorrência.`
+        : `Em ${formatDate(Data)} não cabe esta ocorrência.`,
+    )
+  if (!Request.Justificativa.trim()) refuse('Escreva a justificativa.')
+  const occurrence = {
+    id: newNumber(),
+    kind: kind.Id,
+    minutes,
+    justification: Request.Justificativa.trim(),
+    reason: Request.Motivo.trim(),
+  }
+  changeDay(link, Data, ({ occurrences }) => ({ occurrences: [...occurrences, occurrence] }))
+  return {}
+})
+
+answer(contract.DeleteFrequenciaOcorrencia, ({ Data, idOcorrencia, ...asked }, caller) => {
+  const { link } = servantOf(caller, asked)
+  const found = findDay(link, Data).occurrences.find(({ id }) => id === idOcorrencia)
+  if (!found) refuse('Esta ocorrência não existe mais.')
+  if (found?.period) refuse('Esta ocorrência vale para um período. Exclua o período inteiro.')
+  changeDay(link, Data, ({ occurrences }) => ({
+    occurrences: occurrences.filter(({ id }) => id !== idOcorrencia),
+  }))
+  return {}
+})
+
+/** The days for which something may still be informed: those of open sheets, and a quarter ahead. */
+const openDays = () => ({ first: `${monthAfter(thisMonth(), -1)}-01`, last: inDays(90) })
+
+/** All days that an occurrence for a period covers, by the period's number. */
+function periodsOf(link: Link) {
+  const groups = new Map<number, Reckoned[]>()
+  for (const day of daysOf(link, monthsBetween(firstMonth(link), monthOf(openDays().last))))
+    for (const { period } of day.occurrences)
+      if (period) groups.set(period, [...(groups.get(period) ?? []), day])
+  return groups
+}
+
+answer(contract.GetOcorrenciasPeriodo, (_, caller) => {
+  const servant = servantOf(caller, {})
+  const { first, last } = openDays()
+  const OcorrenciasAgrupadas = [...periodsOf(servant.link)].map(([Id, days]) => {
+    const { kind, justification } = days[0]!.occurrences.find(({ period }) => period === Id)!
+    const end = days.at(-1)!.date
+    return {
+      ...asChoice(kindOf(kind)!),
+      Id,
+      DataInicio: days[0]!.date,
+      DataFim: end,
+      Justificativa: justification,
+      Situacao: situationOf(servant.link, monthOf(days[0]!.date)),
+      Dias: days.map(({ id, date }) => ({ Id: id, Dia: Number(date.slice(8)), Data: formatDate(date) })),
+    }
+  })
+  return {
+    Servidor: headerOf(servant),
+    OcorrenciasAgrupadas: OcorrenciasAgrupadas.sort((a, b) => b.DataInicio.localeCompare(a.DataInicio)),
+    Ocorrencias: occurrenceKinds.filter(({ days }) => days).map(asChoice),
+    PrimeiroDia: first,
+    UltimoDia: last,
+  }
+})
+
+answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
+  const { link } = servantOf(caller, asked)
+  const { DataInicio, DataFim, Justificativa, idOcorrencia } = asked
+  const kind = kindOf(idOcorrencia)
+  if (!kind?.days) return refuse('Escolha a ocorrência.')
+  if (!DataInicio || !DataFim) refuse('Informe o primeiro e o último dia.')
+  if (DataFim < DataInicio) refuse('O último dia deve ser igual ou posterior ao primeiro.')
+  const { first, last } = openDays()
+  if (DataInicio < first || DataFim > last)
+    refuse(`Informe dias entre ${formatDate(first)} e ${formatDate(last)}.`)
+  if (!Justificativa.trim()) refuse('Escreva a justificativa.')
+
+  const days = daysOf(link, monthsBetween(monthOf(DataInicio), monthOf(DataFim))).filter(
+    ({ date }) => date >= DataInicio && date <= DataFim,
+  )
+  // A day that was worked in part is excused for the rest of it.
+  const room = (day: Reckoned) =>
+    day.date < today()
+      ? -day.balance
+      : day.expected - day.occurrences.reduce((sum, { minutes }) => sum + minutes, 0)
+  const open = days.filter(day => day.expected && room(day) > 0)
+  if (!open.length) refuse('Nenhum dia deste período precisa de uma ocorrência.')
+  const period = newNumber()
+  together(() => {
+    for (const day of open)
+      changeDay(link, day.date, ({ occurrences }) => ({
+        occurrences: [
+          ...occurrences,
+          {
+            id: newNumber(),
+            kind: kind.Id,
+            minutes: room(day),
+            justification: Justificativa.trim(),
+            reason: '',
+            period,
+          },
+        ],
+      }))
+  })
+  return {}
+})
+
+answer(contract.DeleteFrequenciaOcorrenciaPorPeriodo, ({ Id, Motivo, ...asked }, caller) => {
+  const { link } = servantOf(caller, asked)
+  const days = periodsOf(link).get(Id) ?? refuse('Esta ocorrência não existe mais.')
+  if (!Motivo.trim()) refuse('Diga por que a ocorrência é excluída.')
+  together(() => {
+    for (const { date } of days)
+      changeDay(link, date, ({ occurrences }) => ({
+        occurrences: occurrences.filter(({ period }) => period !== Id),
+      }))
+  })
+  return {}
+})
+
+answer(contract.String_Join, ({ List, Separator }) => ({ Text: List.join(Separator) }))

@@ -1,0 +1,70 @@
+import { timePadding } from '../../../src/areas/attendance/hours.ts'
+import { GetFrequenciaFichaRec, RegistroFrequenciaRec } from '../../../src/areas/attendance/records.ts'
+import { today } from '../../runtime/clock.ts'
+import { accountsOf, summaryOf } from './accounts.ts'
+import { allDaysOf, daysOf, type Reckoned } from './days.ts'
+import { firstMonth, situationOf, thisMonth } from './months.ts'
+import { kindOf } from './occurrence-kinds.ts'
+import { headerOf, type Servant } from './who.ts'
+
+export const asRecord = (day: Reckoned) =>
+  RegistroFrequenciaRec({
+    Id: day.id,
+    Data: day.date,
+    Eventos: day.events.map(({ time, type, by }) => ({
+      Hora: time,
+      Tipo: type,
+      TipoResponsavel: by,
+      Ip: '',
+    })),
+    Ocorrencias: day.occurrences.map(({ id, kind, minutes, justification, reason, period }) => ({
+      Id: id,
+      Codigo: kindOf(kind)!.Codigo,
+      Nome: kindOf(kind)!.Nome,
+      Horas: timePadding(minutes),
+      Justificativa: justification,
+      Motivo: reason,
+      PorPeriodo: Boolean(period),
+    })),
+    sinalizacoes: day.flags,
+    confirmarDiaNaoUtil: day.rests,
+    HorasPrevistas: timePadding(day.expected),
+    HorasTrabalhadas: timePadding(day.worked),
+    Saldo: timePadding(day.balance),
+    Pendencia: day.lacks,
+    Mensagem: day.message,
+  })
+
+/** A weekend without anything, and what is still to come, say nothing. */
+const says = ({ date, flags, events, occurrences }: Reckoned) =>
+  events.length > 0 ||
+  occurrences.length > 0 ||
+  (date > today() ? flags.some(({ Tipo }) => Tipo !== 'FDS') : flags.every(({ Tipo }) => Tipo !== 'FDS'))
+
+/** The sheet of a month, the same for the servant and for the leader. */
+export function sheetOf(servant: Servant, asked: string) {
+  const { link } = servant
+  const [first, last] = [firstMonth(link), thisMonth()]
+  const month = first <= asked && asked <= last ? asked : last
+  const days = daysOf(link, [month])
+  return GetFrequenciaFichaRec({
+    Matricula: link.registration,
+    Servidor: headerOf(servant),
+    Competencia: month,
+    PrimeiraCompetencia: first,
+    UltimaCompetencia: last,
+    Situacao: situationOf(link, month),
+    Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
+    Registros: days.filter(says).map(asRecord),
+    Contas: accountsOf(allDaysOf(link)).map(({ name, movements }) => {
+      const { before, credits, debits, after } = summaryOf(movements, month)
+      return {
+        nomeConta: name,
+        saldoAnterior: before,
+        creditos: credits,
+        debitos: debits,
+        saldoFinalCompetencia: after,
+      }
+    }),
+  })
+}

@@ -1,0 +1,62 @@
+import { DadosCabecalhoServidorRec } from '../../../src/app/team/records.ts'
+import { permit } from '../../frame/permissions.ts'
+import type { Link, Person } from '../../people/people.ts'
+import { teamOf } from '../../people/team.ts'
+import { type Caller, refuse } from '../../runtime/answer.ts'
+
+/** Whose attendance is kept here. */
+export const inPilot = (link: Link | undefined) =>
+  link?.agency.acronym === 'MAP' && ['Ativo', 'Estagiário'].includes(link.status)
+
+const CLOSED = 'A frequência deste vínculo ainda não é registrada por aqui.'
+permit(
+  [
+    'PilotoFrequencia',
+    'RegistroPonto',
+    'FichaFrequencia',
+    'MensagemFrequencia',
+    'OcorrenciasPeriodoServidor',
+    'OcorrenciaFrequencia',
+    'InformarOcorrencia',
+    'ListarOcorrencias',
+    'CalendarioOcorrenciasAgrupadas',
+    'ContaExtrato',
+    'Autorizacoes',
+    'IncluirAutorizacao',
+  ],
+  ({ link }) => inPilot(link),
+  CLOSED,
+)
+
+export interface Servant {
+  person: Person
+  link: Link
+}
+/**
+ * On whose attendance a call works: the caller's own, under the link that it names or else the one in use; with "CHEFIA",
+ * that of somebody whom the caller leads.
+ */
+export function servantOf(
+  { person, link }: Pick<Caller, 'person' | 'link'>,
+  { Matricula = '', modoUso = '' },
+): Servant {
+  if (modoUso === 'CHEFIA')
+    return (
+      teamOf({ person, link }).find(member => member.link.registration === Matricula) ??
+      refuse('Esta pessoa não faz parte da sua equipe.')
+    )
+  const own = Matricula ? person.links.find(({ registration }) => registration === Matricula) : link
+  return own && inPilot(own) ? { person, link: own } : refuse(CLOSED)
+}
+
+export const headerOf = ({ person, link }: Servant) =>
+  DadosCabecalhoServidorRec({
+    Nome: person.name,
+    Uorg: link.unit.acronym,
+    Cpf: person.cpf,
+    Matricula: link.registration,
+    IdOrgao: link.agency.code,
+  })
+
+/** How long a working day is. */
+export const minutesPerDay = ({ status }: Link) => (status === 'Estagiário' ? 360 : 480)

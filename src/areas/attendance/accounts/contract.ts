@@ -1,0 +1,26 @@
+import { DadosCabecalhoServidorRec } from '../../../app/team/records.ts'
+import { FrequenciaContaDataRec } from '../../../records/people/attendance.ts'
+import { screen } from '../../../runtime/contract.ts'
+import { Bool, list, starting, Text } from '../../../runtime/record.ts'
+import { FrequenciaListaContasServidorRec, GetFrequenciaContaResponseRec } from './records.ts'
+
+export const ContaExtrato = screen('Frequencia.ContaExtrato', { isLider: Bool })
+/** The screen names its account: what waits on the device may be another tab's by now. */
+const values = { Conta: FrequenciaListaContasServidorRec }
+
+export const agrupadores = ['Mês', 'Trimestre', 'Ano'] as const
+export const CarregarContasPorPeriodo = ContaExtrato.dataAction(
+  'CarregarContasPorPeriodo',
+  { contaAgrupadaPeriodo: list(FrequenciaContaDataRec), isSucess: Bool, erroMessage: Text, AnoAtual: Text },
+  { values: { ...values, Agrupador: Text } },
+)
+export const CarregarConta = ContaExtrato.dataAction(
+  'CarregarConta',
+  {
+    Response: GetFrequenciaContaResponseRec,
+    Servidor: DadosCabecalhoServidorRec,
+    IsSucesso: starting(Bool, true),
+    MensagemErro: Text,
+  },
+  { values },
+)

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { semanasDe } from './blocks/calendar.ts'
+import {
+  creditoAConsumir,
+  minutosDe,
+  proximosEventos,
+  relogio,
+  segundosTrabalhados,
+  timePadding,
+} from './hours.ts'
+
+test.each([
+  [0, '00:00'],
+  [59, '00:59'],
+  [60, '01:00'],
+  [75, '01:15'],
+  [-5, '-00:05'],
+  [-75, '-01:15'],
+  [6000, '100:00'],
+])('%i minutes read %s, and back', (minutes, text) => {
+  expect(timePadding(minutes)).toBe(text)
+  expect(minutosDe(text)).toBe(minutes)
+})
+
+test('what is no amount of hours gives no minutes', () => {
+  for (const text of ['', '1', '1:30', '01:60', '01:3', '3d']) expect(minutosDe(text), text).toBeUndefined()
+})
+
+test.each([
+  ['02:30', '-02:30'],
+  ['-02:30', '-02:30'],
+  ['3d', '-3'],
+  ['0d', '0'],
+  ['0', '0'],
+  ['00:00', '00:00'],
+])('a credit of %s to consume reads %s', (credit, text) => {
+  expect(creditoAConsumir(credit)).toBe(text)
+})
+
+test.each([
+  [1, '00:00:01'],
+  [3600, '01:00:00'],
+  [360_000, '100:00:00'],
+])('after %i seconds the counter shows %s', (seconds, text) => {
+  expect(relogio(seconds)).toBe(text)
+})
+
+test('hours run from an entry to the next break or exit, and only types that fit may follow', () => {
+  const day = [
+    ['ENT', '08:00:00', '09:30:00', 5400, ['SIN', 'SAI']],
+    ['SIN', '12:00:00', '12:40:00', 14_400, ['EIN']],
+    ['EIN', '13:00:00', '13:00:10', 14_410, ['SAI']],
+    ['SAI', '17:00:00', '20:00:00', 28_800, []],
+  ] as const
+  const events: { Tipo: string; Hora: string }[] = []
+  expect([segundosTrabalhados(events, '08:00:00'), proximosEventos(events)]).toEqual([0, ['ENT']])
+  for (const [Tipo, Hora, now, worked, next] of day) {
+    events.push({ Tipo, Hora })
+    expect([segundosTrabalhados(events, now), proximosEventos(events)], Tipo).toEqual([worked, next])
+  }
+})
+
+test('a calendar holds the days of its month, from Sunday to Saturday', () => {
+  const weeks = semanasDe('2027-02')
+  expect(
+    weeks.map(week =>
+      week
+        .map(day => day.slice(8))
+        .join(' ')
+        .trim(),
+    ),
+  ).toEqual([
+    '01 02 03 04 05 06',
+    '07 08 09 10 11 12 13',
+    '14 15 16 17 18 19 20',
+    '21 22 23 24 25 26 27',
+    '28',
+  ])
+  expect(semanasDe('2027-03').flat().at(-1)).toBe('')
+})

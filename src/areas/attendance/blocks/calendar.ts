@@ -1,0 +1,65 @@
+import type { RegistroFrequenciaRec } from '../records.ts'
+
+/** How a day stands in a month's calendar. */
+export interface DiaDoMes {
+  Data: string
+  /** A colour of the kit, which `sinal` tells as well. */
+  tom: '' | 'good' | 'bad' | 'info'
+  sinal: string
+  /** What is read aloud after the date. */
+  texto: string
+}
+
+export const legenda = [
+  { tom: 'bad', sinal: '!', texto: 'Falta algo' },
+  { tom: 'good', sinal: '✓', texto: 'Registrado' },
+  { tom: 'info', sinal: '–', texto: 'Sem expediente' },
+] as const
+
+/** A day of the sheet, as the calendar shows it. */
+export function diaDoMes({
+  Data,
+  Pendencia,
+  Eventos,
+  Ocorrencias,
+  sinalizacoes,
+}: RegistroFrequenciaRec): DiaDoMes {
+  const [falta, registrado, livre] = legenda
+  if (Pendencia) return { ...falta, Data, texto: Pendencia }
+  if (Eventos.length || Ocorrencias.length) return { ...registrado, Data }
+  if (sinalizacoes.length) return { ...livre, Data, texto: sinalizacoes.map(({ Hint }) => Hint).join('. ') }
+  return { Data, tom: '', sinal: '', texto: 'Sem registros' }
+}
+
+const DAY = 86_400_000
+/** The weeks of a month ("2027-03") from Sunday to Saturday; other months' days are left out. */
+export function semanasDe(competencia: string) {
+  const first = Date.parse(`${competencia}-01`)
+  const days = Array.from({ length: 31 }, (_, at) => new Date(first + at * DAY).toISOString().slice(0, 10))
+  const all = [
+    ...Array<string>(new Date(first).getUTCDay()).fill(''),
+    ...days.filter(day => day.startsWith(competencia)),
+  ]
+  return Array.from({ length: Math.ceil(all.length / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (_, at) => all[week * 7 + at] ?? ''),
+  )
+}
+
+const named = (data: string, how: Intl.DateTimeFormatOptions) =>
+  new Date(`${data}T12:00`).toLocaleDateString('pt-BR', how)
+/** "Março de 2027" */
+export const nomeDoMes = (competencia: string) =>
+  competencia && inicial(named(`${competencia}-15`, { month: 'long', year: 'numeric' }))
+/** "Quarta-feira, 10 de março" */
+export const nomeDoDia = (data: string) =>
+  inicial(named(data, { weekday: 'long', day: 'numeric', month: 'long' }))
+const inicial = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+/** "Quarta, 10" */
+export const diaCurto = (data: string) =>
+  inicial(`${named(data, { weekday: 'long' }).replace('-feira', '')}, ${Number(data.slice(8))}`)
+export const mesVizinho = (competencia: string, passos: number) => {
+  const [year, month] = competencia.split('-').map(Number)
+  return new Date(Date.UTC(year!, month! - 1 + passos, 1)).toISOString().slice(0, 7)
+}
+/** "Terça-feira, 7 de setembro de 2027" */
+export const nomeDoDiaComAno = (data: string) => `${nomeDoDia(data)} de ${data.slice(0, 4)}`

@@ -1,0 +1,54 @@
+import type { FrequenciaEventoItemRec } from './records.ts'
+
+const pad = (number: number) => String(number).padStart(2, '0')
+
+/** Minutes as hours and minutes, "-01:15"; hours have as many digits as they need. */
+export const timePadding = (minutosTotal: number) => {
+  const minutes = Math.abs(minutosTotal)
+  return `${minutosTotal < 0 ? '-' : ''}${pad(Math.floor(minutes / 60))}:${pad(minutes % 60)}`
+}
+/** The minutes of a text such as "02:30" or "-00:05"; none where it is no such text. */
+export function minutosDe(horas: string) {
+  const [, sign, hours, minutes] = /^(-?)(\d{2,}):([0-5]\d)$/.exec(horas) ?? []
+  if (!minutes) return
+  return (sign ? -1 : 1) * (Number(hours) * 60 + Number(minutes))
+}
+/** A balance with its sign, where it has one. */
+export const comSinal = (saldo: string) =>
+  /[1-9]/.test(saldo) && !saldo.startsWith('-') ? `+${saldo}` : saldo
+
+/** Seconds as a running clock shows them: "100:00:00" after a hundred hours. */
+export const relogio = (segundos: number) => `${timePadding(Math.floor(segundos / 60))}:${pad(segundos % 60)}`
+
+/** Credits that are still to be used show as what will be taken off. An amount in days loses its "d". */
+export function creditoAConsumir(valor: string) {
+  const shown = valor.replaceAll('d', '')
+  return valor.includes('-') || ['00:00', '0d', '0'].includes(valor) ? shown : `-${shown}`
+}
+
+type Evento = Pick<FrequenciaEventoItemRec, 'Hora' | 'Tipo'>
+const secondsOf = (hora: string) => {
+  const [hours = 0, minutes = 0, seconds = 0] = hora.split(':').map(Number)
+  return hours * 3600 + minutes * 60 + seconds
+}
+const starts = (tipo?: string) => tipo === 'ENT' || tipo === 'EIN'
+
+/** From each entry to the next break or exit. A stretch that is still open counts up to `agora`; without it, not at all. */
+export function segundosTrabalhados(eventos: Evento[], agora?: string) {
+  let total = 0
+  eventos.forEach(({ Tipo, Hora }, at) => {
+    if (!starts(Tipo)) return
+    const end = eventos[at + 1]?.Hora ?? agora ?? Hora
+    total += Math.max(0, secondsOf(end) - secondsOf(Hora))
+  })
+  return total
+}
+export const minutosTrabalhados = (eventos: Evento[]) => Math.floor(segundosTrabalhados(eventos) / 60)
+
+/** The types of event that may follow those of the day; a day has one break, and ends with the exit. */
+export function proximosEventos(eventos: Evento[]): string[] {
+  const last = eventos.at(-1)?.Tipo
+  if (!last) return ['ENT']
+  if (last === 'ENT') return ['SIN', 'SAI']
+  return { SIN: ['EIN'], EIN: ['SAI'] }[last] ?? []
+}

@@ -1,0 +1,14 @@
+import type { SinalizacoItemRec } from '../../records/compound/services.ts'
+
+// The flags of a day: "FDS" weekend, "FRD" holiday, "FER" vacation, "AFA" absence; and what became of a request to work on
+// it all the same: "SOL" asked, "AUT" granted, "IND" refused.
+
+const has = (sinalizacoes: SinalizacoItemRec[], ...tipos: string[]) =>
+  sinalizacoes.some(({ Tipo }) => tipos.includes(Tipo))
+
+/** Whether the servant may work on this non-working day. */
+export const GetExisteAutorizacaoDNU = (sinalizacoes: SinalizacoItemRec[]) => has(sinalizacoes, 'AUT')
+
+/** Whether they may ask for it: not on vacation or leave, nor twice. */
+export const podePedirAutorizacao = (sinalizacoes: SinalizacoItemRec[]) =>
+  has(sinalizacoes, 'FDS', 'FRD') && !has(sinalizacoes, 'AUT', 'SOL')
