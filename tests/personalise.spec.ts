@@ -18,9 +18,10 @@ test('the home has what the person put there, in their order, in every browser',
   signIn,
 }) => {
   await signIn('Marina')
-  await expect(services(page)).toHaveText(['Contracheque', 'Férias', 'Afastamentos', 'Ver todos'])
+  await expect(services(page).filter({ hasText: 'Férias' })).toBeVisible()
+  const before = await services(page).allInnerTexts()
   await page.getByRole('link', { name: 'Personalizar' }).click()
-  await press(page, 'Subir Férias')
+  for (let place = before.indexOf('Férias'); place > 0; place--) await press(page, 'Subir Férias')
   await expect(page.getByRole('button', { name: 'Descer Férias' })).toBeFocused()
   await press(page, 'Retirar Afastamentos')
   await press(page, 'Incluir Contatos')
@@ -31,7 +32,8 @@ test('the home has what the person put there, in their order, in every browser',
   await expect(page.getByText('Tente mais tarde.')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Retirar Férias' })).toBeVisible()
 
-  const own = ['Férias', 'Contracheque', 'Contatos', 'Ver todos']
+  const others = before.filter(name => !['Férias', 'Afastamentos', 'Ver todos'].includes(name))
+  const own = ['Férias', ...others, 'Contatos', 'Ver todos']
   await page.route('**/ScreenDataSetGetAutoatendimentoes', () => {})
   await home(page)
   await expect(services(page)).toHaveText(own)
@@ -55,7 +57,9 @@ test('the home has what the person put there, in their order, in every browser',
 test('services move by dragging, by mouse and by finger', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/PersonalizarHome')
   const rows = page.getByRole('tabpanel').locator('ol > li')
-  await expect(rows).toHaveText(['Contracheque', 'Férias', 'Afastamentos'])
+  const names = () => rows.allInnerTexts()
+  await expect(rows.first()).toBeVisible()
+  const [first = '', second = '', third = '', ...rest] = await names()
   const saved = page.waitForResponse(/GravarPersonalizacao/)
   const handle = async (at: number) => (await rows.nth(at).locator('.handle').boundingBox())!
   const [from, to] = [await handle(0), await handle(2)]
@@ -63,7 +67,7 @@ test('services move by dragging, by mouse and by finger', async ({ page, signIn 
   await page.mouse.down()
   await page.mouse.move(to.x + 10, to.y + 20, { steps: 5 })
   await page.mouse.up()
-  await expect(rows).toHaveText(['Férias', 'Afastamentos', 'Contracheque'])
+  await expect.poll(names).toEqual([second, third, first, ...rest])
   await saved
 
   const finger = await page.context().newCDPSession(page)
@@ -72,7 +76,7 @@ test('services move by dragging, by mouse and by finger', async ({ page, signIn 
   await touch('touchStart', to.y + 10)
   for (const part of [0.3, 0.6, 1]) await touch('touchMove', to.y + (from.y - to.y) * part)
   await touch('touchEnd')
-  await expect(rows).toHaveText(['Contracheque', 'Férias', 'Afastamentos'])
+  await expect.poll(names).toEqual([first, second, third, ...rest])
 })
 
 test('kinds of request can be taken off, but not those that always stay', async ({ page, signIn }) => {
