@@ -27,6 +27,7 @@ import {
   steps,
 } from './contract.ts'
 import { linhaDe, pedidoDe } from './local.ts'
+import { esvaziarLidos } from './rules.ts'
 import { EnviarArquivo } from './upload.ts'
 
 const NOVO = '0'
@@ -146,6 +147,7 @@ export function useFiling(screen: Screen) {
     const row = LocalAtestadoOCR.Rec({ ...own(), Arquivo, NomeArquivo: filename })
     row.Id = await LocalAtestadoOCR.insert(row)
     await guardarId(idTexto.value)
+    esvaziarLidos(atestado, arquivo)
     Object.assign(arquivo, row)
     continuarRascunho.value = false
     void enviarArquivo()
