@@ -146,7 +146,7 @@ test('documents are offered after filing, and a certificate can be taken back un
   await accessible(page)
   await page.getByRole('button', { name: 'Excluir exame.pdf' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
-  await expect(page.getByText('exame.pdf')).toBeHidden()
+  await expect(page.getByText('exame.pdf', { exact: true })).toBeHidden()
 
   await page.getByRole('button', { name: 'Excluir atestado' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
@@ -265,6 +265,10 @@ test('an examination is booked, moved and cancelled, and its time is free again'
 
   const booked = page.locator('details').filter({ hasText: 'Agendada' })
   await expect(booked).toHaveCount(2)
+  // What is done is not gone through once more.
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Atestados médicos' })).toBeVisible()
+  await page.goForward()
   const mine = booked.filter({ hasText: `às ${time}, Unidade de Saúde da Esplanada` })
   await mine.locator('summary').click()
   await mine.getByRole('button', { name: 'Reagendar' }).click()
