@@ -12,7 +12,7 @@ const photo = async (page: Page) => ({
   mimeType: 'image/png',
   buffer: Buffer.from(await page.screenshot()),
 })
-const include = (page: Page) => page.getByRole('button', { name: 'Incluir atestado' }).click()
+const include = (page: Page) => page.getByRole('button', { name: 'Incluir atestados' }).click()
 const counter = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
 const code = (page: Page) => page.getByLabel('Código da doença (CID)')
 async function consent(page: Page) {
