@@ -1,9 +1,10 @@
+import { beneficiosPedidos } from '../../../src/app/dependants/request-kinds.ts'
+import { erroDoCpf, isDependenteCompleto } from '../../../src/app/dependants/rules.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
-import { beneficiosPedidos } from '../../../src/areas/dependants/registration/request-kinds.ts'
-import { erroDoCpf, isDependenteCompleto } from '../../../src/areas/dependants/registration/rules.ts'
+import * as correction from '../../../src/areas/leave/correction/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { asListItem, findOpen, isDecided, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
 import { asDependenteItem, benefits, dependants, dependantsFor } from '../../people/family.ts'
@@ -54,11 +55,12 @@ const takenFor = (person: Person, code: number) =>
       .map(cpfOf),
   ].join()
 
-answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) => ({
-  Nacionalidades: nationalities,
-  Parentescos: kinships,
-  CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
-}))
+for (const operation of [contract.CarregarOpcoes, correction.GetDados])
+  answer(operation, ({ CodigoRequerimentoInput }, { person }) => ({
+    Nacionalidades: nationalities,
+    Parentescos: kinships,
+    CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
+  }))
 
 const yearsOf = (birth: string) =>
   Number(today().slice(0, 4)) - Number(birth.slice(0, 4)) - (today().slice(5) < birth.slice(5) ? 1 : 0)
