@@ -7,7 +7,7 @@ import * as contract from '../../../src/areas/dependants/registration/contract.t
 import * as correction from '../../../src/areas/leave/correction/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { asListItem, findOpen, isDecided, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
-import { asDependenteItem, benefits, dependants, dependantsFor } from '../../people/family.ts'
+import { asDependenteItem, benefits, dependants, dependantsFor, enrol } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -47,7 +47,7 @@ answer(contract.CarregarCadastros, (_, { person }) => {
 })
 
 /** Who can't be registered by a request: the person's dependants, and those whose registration is under way. */
-const takenFor = (person: Person, code: number) =>
+export const takenFor = (person: Person, code: number) =>
   [
     ...dependants.of(person.cpf).map(({ cpf }) => cpf),
     ...registrations(person)
@@ -82,10 +82,11 @@ answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => {
 })
 
 /** "Filho(a)" is somebody's daughter or son. */
-const kinshipOf = (name: string, sex: string) => name.replace(/o\(a\)$/, sex === 'Feminino' ? 'a' : 'o')
+export const kinshipOf = (name: string, sex: string) =>
+  name.replace(/o\(a\)$/, sex === 'Feminino' ? 'a' : 'o')
 
 /** What is granted in part takes effect with the next month. */
-function startOfBenefits({ state, modified }: Request) {
+export function startOfBenefits({ state, modified }: Request) {
   const date = modified.slice(0, 10)
   const [year, month] = date.split('-').map(Number) as [number, number]
   return state === 'DEFERIDO' ? date : isoDate(new Date(year, month, 1))
@@ -102,7 +103,7 @@ rulesFor([KIND], {
   granted(request, person) {
     const value = read(request)
     const since = startOfBenefits(request)
-    dependants.add(person.cpf, {
+    enrol(person.cpf, {
       cpf: cpfOf(request),
       name: value('QXNOMDEP'),
       birth: typedDate(value('QXDTNASDEP')),
