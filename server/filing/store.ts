@@ -245,6 +245,9 @@ export const dispatch = (
 
 function settled(request: Request): Request {
   if (request.state !== 'EM_ANALISE' || !request.due || request.due > isoDateTime(now())) return request
+  // What another request has brought with it may have had this one decided since it was read.
+  const present = requests.get(request.cpf, request.id)
+  if (present?.state !== 'EM_ANALISE') return present ?? request
   const state = request.outcome!
   const decided = updateRequest(request, {
     state,
