@@ -1,6 +1,6 @@
 import { UserRoundPlus } from '@lucide/vue'
-import type { RequestKinds } from '../../../app/filing/kinds.ts'
-import { rows } from '../../../app/filing/rows.ts'
+import type { RequestKinds } from '../filing/kinds.ts'
+import { rows } from '../filing/rows.ts'
 
 /** The benefits asked for a dependant, each under one registration. */
 export const beneficiosPedidos = rows('Benefício', {
@@ -18,7 +18,7 @@ export default {
     text: 'Filhos, cônjuge e outros que dependem de você',
     start: 'CadastroDependenteInicio',
     resume: 'CadastroDependentePasso1?IsPreparacao=true&CodigoRequerimentoInput=',
-    correct: 'CadastroDependentePasso1?IsCorrecao=true&CodigoRequerimentoInput=',
+    correct: 'CorrecaoCDEPEpasso1?CodigoRequerimentoInput=',
     asksReason: true,
     documents: [
       { TipoDocumento: 'CENAS', NomeDocumento: 'Certidão de nascimento', lugar },

@@ -1,5 +1,5 @@
-import { UnMaskCPF } from '../../../app/text/masks.ts'
-import { typedDate } from '../../../app/text/validation.ts'
+import { UnMaskCPF } from '../text/masks.ts'
+import { typedDate } from '../text/validation.ts'
 
 /** Stands in a request for a dependant of whom no condition is asked. */
 export const CodigoSemExigenciaCondicao = '0'
