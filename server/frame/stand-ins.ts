@@ -4,3 +4,4 @@ import { app } from '../runtime/answer.ts'
 /** Outside services that the app only opens: their addresses are settings, which lead here by default. */
 app.get('/local/chat', serveStatic({ path: 'server/frame/stand-ins/chat.html' }))
 app.get('/local/signavo.js', serveStatic({ path: 'server/frame/stand-ins/signavo.js' }))
+app.get('/local/prova-de-vida', serveStatic({ path: 'server/frame/stand-ins/prova-de-vida.html' }))
