@@ -162,8 +162,9 @@ test('whoever leaves without a network is not let in again at the next tap', asy
 })
 
 test('a session that ends on the server ends the app at the next call', async ({ page, server, signIn }) => {
-  await signIn('Marina', '/mirtal/Home')
+  await signIn('Marina', '/mirtal/FeriasServidor')
   await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
+  // A home would ask the server again by itself.
   await server.post('/local/reset')
   await page.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page).toHaveURL(LOGIN)

@@ -122,12 +122,20 @@ test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   expect(await page.evaluate(() => Object.values(localStorage).join())).not.toContain('QXLIDOASAN')
 })
 
-test('a form that is no request is asked for, too, before its person leaves', async ({ page, signIn }) => {
+test('a form that is no request is asked for, too, before its person leaves, in any tab', async ({
+  page,
+  context,
+  signIn,
+}) => {
   const year = new Date().getFullYear() + 1
   await signIn('Paulo', `/mirtal/ProgramacaoFerias?Ano=${year}`)
   await page.getByLabel('Início').fill(`${year}-03-01`)
-  await leave(page)
-  const question = page.getByRole('alertdialog')
+  const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
+  const other = await context.newPage()
+  await other.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
+  await other.goto('/mirtal/FeriasServidor')
+  await leave(other)
+  const question = other.getByRole('alertdialog')
   await expect(question).toContainText('está só neste aparelho')
   await question.getByRole('button', { name: 'Ficar' }).click()
   await expect(page.getByLabel('Início')).toHaveValue(`${year}-03-01`)

@@ -14,17 +14,19 @@ function key() {
   if (!stored.get()) stored.set(randomBytes(32).toString('base64'))
   return Buffer.from(stored.get(), 'base64')
 }
-answerAction(actions.Encrypt, ({ Dado }, { person }) => {
+/** Closes a text so that only this person can have it opened. */
+export function encrypt(text: string, cpf: string) {
   const start = randomBytes(12)
-  const cipher = createCipheriv('aes-256-gcm', key(), start).setAAD(Buffer.from(person.cpf))
-  const closed = Buffer.concat([cipher.update(Dado, 'utf8'), cipher.final()])
-  return { DadoCriptografado: Buffer.concat([start, cipher.getAuthTag(), closed]).toString('base64url') }
-})
+  const cipher = createCipheriv('aes-256-gcm', key(), start).setAAD(Buffer.from(cpf))
+  const closed = Buffer.concat([cipher.update(text, 'utf8'), cipher.final()])
+  return Buffer.concat([start, cipher.getAuthTag(), closed]).toString('base64url')
+}
+answerAction(actions.Encrypt, ({ Dado }, { person }) => ({ DadoCriptografado: encrypt(Dado, person.cpf) }))
 answerAction(actions.Decrypt, ({ DadosCriptografado }, { person }) => ({
   Dado: decrypt(DadosCriptografado, person.cpf),
 }))
 
-/** Opens what `Encrypt` closed for this person. */
+/** Opens what was closed for this person. */
 export function decrypt(text: string, cpf: string) {
   const bytes = Buffer.from(text, 'base64url')
   try {

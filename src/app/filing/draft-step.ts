@@ -10,7 +10,7 @@ import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
-import { useTyped } from './typed.ts'
+import { useTypedRequest } from './typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, unsaved } from './unsaved.ts'
 import type { Step } from './wizard.ts'
 
@@ -72,7 +72,7 @@ export function useDraftStep<F extends ServerDraftFields>(
 
   const sent = ref(0)
   const { name, inputs, outputs, version } = save
-  const typed = useTyped({
+  const typed = useTypedRequest({
     waiting,
     own: Math.min(given || waiting?.key || 0, 0),
     code: () => draft.Id,

@@ -3,7 +3,7 @@ import type { Unsaved } from './unsaved.ts'
 // Apart from `unsaved.ts`, since whoever signs in or out needs no more than this.
 
 const PREFIX = 'mirtal.naoSalva.'
-export const unsavedKey = (key: number) => PREFIX + key
+export const unsavedKey = (key: number | string) => PREFIX + key
 export const isUnsavedKey = (key: string | null) => Boolean(key?.startsWith(PREFIX))
 
 /** What people typed into requests and the server doesn't have yet, as the device keeps it. */
@@ -16,10 +16,10 @@ export const forgetUnsaved = () => {
   for (const key of Object.keys(unsavedTexts())) localStorage.removeItem(key)
 }
 
-/** What was typed into forms that are no request waits in this tab. */
-const TYPED = /^mirtal\.(digitado|editando)\./
+/** What is being changed of the person's own data waits in this tab. */
+const EDITED = 'mirtal.editando.'
 export const hasUnsaved = () =>
-  Object.keys(unsavedTexts()).length > 0 || Object.keys(sessionStorage).some(key => TYPED.test(key))
+  Object.keys(unsavedTexts()).length > 0 || Object.keys(sessionStorage).some(key => key.startsWith(EDITED))
 
 /** Saves as drafts what can be saved by now: what was left without a network, or all. */
 export async function saveUnsaved(which?: (item: Unsaved) => boolean) {

@@ -92,9 +92,9 @@ export const VrdaGeraCacheCardHome = (
 ) => cacheIngressos(Cpf, ListaRequerimentosVrda)
 
 /** Forgets the medical certificate that was being filed, with its picture and declaration. */
-export const DeleteCacheAtestado = (IdAtestado: number) =>
+export const DeleteCacheAtestado = (IdAtestado: number, GrMatricula = client.UserGrMatricula) =>
   transaction(async within => {
-    const own = { where: { AtestadoId: IdAtestado } }
+    const own = { where: { AtestadoId: IdAtestado, GrMatricula } }
     for (const { Id } of await LocalAtestado.deleteWhere(own, within))
       await LocalAtestadoDeclaracaoMedica.deleteWhere({ where: { LocalAtestadoId: Id } }, within)
     await LocalAtestadoOCR.deleteWhere(own, within)

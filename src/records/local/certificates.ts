@@ -1,7 +1,7 @@
 import { table } from '../../runtime/database.ts'
-import { Binary, Bool, LongInteger, Reference, Text, type Value } from '../../runtime/record.ts'
+import { Binary, Bool, Integer, LongInteger, Reference, Text, type Value } from '../../runtime/record.ts'
 
-// The medical certificate being filed. `AtestadoId` is the server's.
+// The medical certificate being filed. `AtestadoId` is the server's; a new one has 0, and is its link's alone.
 
 export const LocalAtestado = table('LocalAtestado', {
   Id: LongInteger,
@@ -17,6 +17,26 @@ export const LocalAtestado = table('LocalAtestado', {
   DescricaoCidade: Text,
   IncapacidadeLocomocao: Bool,
   IncapacidLocomocaoNomeArq: Text,
+  GrMatricula: Text,
+  /** Which of the server's copies is being changed. */
+  DataModificacao: Text,
+  Especie: LongInteger,
+  DataAtestado: Text,
+  DiasAfastamento: LongInteger,
+  DescricaoCid: Text,
+  CamposHospitalares: Bool,
+  NomeHospital: Text,
+  NumeroQuarto: Text,
+  CEP: Text,
+  Logradouro: Text,
+  Numero: Text,
+  Complemento: Text,
+  Bairro: Text,
+  SiglaUF: Text,
+  /** Its digits. */
+  Telefone: Text,
+  /** 1 is yes, 2 is no. */
+  AceitaPericiaPorTelesaude: Integer,
 })
 export type LocalAtestadoRec = Value<typeof LocalAtestado.Rec>
 
@@ -37,6 +57,8 @@ export const LocalAtestadoOCR = table('LocalAtestadoOCR', {
   AtestadoId: LongInteger,
   Arquivo: Binary,
   ArquivoBase64: Text,
+  GrMatricula: Text,
+  NomeArquivo: Text,
 })
 export type LocalAtestadoOCRRec = Value<typeof LocalAtestadoOCR.Rec>
 

@@ -1,0 +1,231 @@
+import { telefoneDe } from '../../../src/app/people/phone.ts'
+import { GetLaudoPericial } from '../../../src/areas/certificates/actions.ts'
+import {
+  CarregarAnexos,
+  CarregarOriginal,
+  CarregarPericiado,
+  CarregarPericias,
+  CarregarPorPmf,
+  CarregarPorVideo,
+  CarregarReconsideracao,
+  CarregarReconsideracaoVideoPmf,
+  CarregarRecursoVideoPmf,
+  CarregarVagas,
+  EncryptIdAtestado,
+  GetDatasDisponiveis,
+  GetHorarios,
+  GetIdAtestadoPlain,
+  GetModalidadesDisponiveis,
+  GetRegistrarAceiteVideoV4,
+  IncluirAnexo,
+  PostPericiaAutoAgendamento,
+  PostPericiaCancelar,
+  PostPericiasReconsideracoes,
+} from '../../../src/areas/certificates/examinations/contract.ts'
+import { sheet } from '../../filing/pdf.ts'
+import { decrypt, encrypt } from '../../frame/module.ts'
+import { cadastroOf } from '../../people/cadastro.ts'
+import type { Link } from '../../people/people.ts'
+import { answer, answerAction, refuse } from '../../runtime/answer.ts'
+import { together } from '../../runtime/store.ts'
+import {
+  certificatesOf,
+  changeCertificate,
+  type FiledCertificate,
+  findCertificate,
+  moveTo,
+  openCertificate,
+  periodOf,
+} from './certificates.ts'
+import {
+  addExamination,
+  asDetail,
+  asListItem,
+  BY_VIDEO,
+  boardTimes,
+  changeExamination,
+  type Examination,
+  examinationsOf,
+  findExamination,
+  freeDays,
+  freeTimes,
+  lastDayToContest,
+  modalities,
+  places,
+  whenAndWhere,
+} from './examinations.ts'
+import { keepsDocuments } from './following.ts'
+import { keepFile } from './uploads.ts'
+
+const all = (link?: Link) => (link ? examinationsOf(link.registration) : [])
+const takesVideo = ({ data }: FiledCertificate) => data.AceitaPericiaPorTelesaude === 1
+
+answer(CarregarPericias, (_, { link }) => ({
+  Pericias: all(link)
+    .filter(({ type }) => type === 'PERICIA')
+    .map(asListItem),
+  ResponseAtestados: (link ? certificatesOf(link.registration) : [])
+    .filter(certificate => certificate.state === 'PERICIA_EXIGIDA' && !takesVideo(certificate))
+    .map(certificate => ({ Id: certificate.id, Periodo: periodOf(certificate) })),
+}))
+const heldElsewhere = (link: Link | undefined, type: Examination['type']) => {
+  const by = (holder: Examination['holder']) =>
+    all(link)
+      .filter(examination => examination.type === type && examination.holder === holder)
+      .map(asListItem)
+  return { Video: by('VIDEO'), Pmf: by('PMF') }
+}
+answer(CarregarReconsideracaoVideoPmf, (_, { link }) => heldElsewhere(link, 'RECONSIDERACAO'))
+answer(CarregarRecursoVideoPmf, (_, { link }) => heldElsewhere(link, 'RECURSO'))
+answer(GetRegistrarAceiteVideoV4, ({ Id }, { link }) => {
+  const certificate = findCertificate(link, Id)
+  changeCertificate(certificate, { data: { ...certificate.data, AceitaPericiaPorTelesaude: 1 } })
+  return {}
+})
+
+for (const operation of [CarregarPericiado, CarregarPorVideo, CarregarPorPmf])
+  answer(operation, ({ Pericia }, { link }) => ({ Response: asDetail(findExamination(link, Pericia.Id)) }))
+answer(CarregarReconsideracao, ({ ReconsideracaoRecurso }, { link }) => ({
+  Response: asDetail(findExamination(link, ReconsideracaoRecurso.Id)),
+}))
+answer(EncryptIdAtestado, ({ IdAtestado }, { person }) => ({
+  IdAtestadoEncrypt: encrypt(String(IdAtestado), person.cpf),
+}))
+
+answerAction(GetLaudoPericial, async ({ Id }, { person, link }) => {
+  const examination = findExamination(link, Id)
+  if (examination.state !== 'CONCLUIDA') refuse('O laudo fica pronto depois da perícia.')
+  const lines = [
+    `Perícia nº ${Id}`,
+    `Servidor: ${person.name}`,
+    whenAndWhere(examination),
+    examination.result,
+  ]
+  return { Response: Buffer.from(await sheet('Laudo pericial', lines)).toString('base64') }
+})
+
+answer(PostPericiaCancelar, ({ IdPericia, Request }, { link }) => {
+  const examination = findExamination(link, IdPericia)
+  // Sent again after a lost answer.
+  if (examination.state === 'CANCELADA') return {}
+  if (examination.state === 'CONCLUIDA') refuse('Esta perícia já aconteceu.')
+  if (!Request.Justificativa.trim()) refuse('Informe o motivo do cancelamento.')
+  return together(() => {
+    changeExamination(examination, { state: 'CANCELADA', reason: Request.Justificativa })
+    const certificate = certificatesOf(examination.link).find(({ id }) => id === examination.certificate)
+    if (examination.type === 'PERICIA' && certificate?.state === 'PERICIA_AGENDADA')
+      moveTo(certificate, 'PERICIA_EXIGIDA', 'A perícia foi cancelada. Agende outra.')
+    return {}
+  })
+})
+
+const documentsOf = (link: Link | undefined, id: number) => findExamination(link, id).documents
+answer(CarregarAnexos, ({ IdPericia }, { link }) => ({
+  Anexos: documentsOf(link, IdPericia).map(({ id, name }) => ({ id: String(id), nome: name })),
+}))
+answer(IncluirAnexo, ({ IdPericia, Nome, Arquivo }, { person, link }) => {
+  const examination = findExamination(link, IdPericia)
+  if (examination.state !== 'AGENDADA') refuse('Esta perícia não recebe mais documentos.')
+  const { id, name } = keepFile(person, Nome, Arquivo)
+  changeExamination(examination, { documents: [...examination.documents, { id, name }] })
+  return {}
+})
+keepsDocuments(({ link }, id) => {
+  const examination = all(link).find(({ documents }) => documents.some(document => document.id === id))
+  if (!examination) return false
+  if (examination.state !== 'AGENDADA') refuse('Os documentos desta perícia não mudam mais.')
+  changeExamination(examination, { documents: examination.documents.filter(document => document.id !== id) })
+  return true
+})
+
+// Booking
+
+function toBook(certificate: FiledCertificate) {
+  if (!['PERICIA_EXIGIDA', 'PERICIA_AGENDADA'].includes(certificate.state))
+    refuse('Este atestado não aguarda uma perícia.')
+  return certificate
+}
+answer(GetModalidadesDisponiveis, ({ IdAtestadoWeb }, caller) => {
+  const certificate = toBook(openCertificate(caller, IdAtestadoWeb))
+  return { Modalidades: modalities.filter(({ codigo }) => codigo !== BY_VIDEO || takesVideo(certificate)) }
+})
+answer(GetDatasDisponiveis, ({ IdAtestadoWeb, Modalidade }, caller) => {
+  toBook(openCertificate(caller, IdAtestadoWeb))
+  return {
+    Unidades: places
+      .filter(({ by }) => by === Modalidade)
+      .map(({ id, name, address }) => ({ IdLocal: id, Nome: name, Endereco: address, Datas: freeDays(id) })),
+  }
+})
+answer(GetHorarios, ({ IdAtestadoWeb, IdLocal, Data }, caller) => {
+  toBook(openCertificate(caller, IdAtestadoWeb))
+  return { Horarios: freeTimes(IdLocal, Data) }
+})
+answer(GetIdAtestadoPlain, ({ IdAtestadoWeb }, { person }) => ({
+  IdAtestado: Number(decrypt(IdAtestadoWeb, person.cpf)),
+}))
+
+answer(PostPericiaAutoAgendamento, ({ Request }, { link }) => {
+  const certificate = toBook(findCertificate(link, Request.IdAtestado))
+  const { HoraInicio: start, HoraFim: end } = Request.HorarioSelecionado
+  const slot = { place: Request.IdLocal, date: Request.Data, start, end }
+  const booked = all(link).find(
+    ({ certificate: id, state, type }) => id === certificate.id && state === 'AGENDADA' && type === 'PERICIA',
+  )
+  // Sent again after a lost answer.
+  if (booked?.place === slot.place && booked.date === slot.date && booked.start === start) return {}
+  const place = places.find(({ id }) => id === slot.place)
+  if (place?.by === BY_VIDEO && !takesVideo(certificate)) refuse('Você não aceitou uma perícia por vídeo.')
+  const isFree =
+    freeDays(slot.place).includes(slot.date) &&
+    freeTimes(slot.place, slot.date).some(
+      ({ HoraInicio, HoraFim }) => HoraInicio === start && HoraFim === end,
+    )
+  if (!isFree) refuse('Este horário acabou de ser ocupado. Escolha outro.')
+  return together(() => {
+    if (booked) changeExamination(booked, slot)
+    else addExamination(certificate.link, { certificate: certificate.id, ...slot })
+    moveTo(certificate, 'PERICIA_AGENDADA', `Perícia marcada para ${whenAndWhere(slot)}.`)
+    return {}
+  })
+})
+
+// Reconsideration
+
+const contestable = (link: Link | undefined, id: number) => {
+  const examination = findExamination(link, id)
+  return lastDayToContest(examination) ? examination : refuse('Esta perícia não pode mais ser reconsiderada.')
+}
+answer(CarregarOriginal, ({ IdPericia }, { person, link }) => {
+  const { TelefoneCelular, TelefoneFixo } = cadastroOf(person)
+  return {
+    Response: asDetail(contestable(link, Number(decrypt(IdPericia, person.cpf)))),
+    Telefones: [TelefoneCelular, TelefoneFixo].filter(({ Numero }) => Numero),
+  }
+})
+answer(CarregarVagas, () => ({ ResponseAgendarHorario: boardTimes() }))
+answer(PostPericiasReconsideracoes, ({ Request }, { link }) => {
+  const { PericiaOriginal, Justificativa, Contato, Data, HoraInicio } = Request
+  const asked = all(link).find(
+    ({ of, date, start, state }) =>
+      of === PericiaOriginal.Numero && date === Data && start === HoraInicio && state === 'AGENDADA',
+  )
+  // Sent again after a lost answer.
+  if (asked) return {}
+  const original = contestable(link, PericiaOriginal.Numero)
+  if (!Justificativa.trim()) refuse('Conte por que a perícia deve ser reconsiderada.')
+  if (!telefoneDe(`${Contato.Ddd}${Contato.Telefone}`).Numero) refuse('Informe um telefone com DDD.')
+  if (!boardTimes().some(time => time.Data === Data && time.HoraInicio === HoraInicio))
+    refuse('Este horário não está mais disponível. Escolha outro.')
+  addExamination(original.link, {
+    certificate: original.certificate,
+    type: 'RECONSIDERACAO',
+    of: original.id,
+    date: Data,
+    start: HoraInicio,
+    // From half past to the full hour.
+    end: HoraInicio + 7000,
+    reason: Justificativa,
+  })
+  return {}
+})

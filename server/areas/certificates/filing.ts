@@ -1,0 +1,196 @@
+import { telefoneDe } from '../../../src/app/people/phone.ts'
+import {
+  AlterarAtestado,
+  CarregarAtestadoAlterar,
+  CarregarCID,
+  CarregarComprovante,
+  CarregarIdAtestadoDecrypt,
+  CarregarPasso2,
+  CarregarPasso3,
+  EnviarAtestado,
+  GetDescricaoCid,
+  PostArquivoAtestado,
+  steps,
+} from '../../../src/areas/certificates/filing/contract.ts'
+import { pendencias } from '../../../src/areas/certificates/filing/rules.ts'
+import {
+  type ComprovanteIncapacidadeLocomocaoRec,
+  type PostAtestadosRestRequestRec,
+  PostAtestadosRestResponseRec,
+} from '../../../src/areas/certificates/records.ts'
+import { decrypt, encrypt } from '../../frame/module.ts'
+import { permit } from '../../frame/permissions.ts'
+import { cadastroOf } from '../../people/cadastro.ts'
+import { diseaseOf } from '../../people/diseases.ts'
+import { agencies, type Link, type Person } from '../../people/people.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { together } from '../../runtime/store.ts'
+import {
+  asDetail,
+  certificatesOf,
+  changeCertificate,
+  type FiledCertificate,
+  fileAgain,
+  fileCertificate,
+  findCertificate,
+  kindsOfLeave,
+  openCertificate,
+  situations,
+} from './certificates.ts'
+import { fileOf, keepFile, spend, uploadedBy, urlOf } from './uploads.ts'
+
+/** One agency still takes certificates on paper. */
+export const mayFile = (link?: Link) => link?.status === 'Ativo' && link.agency !== agencies.fen
+export const whyNot = (link?: Link) =>
+  mayFile(link)
+    ? ''
+    : 'A unidade de saúde do seu órgão ainda não recebe atestados pelo aplicativo. Entregue o original à gestão de pessoas.'
+permit(
+  steps.map(([screen]) => screen.name.split('.')[1]!),
+  ({ link }) => mayFile(link),
+  'Seu vínculo não envia atestados pelo aplicativo.',
+)
+
+for (const operation of CarregarIdAtestadoDecrypt)
+  answer(operation, ({ IdAtestado }, { person }) => ({ Id: Number(decrypt(IdAtestado, person.cpf)) }))
+
+answer(PostArquivoAtestado, ({ Arquivo, NomeArquivo }, { person }) => ({
+  Url: urlOf(keepFile(person, NomeArquivo, Arquivo)),
+  // Nothing here can read a picture: it is what a certificate of today would say.
+  Ocr: {
+    Cid: '',
+    DataAtestado: today(),
+    DiasAfastamento: 3,
+    Especie: 1,
+    TextoOCR: 'Atesto que o paciente necessita de 3 (três) dias de afastamento.',
+    ProfissionalSaude: {
+      Conselho: 'CRM',
+      Nome: 'Sônia Regina Prates',
+      RegistroConselho: '18452',
+      SiglaUFConselho: 'DF',
+    },
+  },
+}))
+
+const councils = [
+  ['CRM', 'Conselho Regional de Medicina', 'Medicina'],
+  ['CRO', 'Conselho Regional de Odontologia', 'Odontologia'],
+  ['CRP', 'Conselho Regional de Psicologia', 'Psicologia'],
+  ['CREFITO', 'Conselho Regional de Fisioterapia e Terapia Ocupacional', 'Fisioterapia'],
+] as const
+answer(CarregarPasso2, () => ({
+  Conselhos: councils.map(([Sigla, Nome, AreaPericial], at) => ({
+    Sigla,
+    Nome,
+    AreaPericial,
+    Codigo: at + 1,
+  })),
+  Especies: kindsOfLeave,
+}))
+
+const cidOf = (code: string) => {
+  const disease = diseaseOf(code)
+  return {
+    Codigo: disease?.code ?? '',
+    Descricao: disease?.name ?? '',
+    CamposHospitalares: disease?.hospital ?? false,
+  }
+}
+answer(CarregarCID, ({ Cid }) => ({ CID: cidOf(Cid) }))
+answer(GetDescricaoCid, ({ cid }) => ({ response: cidOf(cid) }))
+
+answer(CarregarPasso3, (_, { person }) => {
+  const { Endereco, TelefoneCelular, TelefoneFixo } = cadastroOf(person)
+  return { Endereco, Telefones: [TelefoneCelular, TelefoneFixo].filter(({ Numero }) => Numero) }
+})
+
+const proofOf = (person: Person, { proof }: FiledCertificate) => fileOf(person, proof)
+answer(CarregarAtestadoAlterar, ({ IdAtestado }, caller) => {
+  const certificate = openCertificate(caller, IdAtestado)
+  if (certificate.state !== 'DEVOLVIDO') refuse('Este atestado não está mais devolvido para correção.')
+  return { responseAtestado: asDetail(certificate, proofOf(caller.person, certificate)?.name) }
+})
+answer(CarregarComprovante, ({ IdAtestado }, caller) => {
+  const proof = proofOf(caller.person, openCertificate(caller, IdAtestado))
+  return {
+    IncapacidLocomocaoArquivoOut: proof?.base64 ?? '',
+    IncapacidLocomocaoExtensaoOut: proof?.type ?? '',
+  }
+})
+
+/** Whatever the app has checked, the server checks again. */
+function checked(request: PostAtestadosRestRequestRec): PostAtestadosRestRequestRec {
+  const [missing] = pendencias(request, today())
+  if (missing) refuse(missing.texto)
+  const disease = diseaseOf(request.Cid) ?? refuse('O código da doença (CID) não foi encontrado. Confira-o.')
+  if (telefoneDe(`${request.Contato.Ddd}${request.Contato.Telefone}`).Numero.length < 8)
+    refuse('Informe um telefone com DDD.')
+  return {
+    ...request,
+    Cid: disease.code,
+    CamposHospitalares: disease.hospital
+      ? request.CamposHospitalares
+      : { NomeHospital: '', NumeroQuarto: '' },
+  }
+}
+
+const reply = ({ id, state }: FiledCertificate, person: Person) => ({
+  response: PostAtestadosRestResponseRec({
+    Id: id,
+    MotivoEncaminhaParaAnalise: 'Todo atestado é conferido pela unidade de saúde.',
+    Situacao: { Codigo: situations[state][0], Descricao: situations[state][1] },
+  }),
+  IdAtestadoCriptografado: encrypt(String(id), person.cpf),
+})
+
+function keepProof(
+  person: Person,
+  proof: ComprovanteIncapacidadeLocomocaoRec,
+  declared: boolean,
+  before = 0,
+) {
+  if (!declared) return 0
+  if (proof.ArquivoBase64) return keepFile(person, proof.NomeArquivo, proof.ArquivoBase64).id
+  return before || refuse('Anexe a declaração médica da incapacidade de locomoção.')
+}
+
+answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
+  const { person, link } = caller as Caller & { link: Link }
+  const upload = uploadedBy(person, Request.Url)
+  const data = checked(Request)
+  // The answer got lost on its way: the same file is the same certificate, with what it says by now.
+  const sent = certificatesOf(link.registration).find(({ id }) => id === upload.certificate)
+  if (sent) return reply(sent.state === 'ENVIADO' ? changeCertificate(sent, { data }) : sent, person)
+  return together(() => {
+    const certificate = fileCertificate(link.registration, {
+      data,
+      file: upload.id,
+      proof: keepProof(person, proof, data.IncapacidadeLocomocao),
+    })
+    spend(person, upload.id, certificate.id)
+    return reply(certificate, person)
+  })
+})
+
+answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person, link }) => {
+  const certificate = findCertificate(link, Id)
+  const data = checked(Request)
+  if (certificate.state !== 'DEVOLVIDO') {
+    const isSame = JSON.stringify(data) === JSON.stringify(certificate.data)
+    return isSame
+      ? reply(certificate, person)
+      : refuse('Este atestado não está mais devolvido para correção.')
+  }
+  return together(() => {
+    const upload = Request.Url.Arquivo ? uploadedBy(person, Request.Url) : undefined
+    if (upload?.certificate && upload.certificate !== Id) refuse('Este arquivo já é de outro atestado.')
+    if (upload) spend(person, upload.id, Id)
+    const before = changeCertificate(certificate, {
+      data,
+      file: upload?.id ?? certificate.file,
+      proof: keepProof(person, proof, data.IncapacidadeLocomocao, certificate.proof),
+    })
+    return reply(fileAgain(before, {}), person)
+  })
+})

@@ -1,0 +1,185 @@
+import { formatDate, formatDateTime } from '../../../src/app/text/formats.ts'
+import {
+  DeleteArquivoZANDOR,
+  GetArquivo,
+  GetPDF,
+  GetProtocoloV4,
+  PostAtestadoRegistrarFimAnexos,
+} from '../../../src/areas/certificates/actions.ts'
+import {
+  CarregarConsulta,
+  CarregarDetalhe,
+  CarregarDocumentacao,
+  CarregarMenu,
+  CarregarPorTipo,
+  CarregarSituacao,
+  DeleteAtestado,
+  GetAtestadosFiltroFetch,
+  IncluirDocumento,
+} from '../../../src/areas/certificates/following/contract.ts'
+import { GetAtestadosContadoresV4RestResponseRec } from '../../../src/areas/certificates/records.ts'
+import { pictureToPdf, sheet } from '../../filing/pdf.ts'
+import { diseaseOf } from '../../people/diseases.ts'
+import type { Link, Person } from '../../people/people.ts'
+import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
+import { together } from '../../runtime/store.ts'
+import {
+  asDetail,
+  asListItem,
+  type Certificate,
+  certificatesOf,
+  changeCertificate,
+  counters,
+  deleteCertificate,
+  type FiledCertificate,
+  findCertificate,
+  kindsOfLeave,
+  openCertificate,
+  periodOf,
+  type State,
+  situations,
+  takesDocuments,
+} from './certificates.ts'
+import { mayFile, whyNot } from './filing.ts'
+import { dropFile, fileOf, keepFile } from './uploads.ts'
+
+const all = (link?: Link) => (link ? certificatesOf(link.registration) : [])
+const codeOf = (states: readonly State[]) => Number(situations[states[0]!][0])
+const isIn = (states: readonly State[]) => (certificate: Certificate) => states.includes(certificate.state)
+
+answer(CarregarMenu, ({ IdAtestadoIncluido }, caller) => {
+  const certificates = all(caller.link)
+  const count = ([Descricao, states]: readonly [string, readonly State[]]) => ({
+    Codigo: codeOf(states),
+    Descricao,
+    Quantidade: certificates.filter(isIn(states)).length,
+    CamposHospitalares: false,
+  })
+  const filed = IdAtestadoIncluido ? openCertificate(caller, IdAtestadoIncluido) : undefined
+  return {
+    AtestadosContadoresFetchV4: GetAtestadosContadoresV4RestResponseRec({
+      EnviadoParaAnalise: count(counters.EnviadoParaAnalise),
+      EmAnalise: count(counters.EmAnalise),
+      PendenteAcaoServidor: count(counters.PendenteAcaoServidor),
+      PericiaAgendada: count(counters.PericiaAgendada),
+    }),
+    IdAtestado: filed?.id ?? 0,
+    PodeAnexarDocumentos: Boolean(filed && takesDocuments(filed) && !filed.documentsDone),
+    Parametros: {
+      Especies: kindsOfLeave.map(({ Codigo }) => Number(Codigo)),
+      PodeEnviarAtestado: mayFile(caller.link),
+      UnidadeZandor: caller.link?.agency.acronym ?? '',
+    },
+    MotivoNaoPodeEnviar: whyNot(caller.link),
+    Pendentes: certificates.filter(isIn(counters.PendenteAcaoServidor[1])).map(asListItem),
+  }
+})
+
+const yearOf = ({ data }: Certificate) => Number(data.DataAtestado.slice(0, 4))
+answer(CarregarConsulta, (_, { link }) => ({
+  Anos: [...new Set(all(link).map(yearOf))],
+  Especies: kindsOfLeave,
+  Situacoes: Object.values(situations).map(([Codigo, Descricao]) => ({ Codigo, Descricao })),
+}))
+answer(GetAtestadosFiltroFetch, ({ AnosAtestado, AtestadoParaEspecie, SituacaoAtestado }, { link }) => ({
+  AtestadosFetch: all(link)
+    .filter(certificate => !AnosAtestado || yearOf(certificate) === AnosAtestado)
+    .filter(({ data }) => !AtestadoParaEspecie || data.Especie === Number(AtestadoParaEspecie))
+    .filter(({ state }) => !SituacaoAtestado || situations[state][0] === SituacaoAtestado)
+    .map(asListItem),
+}))
+answer(CarregarPorTipo, ({ SituacaoPorTipo }, { link }) => {
+  const [name, states] =
+    Object.values(counters).find(([, states]) => codeOf(states) === Number(SituacaoPorTipo)) ??
+    refuse('Esta situação não existe.')
+  return { Situacao: name, Response: all(link).filter(isIn(states)).map(asListItem) }
+})
+
+const detail = (person: Person, certificate: FiledCertificate) =>
+  asDetail(certificate, fileOf(person, certificate.proof)?.name)
+answer(CarregarDetalhe, ({ IdAtestado }, caller) => ({
+  Atestado: detail(caller.person, openCertificate(caller, IdAtestado)),
+}))
+answer(CarregarSituacao, ({ IdAtestado }, caller) => ({
+  Atestado: detail(caller.person, openCertificate(caller, IdAtestado)),
+}))
+answer(CarregarDocumentacao, ({ AtestadoInput }, { person, link }) => ({
+  AtestadoFetch: detail(person, findCertificate(link, AtestadoInput.Id)),
+}))
+
+answer(DeleteAtestado, ({ Id }, { person, link }) => {
+  const certificate = findCertificate(link, Id)
+  if (certificate.state !== 'ENVIADO')
+    refuse('A análise deste atestado já começou, e ele não pode mais ser excluído.')
+  return together(() => {
+    for (const id of [certificate.file, certificate.proof, ...certificate.documents.map(({ id }) => id)])
+      dropFile(person, id)
+    deleteCertificate(certificate)
+    return {}
+  })
+})
+
+const base64 = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64')
+const paper = async (title: string, lines: string[]) => ({ Response: base64(await sheet(title, lines)) })
+function linesOf({ id, data, sent, ...certificate }: FiledCertificate, { name }: Person) {
+  return [
+    `Atestado nº ${id}`,
+    `Servidor: ${name}`,
+    `Período: ${periodOf({ ...certificate, data, sent })}`,
+    `Emitido em ${formatDate(data.DataAtestado)}, recebido em ${formatDateTime(sent).slice(0, 16)}`,
+  ]
+}
+
+answerAction(GetArquivo, ({ Id }, { person, link }) => {
+  const certificate = findCertificate(link, Id)
+  const file = fileOf(person, certificate.file)
+  return file ? { Response: file.base64 } : paper('Atestado médico', linesOf(certificate, person))
+})
+answerAction(GetPDF, async ({ Id }, { person, link }) => {
+  const certificate = findCertificate(link, Id)
+  const file = fileOf(person, certificate.file)
+  if (file?.type === 'pdf') return { Response: file.base64 }
+  if (file) return { Response: base64(await pictureToPdf(Buffer.from(file.base64, 'base64'))) }
+  const { Cid } = certificate.data
+  return paper('Atestado médico', [...linesOf(certificate, person), `CID ${Cid}: ${diseaseOf(Cid)?.name}`])
+})
+answerAction(GetProtocoloV4, ({ Id }, { person, link }) =>
+  paper('Protocolo de envio de atestado', linesOf(findCertificate(link, Id), person)),
+)
+
+answer(IncluirDocumento, ({ IdAtestado, Nome, Arquivo }, { person, link }) => {
+  const certificate = findCertificate(link, IdAtestado)
+  if (!takesDocuments(certificate)) refuse('A análise terminou, e o atestado não recebe mais documentos.')
+  return together(() => {
+    const { id, name } = keepFile(person, Nome, Arquivo)
+    const documents = [...certificate.documents, { id, name }]
+    changeCertificate(certificate, { documents, documentsDone: false })
+    return { Anexo: asDetail({ ...certificate, documents }).Anexos.at(-1)! }
+  })
+})
+answerAction(PostAtestadoRegistrarFimAnexos, ({ IdAtestado }, { link }) => {
+  changeCertificate(findCertificate(link, IdAtestado), { documentsDone: true })
+  return {}
+})
+
+/** Who keeps documents that can be deleted: certificates here, examinations in their own file. */
+type Keeper = (caller: Caller, id: number) => boolean
+const keepers: Keeper[] = [
+  ({ link }, id) => {
+    const certificate = all(link).find(({ documents }) => documents.some(document => document.id === id))
+    if (!certificate) return false
+    if (!takesDocuments(certificate)) refuse('A análise terminou, e os documentos não mudam mais.')
+    changeCertificate(certificate, {
+      documents: certificate.documents.filter(document => document.id !== id),
+    })
+    return true
+  },
+]
+export const keepsDocuments = (keeper: Keeper) => keepers.push(keeper)
+answerAction(DeleteArquivoZANDOR, ({ Id }, caller) =>
+  together(() => {
+    if (!keepers.some(keeper => keeper(caller, Number(Id)))) refuse('Este documento não existe mais.')
+    dropFile(caller.person, Number(Id))
+    return {}
+  }),
+)

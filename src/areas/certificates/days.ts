@@ -1,0 +1,21 @@
+import { formatDate } from '../../app/text/formats.ts'
+
+/** The last day of a leave; its first one counts. */
+export function ultimoDia(DataAtestado: string, DiasAfastamento: number) {
+  if (!DataAtestado || !DiasAfastamento) return ''
+  const day = new Date(`${DataAtestado}T00:00:00Z`)
+  day.setUTCDate(day.getUTCDate() + DiasAfastamento - 1)
+  return day.toISOString().slice(0, 10)
+}
+
+/** From when to when, in words. */
+export const periodo = ({ DataAtestado, DataFim }: { DataAtestado: string; DataFim: string }) =>
+  DataAtestado === DataFim ? formatDate(DataAtestado) : `${formatDate(DataAtestado)} a ${formatDate(DataFim)}`
+
+/** Times travel as numbers whose digits read hhmmss: 93000 is half past nine. */
+export function horaDe(hhmmss: number) {
+  const digits = String(hhmmss)
+  const hour = digits.length > 5 ? 2 : 1
+  return `${digits.slice(0, hour)}:${digits.slice(hour, hour + 2)}`
+}
+export const diaEHora = (Data: string, HoraInicio: number) => `${formatDate(Data)}, às ${horaDe(HoraInicio)}`

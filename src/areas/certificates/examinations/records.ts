@@ -1,0 +1,115 @@
+import { ContatoRec } from '../../../records/requests/lookups.ts'
+import {
+  Bool,
+  DateOnly,
+  exact,
+  Integer,
+  LongInteger,
+  list,
+  record,
+  Text,
+  type Value,
+} from '../../../runtime/record.ts'
+
+// Times of day are numbers whose digits read hhmmss; 0 is no time.
+
+export const PericiaOriginalRec = record({ Ano: LongInteger, Numero: LongInteger })
+export const TipoPericiaRec = record({ Codigo: LongInteger, Nome: Text })
+export const LocalPericiaRec = record({ Codigo: Integer, Descricao: Text, CamposHospitalares: Bool })
+export const ModalidadeAtendimentoRec = record({ codigo: Integer, descricao: Text })
+export type ModalidadeAtendimentoRec = Value<typeof ModalidadeAtendimentoRec>
+export const HorarioSelecionadoRec = record({ HoraInicio: LongInteger, HoraFim: LongInteger })
+export type HorarioSelecionadoRec = Value<typeof HorarioSelecionadoRec>
+
+export const AgendamentoRec = record({
+  IdAtestado: LongInteger,
+  Data: DateOnly,
+  ...HorarioSelecionadoRec.fields,
+  Modalidade: ModalidadeAtendimentoRec,
+  Local: LocalPericiaRec,
+  Endereco: Text,
+})
+
+const item = {
+  Id: LongInteger,
+  Tipo: TipoPericiaRec,
+  Situacao: Text,
+  Concluida: Bool,
+  Agendamento: AgendamentoRec,
+}
+/** An examination in a list. A reconsideration or an appeal is one as well, whoever holds it. */
+export const PericiaRec = record(item)
+export type PericiaRec = Value<typeof PericiaRec>
+export {
+  PericiaRec as GetPericiasRecursosReconsideracoesPmfRec,
+  PericiaRec as GetPericiasRecursosReconsideracoesVideoRec,
+  PericiaRec as RecursoReconsideracaoItemRec,
+}
+
+export const PericiaAnexoItemRec = record({ id: Text, nome: Text })
+/** A third examination, where two of them disagree. */
+export const periciaDesempateRec = record({ Data: DateOnly, Resultado: Text })
+
+/** All that the person examined sees of one. */
+export const GetPericiaDetalhesResponseRec = record({
+  ...item,
+  Original: PericiaOriginalRec,
+  Resultado: Text,
+  /** The leave that it is about. */
+  Periodo: Text,
+  anexos: list(PericiaAnexoItemRec),
+  RecursosReconsideracoes: list(PericiaRec),
+  PericiaDesempate: periciaDesempateRec,
+  PodeCancelar: Bool,
+  PodeReagendar: Bool,
+  PodeAnexar: Bool,
+  /** The last day on which a reconsideration can be asked for; empty where none can. */
+  PrazoReconsideracao: DateOnly,
+})
+export type GetPericiaDetalhesResponseRec = Value<typeof GetPericiaDetalhesResponseRec>
+export { GetPericiaDetalhesResponseRec as GetPericiaRecursoReconsideracaoVideoDetalheRec }
+
+export const PostPericiaCancelarRequestRec = record({ Justificativa: Text, NomeUsuario: Text })
+
+/** A certificate for which the servant can consent to an examination by video. */
+export const AtestadoParaVideoRec = record({ Id: LongInteger, Periodo: Text })
+
+/** A unit with its free days. */
+export const PericiasDatasDisponiveisRec = record({
+  IdLocal: LongInteger,
+  Nome: Text,
+  Endereco: Text,
+  Datas: list(DateOnly),
+})
+export type PericiasDatasDisponiveisRec = Value<typeof PericiasDatasDisponiveisRec>
+
+export const PostPericiaAutoAgendamentoRequestRec = record({
+  IdAtestado: LongInteger,
+  Modalidade: ModalidadeAtendimentoRec,
+  IdLocal: LongInteger,
+  Data: DateOnly,
+  HorarioSelecionado: HorarioSelecionadoRec,
+})
+
+/** The booking, as one step hands it to the next. */
+export const AgendamentoReagendamentoRec = exact({
+  /** The certificate's id, enciphered. */
+  IdAtestadoWeb: Text,
+  DataSelecionada: DateOnly,
+  NomeLocal: Text,
+  EnderecoLocal: Text,
+  RequestAutoAgendar: PostPericiaAutoAgendamentoRequestRec,
+})
+
+export const PostPericiasReconsideracoesRequestRec = record({
+  PericiaOriginal: PericiaOriginalRec,
+  Justificativa: Text,
+  Contato: ContatoRec,
+  Data: DateOnly,
+  HoraInicio: LongInteger,
+})
+export type PostPericiasReconsideracoesRequestRec = Value<typeof PostPericiasReconsideracoesRequestRec>
+
+/** A time that the board has free. */
+export const VagaRec = exact({ Data: DateOnly, HoraInicio: LongInteger })
+export type VagaRec = Value<typeof VagaRec>

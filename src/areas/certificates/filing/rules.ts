@@ -1,0 +1,60 @@
+import type { LocalAtestadoOCRRec, LocalAtestadoRec } from '../../../records/local/certificates.ts'
+import type { PostAtestadosRestRequestRec } from '../records.ts'
+
+/** What can be read from a certificate's file, under the names that both tables have for it. */
+const LIDOS = [
+  'Cid',
+  'DataAtestado',
+  'DiasAfastamento',
+  'Especie',
+  'Conselho',
+  'Profissional',
+  'RegistroConselho',
+  'SiglaUFConselho',
+] as const
+type Lido = (typeof LIDOS)[number]
+type ComLidos = Pick<LocalAtestadoRec & LocalAtestadoOCRRec, Lido>
+
+/** What was read fills the fields that nobody has filled in yet. */
+export function preencher(atestado: ComLidos, lido: ComLidos) {
+  for (const campo of LIDOS) if (!atestado[campo]) Object.assign(atestado, { [campo]: lido[campo] })
+}
+/** Whether a field still says what was read. */
+export const foiLido = (campo: Lido, atestado: ComLidos, lido: ComLidos) =>
+  Boolean(lido[campo]) && atestado[campo] === lido[campo]
+
+interface Pendencia {
+  /** The step whose matter it is. */
+  etapa: 2 | 3
+  texto: string
+}
+/** What a certificate still lacks, or says wrongly, by the server's today. */
+export function pendencias(
+  { Especie, DataAtestado, DiasAfastamento, Cid, ProfissionalSaude, ...request }: PostAtestadosRestRequestRec,
+  hoje: string,
+) {
+  const { Conselho, Nome, RegistroConselho, SiglaUFConselho } = ProfissionalSaude
+  const { Endereco, Contato, AceitaPericiaPorTelesaude } = request
+  const faltas: [boolean, 2 | 3, string][] = [
+    [!Especie, 2, 'Informe o motivo do afastamento.'],
+    [!DataAtestado, 2, 'Informe a data do atestado.'],
+    [DataAtestado > hoje, 2, 'A data do atestado não pode ser futura.'],
+    [!DiasAfastamento, 2, 'Informe quantos dias de afastamento.'],
+    [DiasAfastamento > 730, 2, 'O afastamento pode ter até 730 dias.'],
+    [Cid.trim().length < 3, 2, 'Informe o código da doença (CID).'],
+    [!Conselho || !RegistroConselho.trim() || !SiglaUFConselho, 2, 'Informe o registro do profissional.'],
+    [!Nome.trim(), 2, 'Informe o nome do profissional.'],
+    [
+      !Endereco.Cep || !Endereco.Logradouro.trim() || !Endereco.Bairro.trim() || !Endereco.Municipio.Codigo,
+      3,
+      'Informe o endereço em que você está.',
+    ],
+    [!Contato.Telefone, 3, 'Informe um telefone.'],
+    [
+      AceitaPericiaPorTelesaude !== 1 && AceitaPericiaPorTelesaude !== 2,
+      3,
+      'Responda se aceita uma perícia por vídeo.',
+    ],
+  ]
+  return faltas.filter(([falta]) => falta).map(([, etapa, texto]): Pendencia => ({ etapa, texto }))
+}

@@ -1,0 +1,64 @@
+import { reactive } from 'vue'
+import type { Load, Step } from '../../app/filing/wizard.ts'
+import type { Screen } from '../../runtime/contract.ts'
+import { wordsOf } from '../../runtime/faults.ts'
+import { back, backTo, open } from '../../runtime/navigation.ts'
+
+interface Own {
+  load?: Load
+  /** Where Back leads from the first step. */
+  start: Screen
+  /** Puts away what was filled in, before the next step opens. */
+  save?(): Promise<unknown>
+  send?(): Promise<unknown>
+}
+
+/** One step of a wizard that files no request of the common kind, as the frame of all wizards takes it. */
+export function stepOf(
+  title: string,
+  steps: readonly (readonly [Screen, string])[],
+  screen: Screen,
+  own: Own,
+) {
+  const at = steps.findIndex(([each]) => each === screen)
+  const { start, save = async () => {}, send = async () => {} } = own
+  return reactive({
+    screen,
+    title,
+    steps: steps.map(([, name]) => name),
+    step: at + 1,
+    load: own.load,
+    code: 0,
+    anexos: [],
+    metadados: [],
+    attaching: false,
+    sent: 0,
+    save,
+    send,
+    back: () => (at ? backTo(steps[at - 1]![0]) : back(start.path)),
+    async next(to = steps[at + 1]?.[0]) {
+      await save()
+      if (to) await open(to)
+    },
+  }) as Step
+}
+
+/** What a step needs before it shows, with its retry. */
+export function useOpening(open: () => Promise<unknown>) {
+  const load = reactive({
+    status: 'loading' as Load['status'],
+    fetched: false,
+    error: '',
+    async refresh() {
+      Object.assign(load, { status: 'loading', error: '' })
+      try {
+        await open()
+        Object.assign(load, { status: 'done', fetched: true })
+      } catch (fault) {
+        Object.assign(load, { status: 'failed', error: wordsOf(fault) })
+      }
+    },
+  })
+  void load.refresh()
+  return load
+}

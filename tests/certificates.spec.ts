@@ -1,0 +1,336 @@
+import type { Page } from '@playwright/test'
+import { accessible, expect, next, pdf, test } from './app.ts'
+
+async function choose(page: Page, button: string | RegExp, file = pdf) {
+  await page.getByRole('button', { name: button }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+  await (await chooser).setFiles(file)
+}
+const photo = async (page: Page) => ({
+  name: 'atestado.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(await page.screenshot()),
+})
+const include = (page: Page) => page.getByRole('button', { name: 'Incluir atestado' }).click()
+const counter = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
+const code = (page: Page) => page.getByLabel('Código da doença (CID)')
+async function consent(page: Page) {
+  await page.getByLabel('Não, só presencial').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Confirmar' }).click()
+}
+async function send(page: Page) {
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+}
+
+test('a photo that got lost goes by one tap, and a certificate whose answer got lost is filed once', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await expect(counter(page, 'Enviados para análise')).toContainText('0')
+  await accessible(page)
+  await include(page)
+  await next(page).click()
+  await expect(page.getByText('Tire uma foto do atestado')).toBeVisible()
+  await server.trouble('PostArquivoAtestado', { mode: 'fail', text: 'Sem resposta.', times: 1 })
+  await choose(page, 'Incluir foto ou arquivo', await photo(page))
+  await expect(page.getByText('O arquivo está só neste aparelho. Sem resposta.')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Enviar de novo' }).click()
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
+  await next(page).click()
+
+  // What was read waits to be checked, and makes way for what is typed.
+  await expect(page.getByLabel('Dias de afastamento')).toHaveValue('3')
+  await page.getByLabel('Dias de afastamento').fill('5')
+  await code(page).fill('J1')
+  await expect(page.getByText('Influenza')).toBeHidden()
+  await code(page).fill('J11')
+  await expect(page.getByText('Influenza devida a vírus não identificado')).toBeVisible()
+  await code(page).fill('J99')
+  await expect(page.getByText('Código não encontrado')).toBeVisible()
+  await code(page).fill('K35')
+  await expect(page.getByLabel('Hospital')).toBeVisible()
+  await code(page).fill('J11')
+  await expect(page.getByLabel('Hospital')).toBeHidden()
+  await accessible(page)
+  await next(page).click()
+
+  await page.getByLabel('CEP').fill('70040010')
+  await expect(page.getByLabel('CEP')).toHaveValue('70.040-010')
+  await page.getByLabel('Logradouro', { exact: true }).fill('Eixo Monumental')
+  await page.getByLabel('Bairro').fill('Asa Norte')
+  // Whoever gives up at the question has made no choice.
+  await page.getByLabel('Sim, por vídeo').click()
+  await page.getByRole('button', { name: 'Desistir' }).click()
+  await expect(page.getByLabel('Sim, por vídeo')).not.toBeChecked()
+  await consent(page)
+  await accessible(page)
+  await next(page).click()
+
+  await expect(page.getByText('J11 · Influenza')).toBeVisible()
+  await expect(page.getByText('5 dias')).toBeVisible()
+  await accessible(page)
+  const lose = '**/ActionEnviarAtestado'
+  await page.route(lose, async route => {
+    await route.fetch()
+    await route.abort()
+  })
+  await send(page)
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await page.unroute(lose)
+  await send(page)
+
+  const asked = page.getByRole('dialog', { name: 'Atestado enviado' })
+  await expect(asked).toBeVisible()
+  await page.reload()
+  await expect(counter(page, 'Enviados para análise')).toContainText('1')
+  await expect(asked).toBeHidden()
+  // Nothing of it is offered again.
+  await include(page)
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+
+  // The days join the absences once they are granted; the disease does not.
+  const today = new Date()
+  today.setDate(today.getDate() + 1)
+  await server.post('/local/today', { date: today.toLocaleDateString('sv') })
+  await page.goto('/mirtal/ConsultaAfastamentos')
+  await expect(page.getByRole('button', { name: /5 dias/ })).toBeVisible()
+  await expect(page.getByRole('main')).not.toContainText('Influenza')
+})
+
+test('documents are offered after filing, and a certificate can be taken back until its analysis begins', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Beatriz', '/mirtal/AtestadosMenu')
+  await include(page)
+  await choose(page, 'Incluir foto ou arquivo')
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
+  await next(page).click()
+  await code(page).fill('S93')
+  await next(page).click()
+  await consent(page)
+
+  // The proof that somebody can't move about goes along, whatever happens to the page.
+  await page.getByLabel('Não consigo me locomover').click()
+  await next(page).click()
+  await expect(page.getByText('Anexe a declaração médica')).toBeVisible()
+  await choose(page, 'Anexar declaração médica')
+  const proof = page.getByRole('button', { name: 'Ver declaração médica' })
+  await expect(proof).toBeVisible()
+  await next(page).click()
+  await expect(page.getByText('Etapa 4 de 4')).toBeVisible()
+  await page.goBack()
+  await page.reload()
+  const download = page.waitForEvent('download')
+  await proof.click()
+  expect((await download).suggestedFilename()).toBe('arquivo_declaracao_temp.pdf')
+  await next(page).click()
+  await send(page)
+
+  await page.getByRole('button', { name: 'Incluir documentos' }).click()
+  await expect(page.getByRole('button', { name: 'Declaração de incapacidade' })).toBeVisible()
+  await server.trouble('PostArquivoZANDOR', { mode: 'refuse', text: 'Cofre cheio.', times: 1 })
+  await choose(page, 'Incluir documento', { ...pdf, name: 'exame.pdf' })
+  await expect(page.getByRole('alert')).toContainText('Cofre cheio.')
+  await page.getByRole('button', { name: 'Incluir documento' }).click()
+  await page.getByRole('button', { name: 'Tentar de novo' }).click()
+  await expect(page.getByText('exame.pdf')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Excluir exame.pdf' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(page.getByText('exame.pdf')).toBeHidden()
+
+  await page.getByRole('button', { name: 'Excluir atestado' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await page.getByRole('button', { name: 'Fechar' }).click()
+  await expect(counter(page, 'Enviados para análise')).toContainText('0')
+})
+
+test('of two returned certificates each is corrected by itself', async ({ page, signIn }) => {
+  test.slow()
+  const addresses: string[] = []
+  page.on('framenavigated', frame => addresses.push(frame.url()))
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  await page.getByRole('button', { name: 'Todos os atestados' }).click()
+  const cards = page.getByRole('article')
+  await expect(cards).toHaveCount(7)
+  await accessible(page)
+  const returned = cards.filter({ hasText: 'Devolvido para correção' })
+  const correct = (at: number) => returned.nth(at).getByRole('button', { name: 'Corrigir' }).click()
+
+  await correct(0)
+  await expect(page.getByText('Número de registro no conselho')).toBeVisible()
+  await next(page).click()
+  await expect(code(page)).toHaveValue('J11')
+  await page.getByLabel('Número de registro').fill('777')
+  await page.goBack()
+  await page.goBack()
+  await correct(1)
+  await next(page).click()
+  await expect(code(page)).toHaveValue('K04')
+  await expect(page.getByLabel('Número de registro')).toHaveValue('18452')
+  await page.getByLabel('Número de registro').fill('9001')
+  await next(page).click()
+  await next(page).click()
+  await expect(page.getByText('Continua valendo o atestado que você já enviou.')).toBeVisible()
+  await send(page)
+  await page.getByRole('button', { name: 'Não tenho' }).click()
+  await page.getByRole('button', { name: 'Todos os atestados' }).click()
+  await expect(cards).toHaveCount(7)
+  await expect(returned).toHaveCount(1)
+  // What was typed into the first one waits there.
+  await correct(0)
+  await next(page).click()
+  await expect(code(page)).toHaveValue('J11')
+  await expect(page.getByLabel('Número de registro')).toHaveValue('777')
+  for (const address of addresses)
+    for (const [name, value] of new URL(address).searchParams)
+      if (name.startsWith('Id') || name === 'idAtestado') expect(value).toMatch(/^[\w-]{30,}$/)
+})
+
+test('a certificate left half-way waits under its own link', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  const draft = page.getByText('Você já começou um atestado')
+  await include(page)
+  await choose(page, 'Incluir foto ou arquivo', await photo(page))
+  await expect(page.getByRole('img', { name: 'Foto do atestado' })).toBeVisible()
+  await page.goto('/mirtal/AtestadosMenu')
+  const link = page.getByRole('main').getByLabel('Trocar de vínculo')
+  await link.selectOption({ index: 1 })
+  await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
+  await include(page)
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+  await expect(draft).toBeHidden()
+  await page.goBack()
+  await link.selectOption({ index: 0 })
+  await expect(page.getByText('MAP 1234567', { exact: true })).toBeVisible()
+  await include(page)
+  await expect(draft).toBeVisible()
+  await expect(page.getByRole('img', { name: 'Foto do atestado' })).toBeVisible()
+  await page.getByRole('button', { name: 'Começar outro' }).click()
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+})
+
+test('an examination is booked, moved and cancelled, and its time is free again', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  await page.getByRole('button', { name: /^Agendar perícia/ }).click()
+  await page.getByLabel('Presencial').click()
+  await accessible(page)
+  await next(page).click()
+  await page.getByLabel('Unidade de Saúde da Esplanada').click()
+  const days = page.getByRole('group', { name: 'Dias com horário livre' }).getByRole('radio')
+  await days.nth(2).click()
+  await accessible(page)
+  await next(page).click()
+
+  const times = page.getByRole('group', { name: 'Horários livres' }).getByRole('button')
+  await times.first().click()
+  await expect(times.first()).toHaveAttribute('aria-pressed', 'true')
+  // Of the other half of the day nothing is chosen yet.
+  await page.getByLabel('Tarde').click()
+  await next(page).click()
+  await expect(page.getByText('Escolha o horário.')).toBeVisible()
+  await page.getByLabel('Manhã').click()
+  await expect(page.locator('[aria-pressed=true]')).toHaveCount(0)
+  await accessible(page)
+  await page.goBack()
+  await expect(days.nth(2)).toBeChecked()
+  await next(page).click()
+  const time = (await times.first().textContent())!.trim()
+  await times.first().click()
+  await next(page).click()
+
+  const taken = 'Este horário acabou de ser ocupado. Escolha outro.'
+  await server.trouble('PostPericiaAutoAgendamento', { mode: 'refuse', text: taken, times: 1 })
+  await page.getByRole('button', { name: 'Agendar' }).click()
+  await expect(page.getByText(taken)).toBeVisible()
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
+  await times.first().click()
+  await next(page).click()
+  await page.getByRole('button', { name: 'Agendar' }).click()
+  await page.getByRole('dialog', { name: 'Perícia agendada' }).getByRole('button', { name: 'Fechar' }).click()
+
+  const booked = page.locator('details').filter({ hasText: 'Agendada' })
+  await expect(booked).toHaveCount(2)
+  const mine = booked.filter({ hasText: `às ${time}, Unidade de Saúde da Esplanada` })
+  await mine.locator('summary').click()
+  await mine.getByRole('button', { name: 'Reagendar' }).click()
+  await expect(page.getByLabel('Presencial')).not.toBeChecked()
+  await page.getByLabel('Por vídeo').click()
+  await next(page).click()
+  // A single place is chosen already.
+  await days.first().click()
+  await next(page).click()
+  await times.first().click()
+  await next(page).click()
+  await page.getByRole('button', { name: 'Agendar' }).click()
+  await page.getByRole('button', { name: 'Fechar' }).click()
+  await expect(booked).toHaveCount(2)
+  await expect(mine).toHaveCount(0)
+
+  const video = page.locator('details').filter({ hasText: 'Atendimento por vídeo' }).first()
+  await video.locator('summary').click()
+  await video.getByRole('button', { name: 'Cancelar' }).click()
+  await video.getByRole('button', { name: 'Confirmar cancelamento' }).click()
+  await expect(video).toContainText('Conte o motivo do cancelamento.')
+  await video.getByLabel('Motivo do cancelamento').fill('Vou viajar.')
+  await video.getByRole('button', { name: 'Confirmar cancelamento' }).click()
+  await expect(booked).toHaveCount(1)
+  await expect(page.getByRole('button', { name: 'Confirmar cancelamento' })).toBeHidden()
+  await expect(page.locator('summary').filter({ hasText: 'Cancelada' })).toHaveCount(1)
+  await accessible(page)
+  await page.goto('/mirtal/AtestadosMenu')
+  await expect(page.getByRole('button', { name: /^Agendar perícia/ })).toBeVisible()
+})
+
+test('the result of an examination is contested within its term', async ({ page, signIn, server }) => {
+  await signIn('Marina', '/mirtal/ListarPericias')
+  await page.getByRole('button', { name: 'Pedir reconsideração' }).click()
+  await expect(page.getByText('Licença concedida por 3 dos 5 dias pedidos.')).toBeVisible()
+  await page.getByLabel('Por que você não concorda').fill('Ainda não consigo trabalhar.')
+  await accessible(page)
+  await next(page).click()
+  await expect(page.getByLabel('Telefone para contato')).toHaveValue(/^\(61\) 9/)
+  await next(page).click()
+  const time = page.getByRole('radio', { name: /^\d\d\/\d\d\/\d{4}, às 14:30$/ }).first()
+  await time.click()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await server.trouble('PostPericiasReconsideracoes', {
+    mode: 'refuse',
+    text: 'A junta mudou a agenda.',
+    times: 1,
+  })
+  await page.getByRole('button', { name: 'Pedir' }).click()
+  await expect(page.getByRole('alert')).toContainText('A junta mudou a agenda.')
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Pedir' }).click()
+  await expect(page.locator('summary').filter({ hasText: /Reconsideração.*14:30/ })).toContainText('Agendada')
+  await expect(page.getByRole('button', { name: 'Pedir reconsideração' })).toBeHidden()
+})
+
+test('when a list of contests fails, people are told, and one retry brings all', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await server.trouble('CarregarRecursoVideoPmf', { mode: 'fail', text: 'Recursos em manutenção.', times: 1 })
+  await signIn('Marina', '/mirtal/ListarPericias')
+  await expect(page.getByRole('alert')).toContainText('Recursos em manutenção.')
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(page.getByRole('heading', { name: 'Reconsiderações e recursos por vídeo' })).toBeVisible()
+  await expect(page.getByRole('alert')).toBeHidden()
+})
