@@ -5,3 +5,5 @@ import { app } from '../runtime/answer.ts'
 app.get('/local/chat', serveStatic({ path: 'server/frame/stand-ins/chat.html' }))
 app.get('/local/signavo.js', serveStatic({ path: 'server/frame/stand-ins/signavo.js' }))
 app.get('/local/prova-de-vida', serveStatic({ path: 'server/frame/stand-ins/prova-de-vida.html' }))
+/** Pages of surveys and votes, which others keep. */
+app.get('/local/pagina/*', serveStatic({ path: 'server/frame/stand-ins/outside.html' }))

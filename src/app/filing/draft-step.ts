@@ -9,6 +9,7 @@ import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
+import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
 import { useTypedRequest } from './typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, unsaved } from './unsaved.ts'
@@ -31,7 +32,7 @@ export interface DraftWizard<F extends ServerDraftFields> {
   storedDocuments?: typeof BuscaDocumentosGed
   /**
    * Each step's screen, name and load, in their order. The load brings the draft in the output of its type, and the
-   * documents in `Anexos`. With a code, the server looks at that part of the draft before the person goes on.
+   * documents in `Anexos`; one without `Id` also tells whose it is in `VinculoServidor`. With a code, the server looks at that part of the draft before the person goes on.
    */
   steps: (readonly [screen: Screen, name: string, load: Operation, etapa?: string])[]
 }
@@ -97,7 +98,8 @@ export function useDraftStep<F extends ServerDraftFields>(
   const output = Object.entries(carregar.outputs.fields).find(([, type]) => type === record)![0]
   const load = useDataAction(carregar, {
     inputs: () => ({ ...entrada, ...(hasId && { Id: draft.Id }) }),
-    after(outputs) {
+    async after(outputs) {
+      if (await beginsAnew(String(outputs.VinculoServidor ?? ''), load)) return
       const saved = outputs[output] as FieldsValue<typeof serverDraft>
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)

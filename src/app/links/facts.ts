@@ -1,6 +1,7 @@
 /** The client variables that belong to the employment link in use. */
 export const FACTS = [
   'UserNomeCompleto',
+  'UserNomeExibido',
   'UserGrMatricula',
   'IsServidor',
   'IsPensionista',

@@ -1,16 +1,15 @@
 import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
-import { client } from '../../app/client.ts'
-import { fixLink } from '../../app/links/links.ts'
 import { keep } from '../../device/storage.ts'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { back, linkTo, router } from '../../runtime/navigation.ts'
+import { back, router } from '../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
-import { MeusDadosPessoais, MeusDadosPessoaisExServidor } from './contract.ts'
+import { client } from '../client.ts'
+import { fixLink } from '../links/links.ts'
 
 /** Back to the opener, or where there is none, to the way to all these data. */
 export const voltar = () =>
-  back(linkTo(client.IsExServidor ? MeusDadosPessoaisExServidor : MeusDadosPessoais))
+  back(client.IsExServidor ? '/mirtal/MeusDadosPessoaisExServidor' : '/mirtal/MeusDadosPessoais')
 
 interface Options<L extends Operation, S extends Operation> {
   /** What the load tells of the editor's own fields. */
