@@ -65,8 +65,6 @@ export const units: Unit[] = [
   { code: '000620', acronym: 'COENS', name: 'Coordenação de Ensino' },
 ]
 export const unit = (acronym: string) => units.find(unit => unit.acronym === acronym)!
-/** The unit that pays everybody. */
-export const payingUnit = unit('COPAG')
 
 /** A CPF for nine given digits, with the two that check them. */
 export function cpf(digits: string) {

@@ -2,7 +2,7 @@ import { VinculoEmUsoRec } from '../../src/app/links/link-facts.ts'
 import { LocalChefe } from '../../src/records/local/leader.ts'
 import { VinculoItemRec } from '../../src/records/people/links.ts'
 import { cadastroOf } from '../people/cadastro.ts'
-import { type Link, type Person, payingUnit } from '../people/people.ts'
+import { type Link, type Person, unit } from '../people/people.ts'
 
 type Source = (person: Person, link?: Link) => Partial<VinculoEmUsoRec>
 const ofLink: Source = (_, link) =>
@@ -46,6 +46,8 @@ export const vinculos = (person: Person) =>
     }),
   )
 
+/** The unit that pays everybody. */
+const paying = unit('COPAG')
 export const chefias = (person: Person) =>
   person.links.flatMap(({ registration, agency, heads }) =>
     heads.map(({ code, acronym, name }) =>
@@ -56,9 +58,9 @@ export const chefias = (person: Person) =>
         SiglaUorg: acronym,
         NomeUorg: name,
         Chefe: true,
-        CodigoUpag: payingUnit.code,
-        SiglaUpag: payingUnit.acronym,
-        NomeUpag: payingUnit.name,
+        CodigoUpag: paying.code,
+        SiglaUpag: paying.acronym,
+        NomeUpag: paying.name,
       }),
     ),
   )

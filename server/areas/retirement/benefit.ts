@@ -5,7 +5,8 @@ import { GetDados } from '../../../src/areas/retirement/benefit/contract.ts'
 import { BeneficiarioPARec } from '../../../src/areas/retirement/benefit/records.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import { byName, cpf, payingUnit } from '../../people/people.ts'
+import { functionalOf } from '../../people/functional.ts'
+import { byName, cpf } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { payslipsOf } from '../pay/payroll.ts'
@@ -52,11 +53,6 @@ answer(GetDados, async (_, { person, link }) => {
     ContaPagamentoBeneficiario: cadastroOf(person).ContaSalario,
     [isPension ? 'DadosPensao' : 'DadosBeneficio']: benefit,
     DadosBeneficioINSS: further[person.cpf],
-    DadosUnidadePagadora: {
-      Codigo: payingUnit.code,
-      Sigla: payingUnit.acronym,
-      Nome: payingUnit.name,
-      Orgao: link.agency.name,
-    },
+    DadosUnidadePagadora: functionalOf(person, link).UnidadePagadora,
   }
 })

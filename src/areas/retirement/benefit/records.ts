@@ -3,7 +3,7 @@ import { Binary, exact, record, Text, type Value } from '../../../runtime/record
 export const BeneficiarioPARec = exact({ CPF: Text, Nome: Text })
 /** Who draws the benefit, with a document that says so. */
 export const strBeneficiarioPARec = exact({ Matricula: Text, CPF: Text, Nome: Text, PDF: Binary })
-export const UnidadePagadoraRec = record({ Codigo: Text, Sigla: Text, Nome: Text, Orgao: Text })
+export { UnidadeFuncionalRec as UnidadePagadoraRec } from '../../../records/people/functional.ts'
 
 /** A retirement or a pension; for a pension also from whom it comes. */
 export const BeneficioRec = record({
