@@ -127,6 +127,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         Object.assign(draft, { Anexos: list })
       },
     }),
+    /** It came from another step or was typed here: it shows also while the server can't bring it. */
+    inHand: Boolean(inHand),
     /** Whether the app may save it by itself. */
     get isDraft() {
       return typed.isDraft

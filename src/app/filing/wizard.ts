@@ -48,6 +48,8 @@ export interface Step extends RequestInHand {
   readonly kept?: 'device' | 'draft'
   /** What brings the request; one that was never started isn't needed. */
   readonly load?: Load
+  /** Whether it shows also where that fails. */
+  readonly inHand?: boolean
   /** Whether the step offers what the person left, before it begins anew: no screen before it does. */
   offers?: boolean
   readonly drafts?: DataAction<Drafts>

@@ -15,7 +15,6 @@ export const FACTS = [
   'IsAceitouAPP',
   'IsAceitouChatbot',
   'IsAceitouConsignacoes',
-  'StatusAutorizacaoIRPF',
   'TemInconsitenciaCadastral',
   'ValidCadastralServidorHabilitado',
   'ValidCadastralServidorRegular',
