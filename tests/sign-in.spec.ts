@@ -50,7 +50,7 @@ test('signing in leads to the address that was wanted, in a new tab without aski
   page,
   context,
 }) => {
-  const wanted = '/mirtal/Mensagens?GoToPesquisas=true'
+  const wanted = '/mirtal/Home?ExibirOrientacaoFinalTourHome=true'
   await page.goto(wanted)
   await entrar(page, 'Marina')
   await expect(page).toHaveURL(wanted)
