@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, next, test } from './app.ts'
+import { accessible, attach, expect, next, pdf, test } from './app.ts'
 
 /** Fills in one ride as people see it on their way. */
 async function addRide(page: Page, line: string, digits: string, means = 'Ônibus') {
@@ -140,4 +140,87 @@ test('an intern reads why the transport allowance is not theirs to ask for', asy
   await accessible(page)
   await page.reload()
   await expect(page.getByText('já vem com a bolsa de estágio')).toBeVisible()
+})
+
+test('the choices for a relocation outlast a change of account on the way, and it takes both documents', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/AjudaCusto')
+  await page.getByRole('button', { name: 'Pedir ajuda de custo' }).click()
+  await page.getByRole('button', { name: 'Remuneração' }).click()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Remuneração do cargo efetivo' }).click()
+  await page.getByRole('button', { name: 'Recebimento' }).click()
+  await page.getByRole('button', { name: 'Antes da mudança' }).click()
+  await page.getByRole('button', { name: 'Trocar conta' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Trocar conta' }).click()
+
+  await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
+  await page.getByLabel('Banco').click()
+  await page.getByRole('option', { name: /Banco Nuvem/ }).click()
+  await page.getByLabel('Agência').fill('0001')
+  await page.getByLabel('Conta com o dígito').fill('12345')
+  await next(page).click()
+  await attach(page, 'Comprovante da conta do pagamento')
+  await next(page).click()
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Voltar para onde eu estava' }).click()
+
+  await expect(page.getByRole('button', { name: /Remuneração do cargo efetivo/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /Antes da mudança/ })).toBeVisible()
+  await expect(page.getByText('A troca da conta está em análise.')).toBeVisible()
+  await accessible(page)
+  await next(page).click()
+  await page.getByLabel('CEP').fill('70297400')
+  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Celular')).not.toHaveValue('')
+  await accessible(page)
+  await next(page).click()
+  await page.getByRole('button', { name: /Davi/ }).click()
+  await page.getByRole('button', { name: /Imediatamente/ }).click()
+  await accessible(page)
+  await next(page).click()
+  await attach(page, 'Comprovante de residência')
+  await expect(page.getByRole('button', { name: 'Ver Comprovante de residência' })).toBeVisible()
+  await next(page).click()
+  await expect(page.getByText('É necessário informar todos os documentos.')).toBeVisible()
+  await attach(page, 'Portaria de nomeação ou remoção', { ...pdf, name: 'portaria.pdf' })
+  await next(page).click()
+  for (const said of ['Remuneração do cargo efetivo', 'Antes da mudança', 'SQS 114', 'Davi Campos Ribeiro'])
+    await expect(page.getByText(said)).toBeVisible()
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+})
+
+test('the meal allowance ends on a day that can be, and begins anew after it', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Marina', '/mirtal/AuxilioAlimentacao')
+  await expect(page.getByText('R$ 1.175,00')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Deixar de receber' }).click()
+  const last = page.getByLabel('Último dia')
+  const end = page.getByRole('button', { name: 'Encerrar' })
+  await last.fill('2008-12-31')
+  await end.click()
+  await expect(page.getByText('Você recebe o auxílio desde 02/02/2009.')).toBeVisible()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
+  await last.fill('2027-01-31')
+  await end.click()
+  await accessible(page)
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Deixar de receber' }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+
+  await page.goto('/mirtal/AuxilioAlimentacao')
+  await expect(page.getByText('Seu pedido está em análise')).toBeVisible()
+  await server.post('/local/today', { date: '2027-02-03' })
+  await page.reload()
+  await expect(page.getByText('31/01/2027')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Receber outra vez' })).toBeVisible()
 })

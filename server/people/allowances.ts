@@ -35,10 +35,10 @@ export const transportAllowanceIn = (
   month: string,
 ): Kept<TransportAllowance> | undefined => transportAllowances.of(registration).findLast(inForce(month))
 
-/** What is paid once, in one month. */
-export const singlePayments = collection<{ month: string; name: string; amount: number }>('pagamento-unico')
-export const payOnce = (registration: string, name: string, amount: number) =>
-  singlePayments.add(registration, { month: nextPaid(), name, amount })
+/** What is paid once, as a share of a month's pay. */
+export const singlePayments = collection<{ month: string; name: string; share: number }>('pagamento-unico')
+export const payOnce = (registration: string, name: string, share: number) =>
+  singlePayments.add(registration, { month: nextPaid(), name, share })
 
 /** Who worked before the story begins has the meal allowance, with two exceptions to try the others. */
 const WITHOUT_MEALS = '412310822619'
