@@ -8,6 +8,7 @@ import { healthPlanOf } from '../../people/health.ts'
 import { type Link, ownerOf } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
+import { lawsuitsPaying } from './lawsuits.ts'
 import { cents, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
 
 /** Months are counted from the year 0, so that they can be added and compared. */
@@ -16,6 +17,7 @@ const dateOf = (month: number) => `${Math.floor(month / 12)}-${String((month % 1
 const JUNE = 5
 const DECEMBER = 11
 
+/** How far it goes back, at least; its oldest year is whole. */
 const MONTHS = 24
 const CLOSES_ON = 20
 /** The newest month whose payroll is closed. The one after it can be seen as a preview. */
@@ -163,6 +165,8 @@ function monthly(link: Link, month: number, previa: boolean) {
   if (vacation === month % 12)
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
+  for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
+    income.push(line(rubrica, valor, OCCASIONAL))
   if (active) income.push(line('Auxílio-alimentação', month < monthOf('2025-12') ? 1000 : 1175, ALLOWANCE))
   if (health) income.push(line('Ressarcimento do plano de saúde', health * 0.42, ALLOWANCE))
   const descontos = deductions(link, month, income)
@@ -196,7 +200,8 @@ export function payslipsOf(link: Link): Payslip[] {
   // Who has left the service did so a while ago.
   const last = link.status === 'Desligado' ? closed - 9 : closed + 1
   const payslips: Payslip[] = []
-  for (let month = last; month >= Math.max(monthOf(link.since), closed - MONTHS + 1); month--) {
+  const first = Math.floor((closed - MONTHS + 1) / 12) * 12
+  for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {
     const previa = month > closed
     if (month % 12 === DECEMBER && link.status !== 'Estagiário')
       payslips.push(thirteenth(link, month, previa))

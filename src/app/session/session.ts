@@ -6,7 +6,7 @@ import { client, leaveTab } from '../client.ts'
 
 export const LOGIN = '/mirtal/Login'
 export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
-/** What people can open without a session: the way in, notices and help. */
+/** What people can open without a session: the way in, notices, help, and the checks of documents that others hold. */
 const OPEN = [
   'Login',
   'LoginRNF',
@@ -60,7 +60,7 @@ export function guardScreens() {
       const anyHome = to.path === LOGIN || to.redirectedFrom?.path === '/'
       return anyHome && to.path !== home ? home : true
     }
-    if (OPEN.includes(to.path)) return
+    if (OPEN.includes(to.path) || to.path.startsWith('/mirtal/Autentica')) return
     const [loading] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     const goesBack = from.path === LOGIN || (!from.matched.length && loading?.type === 'back_forward')
     client.UrlRedirect = goesBack ? '' : to.fullPath
