@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto'
+import type { totals } from '../../src/records/people/payslip.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 
@@ -20,6 +21,12 @@ export interface Told {
   Texto?: string
   Valores?: { Nome: string; Valor: number }[]
 }
+/** The sums of what a paper on pay shows. */
+export const paid = ({ rendimentos, descontos, liquido }: ReturnType<typeof totals>): Told['Valores'] => [
+  { Nome: 'Rendimentos', Valor: rendimentos },
+  { Nome: 'Descontos', Valor: descontos },
+  { Nome: 'Valor líquido', Valor: liquido },
+]
 export type PaperKind = 'contracheque' | 'rendimentos' | 'pessoal' | 'diarias' | 'pensao'
 interface IssuedPaper extends Proof {
   kind: PaperKind
@@ -36,8 +43,13 @@ const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
 const group = () => Array.from({ length: 4 }, () => SIGNS[randomInt(SIGNS.length)]).join('')
 const keyOf = (number: string) => number.replace(/[^A-Za-z0-9]/g, '').toUpperCase()
 
-export function issue(kind: PaperKind, printed: Record<string, string>, told: Told): Proof {
-  const proof = { issued: isoDateTime(now()), number: Array.from({ length: 6 }, group).join('.') }
+export function issue(
+  kind: PaperKind,
+  printed: Record<string, string>,
+  told: Told,
+  issued = isoDateTime(now()),
+): Proof {
+  const proof = { issued, number: Array.from({ length: 6 }, group).join('.') }
   papers.add(keyOf(proof.number), { kind, printed, told, ...proof })
   return proof
 }

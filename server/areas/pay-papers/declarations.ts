@@ -94,7 +94,12 @@ function grant(request: Request, person: Person) {
     if (!says) continue
     const text = `Declaramos, para os devidos fins, que ${person.name}, CPF ${FormatarCPF(person.cpf)}, ${says(link, remark)}`
     const agency = link.agency.name
-    const proof = issue('pessoal', {}, { Nome: person.name, Documento: name, Orgao: agency, Texto: text })
+    const proof = issue(
+      'pessoal',
+      {},
+      { Nome: person.name, Documento: name, Orgao: agency, Texto: text },
+      request.modified,
+    )
     issued.add(person.cpf, { name, agency, request: request.id, text, ...proof })
   }
 }

@@ -2,7 +2,7 @@ import { formatAmount } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { linesOfYear, totalsOfYear } from '../../../src/areas/pay-papers/yearly/lines.ts'
 import { type ContrachequeResponseRec, FOLHA_13 } from '../../../src/records/people/payslip.ts'
-import { issue } from '../../papers/issued.ts'
+import { issue, paid } from '../../papers/issued.ts'
 import { colours, startPaper } from '../../papers/paper.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { checkAddress } from './address.ts'
@@ -36,7 +36,8 @@ export async function annualRecordPdf(
   link: Link,
   site: string,
 ) {
-  const { rendimentos, descontos, liquido } = totalsOfYear(payslips)
+  const sums = totalsOfYear(payslips)
+  const { rendimentos, descontos, liquido } = sums
   const proof = issue(
     'pessoal',
     {},
@@ -44,11 +45,7 @@ export async function annualRecordPdf(
       Nome: person.name,
       Documento: `Ficha financeira de ${year}`,
       Orgao: link.agency.name,
-      Valores: [
-        { Nome: 'Rendimentos', Valor: rendimentos },
-        { Nome: 'Descontos', Valor: descontos },
-        { Nome: 'Valor líquido', Valor: liquido },
-      ],
+      Valores: paid(sums),
     },
   )
   const paper = await startPaper({

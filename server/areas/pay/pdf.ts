@@ -2,7 +2,7 @@ import { formatAmount } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { longName, totals } from '../../../src/areas/pay/payslip.ts'
 import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
-import { issue } from '../../papers/issued.ts'
+import { issue, paid } from '../../papers/issued.ts'
 import { colours, startPaper } from '../../papers/paper.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { positionAt } from './payroll.ts'
@@ -12,7 +12,8 @@ const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1
 
 /** A payslip on paper: who is paid, every line, the sums, and what proves that it is genuine. */
 export async function payslipPdf(payslip: ContrachequeResponseRec, person: Person, link: Link) {
-  const { rendimentos, descontos, liquido } = totals(payslip)
+  const sums = totals(payslip)
+  const { rendimentos, descontos, liquido } = sums
   const month = longName(payslip)
   const proof = issue(
     'contracheque',
@@ -21,11 +22,7 @@ export async function payslipPdf(payslip: ContrachequeResponseRec, person: Perso
       Nome: person.name,
       Documento: `Contracheque de ${month}${payslip.Previa ? ' (prévia)' : ''}`,
       Orgao: link.agency.name,
-      Valores: [
-        { Nome: 'Rendimentos', Valor: rendimentos },
-        { Nome: 'Descontos', Valor: descontos },
-        { Nome: 'Valor líquido', Valor: liquido },
-      ],
+      Valores: paid(sums),
     },
   )
   const write = await startPaper({
