@@ -12,7 +12,7 @@ const photo = async (page: Page) => ({
   mimeType: 'image/png',
   buffer: Buffer.from(await page.screenshot()),
 })
-const include = (page: Page) => page.getByRole('button', { name: 'Incluir atestado' }).click()
+const include = (page: Page) => page.getByRole('button', { name: 'Incluir atestados' }).click()
 const counter = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
 const code = (page: Page) => page.getByLabel('Código da doença (CID)')
 async function consent(page: Page) {
@@ -146,7 +146,7 @@ test('documents are offered after filing, and a certificate can be taken back un
   await accessible(page)
   await page.getByRole('button', { name: 'Excluir exame.pdf' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
-  await expect(page.getByText('exame.pdf')).toBeHidden()
+  await expect(page.getByText('exame.pdf', { exact: true })).toBeHidden()
 
   await page.getByRole('button', { name: 'Excluir atestado' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
@@ -161,7 +161,7 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await signIn('Marina', '/mirtal/AtestadosMenu')
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
   const cards = page.getByRole('article')
-  await expect(cards).toHaveCount(7)
+  await expect(cards).toHaveCount(9)
   await accessible(page)
   const returned = cards.filter({ hasText: 'Devolvido para correção' })
   const correct = (at: number) => returned.nth(at).getByRole('button', { name: 'Corrigir' }).click()
@@ -184,7 +184,7 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await send(page)
   await page.getByRole('button', { name: 'Não tenho' }).click()
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
-  await expect(cards).toHaveCount(7)
+  await expect(cards).toHaveCount(9)
   await expect(returned).toHaveCount(1)
   // What was typed into the first one waits there.
   await correct(0)
@@ -265,6 +265,10 @@ test('an examination is booked, moved and cancelled, and its time is free again'
 
   const booked = page.locator('details').filter({ hasText: 'Agendada' })
   await expect(booked).toHaveCount(2)
+  // What is done is not gone through once more.
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Atestados médicos' })).toBeVisible()
+  await page.goForward()
   const mine = booked.filter({ hasText: `às ${time}, Unidade de Saúde da Esplanada` })
   await mine.locator('summary').click()
   await mine.getByRole('button', { name: 'Reagendar' }).click()

@@ -130,10 +130,12 @@ test('a registration that came back is corrected, and another is given up with a
   }
   await server.post('/local/today', { date: '2027-06-15' })
   await page.goto('/mirtal/CadastroDependenteInicio')
-  await page.getByRole('button', { name: 'Corrigir' }).click()
+  const returned = page.locator('section', { has: page.getByRole('heading', { name: 'Otávio' }) }).last()
+  await returned.getByRole('button', { name: 'Corrigir' }).click()
   await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Otávio Barros Lima')
   await expect(page.getByText('Anexe uma nova cópia do documento.')).toBeVisible()
-  for (const _ of [1, 2, 3]) await next(page).click()
+  await next(page).click()
+  await next(page).click()
   await send(page)
 
   await page.goto('/mirtal/MeusDependentesConsulta')

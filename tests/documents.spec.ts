@@ -106,7 +106,7 @@ test('a request that can not be read for correction says why, and tries again', 
   server,
 }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
-  await page.getByRole('link', { name: /Devolvido/ }).click()
+  await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()
   const trouble = { mode: 'refuse', text: 'Cadastro em manutenção.', times: 1 } as const
   for (const load of ['RecuperarRascunho', 'CarregarRequerimento']) await server.trouble(load, trouble)
   await page.getByRole('link', { name: 'Corrigir' }).click()

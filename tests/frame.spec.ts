@@ -64,7 +64,13 @@ test('the server closes a service for everybody, and others for some', async ({ 
   await page.reload()
   await expectGroup(1)
   await server.trouble('ActionGetPermissoes')
-  const names = ['FeriasServidor', 'ConsultaAfastamentos', 'InformarAfastamento']
+  const names = [
+    'FeriasServidor',
+    'ConsultaAfastamentos',
+    'InformarAfastamento',
+    'LicencaGestanteAdotantePaternidade',
+    'LicencaCapacitacaoInicio',
+  ]
   for (const name of names) await server.post('/local/screen', { name, open: false })
   await page.reload()
   await expectGroup(0)

@@ -53,7 +53,7 @@ test('a double tap on "Voltar" leads back once', async ({ page, signIn }) => {
 
 test('from a correction, the arrow and "Voltar" lead back to the request', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
-  await page.getByRole('link', { name: /Devolvido/ }).click()
+  await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()
   for (const which of ['first', 'last'] as const) {
     await page.getByRole('link', { name: 'Corrigir' }).click()
     await expect(page.getByLabel('Primeiro dia')).not.toHaveValue('')

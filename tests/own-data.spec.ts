@@ -40,7 +40,7 @@ async function begin(page: Page, day: string) {
 
 test('a page that the browser kept shows nobody else what it held', async ({ page, server, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
-  await page.getByRole('link', { name: /Devolvido/ }).click()
+  await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()
   const remark = page.getByText('O comprovante está sem assinatura.')
   await expect(remark).toBeVisible()
   // Test browsers keep no pages; this is what a page hears when it is left and found again.
@@ -225,5 +225,5 @@ test('a tab that slept while its person left and came back ends no session but i
   await tab.goto('/mirtal/SolicitacoesConsulta')
   await expect(tab).toHaveURL('/mirtal/Login')
   await page.getByRole('link', { name: 'Solicitações' }).click()
-  await expect(page.getByRole('link', { name: /Devolvido/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Doação.*Devolvido/ })).toBeVisible()
 })

@@ -72,12 +72,12 @@ test('a draft that was deleted stays so, whatever was typed into it last', async
   await page.goBack()
   await page.getByRole('button', { name: 'Excluir rascunho' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
-  await expect(page.getByRole('link', { name: /Devolvido/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Doação.*Devolvido/ })).toBeVisible()
   await server.trouble('GravarRequerimento')
   await page.goto('/mirtal/Home')
   await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await expect(page.getByRole('link', { name: /Devolvido/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Doação.*Devolvido/ })).toBeVisible()
   await expect(draft).toBeHidden()
 })
 
@@ -144,7 +144,7 @@ test('a form that is no request is asked for, too, before its person leaves, in 
 test('a request that came back changes only when the person goes on', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
   const open = async () => {
-    await page.getByRole('link', { name: /Devolvido/ }).click()
+    await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()
     await expect(page.getByRole('heading', { name: 'Doação de sangue' })).toBeVisible()
     await page.getByRole('link', { name: 'Corrigir' }).click()
   }

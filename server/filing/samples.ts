@@ -51,7 +51,6 @@ export function plant(person: Person, { ago, text, document, ...values }: Sample
 seedRequests('Marina', () => [
   {
     kind: 'AJUCUS',
-    name: 'Ajuda de custo',
     state: 'DEFERIDO_PARCIALMENTE',
     ago: 210,
     text: '<p>Concedida para a mudança; o transporte do veículo não tem amparo.</p>',

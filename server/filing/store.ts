@@ -135,6 +135,8 @@ export interface Rules {
   granted?: (request: Request, person: Person) => unknown
   /** Runs when it has been refused for good. */
   refused?: (request: Request, person: Person) => unknown
+  /** Runs when the person gives it up. */
+  givenUp?: (request: Request, person: Person) => unknown
 }
 const rules = new Map<string, Rules>()
 export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => void rules.set(kind, own))
@@ -146,6 +148,7 @@ export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO'
 export function giveUp(request: Request, changes: Partial<StoredRequest> = {}) {
   if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
     refuse('Esta solicitação já foi concluída.')
+  rules.get(request.kind)?.givenUp?.(request, byCpf(request.cpf)!)
   return updateRequest(request, { ...changes, state: 'CANCELADO', due: '', note: '' })
 }
 
@@ -242,6 +245,9 @@ export const dispatch = (
 
 function settled(request: Request): Request {
   if (request.state !== 'EM_ANALISE' || !request.due || request.due > isoDateTime(now())) return request
+  // What another request has brought with it may have had this one decided since it was read.
+  const present = requests.get(request.cpf, request.id)
+  if (present?.state !== 'EM_ANALISE') return present ?? request
   const state = request.outcome!
   const decided = updateRequest(request, {
     state,

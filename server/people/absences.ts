@@ -1,10 +1,11 @@
-import { inDays } from '../runtime/clock.ts'
+import { inDays, isoDate } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { byName, type Link } from './people.ts'
 
 export const absenceGroups = {
   SAUDE: 'Licença para tratamento de saúde',
   CONCESSAO: 'Ausências justificadas',
+  FILHO: 'Licença por nascimento ou adoção',
   CAPACITACAO: 'Licença para capacitação',
   PARTICULAR: 'Licença para assuntos particulares',
 }
@@ -18,6 +19,10 @@ export interface Absence {
 }
 /** By registration. */
 export const absences = collection<Absence>('afastamento')
+const DAY = 86_400_000
+/** The last of so many days. */
+export const lastOf = (start: string, days: number) =>
+  isoDate(new Date(Date.parse(`${start}T12:00`) + (days - 1) * DAY))
 
 /** Why somebody is not at work; the first and the last day. */
 export interface Away {

@@ -61,6 +61,8 @@ function beginning({ cpf, name, birth, links }: Person) {
     /** "Sim", "Não", or nothing while nobody has told. */
     UniaoEstavel: '',
     DeficienciaFisica: option(),
+    /** As people declare it themselves; an intern hasn't yet. */
+    CorRaca: links[0]?.status === 'Estagiário' ? option() : option('04', 'Parda'),
     Escolaridade: option('10', 'Ensino superior completo'),
     Titulacao: option(),
 

@@ -1,11 +1,11 @@
 import { VerificarDispositivoAutorizado } from '../../src/app/devices/contract.ts'
 import type { BoundDevice } from '../../src/records/people/devices.ts'
-import { answer, type Caller, refuse } from '../runtime/answer.ts'
+import { answer, app, type Caller, refuse } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { endSessions, type Session, sessionsOf } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { biometrics } from '../session/biometrics.ts'
-import type { Person } from './people.ts'
+import { byName, type Person } from './people.ts'
 
 interface AuthorisedDevice {
   installation: string
@@ -29,6 +29,22 @@ export function authorise({ person, installation, session }: Caller) {
   if (!isAuthorised({ person, installation }))
     authorised.add(person.cpf, { installation, since: isoDateTime(now()), device: session.device })
 }
+
+/** `{ name, installation }` authorises a device without the code from an e-mail; with `revoke` it ends that. */
+app.post('/local/device', async context => {
+  const { name, installation, revoke } = await context.req.json()
+  const person = byName(name)
+  if (!person) return context.json({}, 404)
+  const own = authorised.of(person.cpf).filter(device => device.installation === installation)
+  if (revoke) for (const { id } of own) authorised.delete(id)
+  else if (!own.length)
+    authorised.add(person.cpf, {
+      installation,
+      since: isoDateTime(now()),
+      device: { isApp: false, model: '', browser: '', system: '' },
+    })
+  return context.json({})
+})
 
 answer(VerificarDispositivoAutorizado, (_, caller) => ({ DeviceAutorizado: isAuthorised(caller) }))
 

@@ -22,6 +22,17 @@ export interface Dependant {
 /** Each person's dependants, by the person's CPF. */
 export const dependants = collection<Dependant>('dependente')
 
+/** Adds somebody to a person's dependants, or what is new to one who is there already. */
+export function enrol(person: string, dependant: Dependant) {
+  const known = dependants.of(person).find(({ cpf }) => cpf === dependant.cpf)
+  if (!known) return dependants.add(person, dependant)
+  const others = known.benefits.filter(
+    ({ code, registration }) =>
+      !dependant.benefits.some(each => each.code === code && each.registration === registration),
+  )
+  return dependants.change(person, { ...known, benefits: [...others, ...dependant.benefits] })
+}
+
 /** A dependant as the app's records hold them, with the benefits under one registration. */
 export const asDependenteItem = ({ cpf, name, birth, kinship, benefits: own }: Dependant, under: string) =>
   DependenteItemRec({

@@ -14,6 +14,8 @@ export interface Message {
   /** "2027-01-04T10:32:05" */
   sent: string
   read: boolean
+  /** Until it is read, it opens by itself before the person can go on. */
+  blocks?: boolean
   attachments: Attachment[]
 }
 interface Letter extends Partial<Omit<Message, 'html'>> {

@@ -27,6 +27,7 @@ export const taxpayers: Taxpayer[] = [
   taxpayer(cpf('469041575'), 'Alice Campos Ribeiro', '2026-11-20', MARINA),
   taxpayer(cpf('479583152'), 'Renata Barros Lima', '1985-02-08', 'Vera Barros'),
   taxpayer(cpf('489897948'), 'Otávio Barros Lima', '2026-12-03', 'Renata Barros Lima'),
+  taxpayer(cpf('519615242'), 'Bento Alves Ribeiro', '2014-05-21', 'Sílvia Alves Nunes'),
   { ...taxpayer(cpf('509901951'), 'Marcos Vieira Pinto', '1970-06-30', 'Ana Vieira'), status: 'Suspensa' },
 ]
 

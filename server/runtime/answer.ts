@@ -39,8 +39,8 @@ export interface Caller {
   installation: string
   /** The page from which the call came. */
   referrer: string
-  /** Where the server was reached, for links that leave the app. */
-  site: string
+  /** This server's own address, as the app reached it. */
+  origin: string
   variables: Record<string, unknown>
 }
 
@@ -110,7 +110,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
           link: linkOf(person, context.req.header('x-link')) ?? linkOf(person, session?.registration),
           installation: context.req.header('x-installation') ?? '',
           referrer: context.req.header('referer') ?? '',
-          site: new URL(context.req.url).origin,
+          origin: new URL(context.req.url).origin,
           variables: body.variables ?? {},
         } as Caller
         // A shared operation is called at the address of the screen that needs it.

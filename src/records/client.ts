@@ -7,6 +7,8 @@ export const ClientFields = {
   TokenJWT: Text,
   UserGrMatricula: Text,
   UserNomeCompleto: Text,
+  /** How the person wants to be greeted; empty where that is their name. */
+  UserNomeExibido: Text,
   UserEmailAtivo: Text,
   UrlRedirect: Text,
   // Kind of user

@@ -1,8 +1,7 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { codigosDe, lerAviso } from '../../../src/areas/absence/notice.ts'
 import type { Request } from '../../filing/store.ts'
-import { type Absence, absenceGroups, absences } from '../../people/absences.ts'
-import { isoDate } from '../../runtime/clock.ts'
+import { type Absence, absenceGroups, absences, lastOf } from '../../people/absences.ts'
 import { tiposDeAfastamento } from './tables.ts'
 
 const DAY = 86_400_000
@@ -30,8 +29,6 @@ export const gruposDe = (registration: string) =>
 export function conceder({ id, kind, metadata, link }: Request) {
   const { DataInicio, DataFim } = lerAviso(kind, metadata)
   const days = tiposDeAfastamento.find(({ Mnemonico }) => Mnemonico === kind)!.DiasAfastamento
-  const end = codigosDe[kind]!.fim
-    ? DataFim
-    : isoDate(new Date(Date.parse(`${DataInicio}T12:00`) + (days - 1) * DAY))
+  const end = codigosDe[kind]!.fim ? DataFim : lastOf(DataInicio, days)
   absences.add(link, { group: 'CONCESSAO', start: DataInicio, end, request: id })
 }

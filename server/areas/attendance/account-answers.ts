@@ -7,9 +7,14 @@ import { allDaysOf } from './days.ts'
 import { daysIn, monthAfter, monthName, monthOf, monthsOf, thisMonth } from './months.ts'
 import { headerOf, servantOf } from './who.ts'
 
-function accountOf(caller: Caller, { NomeConta, Matricula }: { NomeConta: string; Matricula: string }) {
-  const servant = servantOf(caller, { Matricula })
-  const account = accountsOf(allDaysOf(servant.link)).find(({ name }) => name === NomeConta)
+interface Asked {
+  Conta: { NomeConta: string; Matricula: string }
+  /** A leader asks for somebody of the team. */
+  isLider: boolean
+}
+function accountOf(caller: Caller, { Conta: { NomeConta, Matricula }, isLider }: Asked) {
+  const servant = servantOf(caller, { Matricula, modoUso: isLider ? 'CHEFIA' : '' })
+  const account = accountsOf(servant.link, allDaysOf(servant.link)).find(({ name }) => name === NomeConta)
   return { servant, ...(account ?? refuse('Esta conta não existe.')) }
 }
 
@@ -19,9 +24,9 @@ const groupings: Record<string, [number, (month: string) => string]> = {
   Trimestre: [3, month => `${(Number(month.slice(5)) + 2) / 3}º trimestre de ${month.slice(0, 4)}`],
   Ano: [12, month => month.slice(0, 4)],
 }
-answer(contract.CarregarContasPorPeriodo, ({ Conta, Agrupador }, caller) => {
-  const { servant, movements } = accountOf(caller, Conta)
-  const [length, nameOf] = groupings[Agrupador] ?? groupings.Mês!
+answer(contract.CarregarContasPorPeriodo, (asked, caller) => {
+  const { servant, movements } = accountOf(caller, asked)
+  const [length, nameOf] = groupings[asked.Agrupador] ?? groupings.Mês!
   const startOf = (month: string) => monthAfter(month, -((Number(month.slice(5)) - 1) % length))
   const starts = [...new Set(monthsOf(servant.link).map(startOf))].reverse()
   return {
@@ -39,8 +44,8 @@ answer(contract.CarregarContasPorPeriodo, ({ Conta, Agrupador }, caller) => {
   }
 })
 
-answer(contract.CarregarConta, ({ Conta }, caller) => {
-  const { servant, name, movements } = accountOf(caller, Conta)
+answer(contract.CarregarConta, (asked, caller) => {
+  const { servant, name, movements } = accountOf(caller, asked)
   const asOperation = ({ date, description, minutes }: Movement, SaldoAnterior = '') => ({
     OperacaoItem: { Data: date, Descricao: description, Valor: timePadding(minutes) },
     SaldoAnterior,

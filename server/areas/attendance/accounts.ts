@@ -1,4 +1,6 @@
-import { timePadding } from '../../../src/areas/attendance/hours.ts'
+import { minutosDe, timePadding } from '../../../src/areas/attendance/hours.ts'
+import type { Link } from '../../people/people.ts'
+import { accountTypes, enablingOf, RECESS } from './account-types.ts'
 import type { Reckoned } from './days.ts'
 import { monthOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
@@ -10,8 +12,22 @@ export interface Movement {
 }
 const BANK = { use: -1, save: 1, excuse: 0 }
 
+interface Account {
+  name: string
+  movements: Movement[]
+}
+
+/** What a leader has opened beside the two that everybody has. */
+function recessOf(link: Link): Account[] {
+  const set = enablingOf(link, RECESS)
+  if (!set?.Habilitada) return []
+  const { Nome, DisponivelPara } = accountTypes.find(({ Id }) => Id === RECESS)!
+  const minutes = minutosDe(DisponivelPara[0]!.SaldoInicial)!
+  return [{ name: Nome, movements: [{ date: set.since, description: 'Saldo inicial', minutes }] }]
+}
+
 /** The hour-bank accounts, each with all that has moved it: they hold nothing of their own. */
-export const accountsOf = (days: Reckoned[]): { name: string; movements: Movement[] }[] => [
+export const accountsOf = (link: Link, days: Reckoned[]): Account[] => [
   {
     name: 'Saldo de horas',
     movements: days
@@ -34,6 +50,7 @@ export const accountsOf = (days: Reckoned[]): { name: string; movements: Movemen
         .filter(({ minutes }) => minutes),
     ),
   },
+  ...recessOf(link),
 ]
 
 export const total = (movements: Movement[]) => movements.reduce((sum, { minutes }) => sum + minutes, 0)

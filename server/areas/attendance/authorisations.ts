@@ -18,10 +18,12 @@ export interface Authorisation {
 export const authorisations = collection<Authorisation>('autorização de trabalho')
 
 const MINUTE = 60_000
-/** Where no leader is among the people here, the administration decides after a minute. */
+/** What was asked is decided after a minute, or when the server's today moves on. */
+export const isDue = (asked: string) => isoDateTime(new Date(now().getTime() - MINUTE)) > asked
+
+/** Where no leader is among the people here, the administration decides. */
 function decided(link: Link, asked: Kept<Authorisation>) {
-  const isDue = asked.state === 'Em Análise' && isoDateTime(new Date(now().getTime() - MINUTE)) > asked.asked
-  if (!isDue || isLed(link)) return asked
+  if (asked.state !== 'Em Análise' || !isDue(asked.asked) || isLed(link)) return asked
   return authorisations.change(link.registration, { ...asked, state: 'Deferido' })
 }
 export const authorisationsOf = (link: Link) =>

@@ -8,10 +8,10 @@ import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 import { type Authorisation, authorisationsOf } from './authorisations.ts'
-import { daysIn, monthName, monthOf, monthsOf, situationOf } from './months.ts'
+import { daysIn, isLongOver, monthName, monthOf, monthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { sampleOf } from './samples.ts'
-import { minutesPerDay } from './who.ts'
+import { workingTimeOf } from './schedules.ts'
 
 export interface Event {
   /** "08:02:15" */
@@ -71,8 +71,8 @@ const sum = (occurrences: Occurrence[], ...effects: string[]) =>
     .reduce((total, { minutes }) => total + minutes, 0)
 
 /** A day with all that follows from its events and occurrences. */
-function reckon(link: Link, day: Day & { id?: number }, flags: Flag[], rests: boolean) {
-  const expected = rests ? 0 : minutesPerDay(link)
+function reckon(day: Day & { id?: number }, flags: Flag[], rests: boolean, minutes: number) {
+  const expected = rests ? 0 : minutes
   const worked = minutosTrabalhados(day.events.map(({ time, type }) => ({ Hora: time, Tipo: type })))
   const last = day.events.at(-1)?.type
   const isOver = day.date < today() || (day.date === today() && last === 'SAI')
@@ -96,6 +96,7 @@ export function daysOf(link: Link, months: string[]) {
   const changed = new Map(days.of(link.registration).map(day => [day.date, day]))
   const asked = authorisationsOf(link)
   const away = daysAwayOf(link)
+  const workingTime = workingTimeOf(link)
   return months.flatMap(month => {
     let workday = 0
     return daysIn(month).map(date => {
@@ -104,9 +105,9 @@ export function daysOf(link: Link, months: string[]) {
       const own = asked.filter(authorisation => authorisation.date === date).at(-1)
       const flags = [rest, own && authorisationFlag(own)].filter(flag => flag !== undefined)
       const isPast = date < today() && date >= link.since
-      const sample = () =>
-        sampleOf(link, date, rest || !isPast ? 0 : workday, situationOf(link, month) === 'HOM')
-      return reckon(link, changed.get(date) ?? sample(), flags, Boolean(rest))
+      const minutes = workingTime(date)
+      const sample = () => sampleOf(link, date, rest || !isPast ? 0 : workday, minutes, isLongOver(month))
+      return reckon(changed.get(date) ?? sample(), flags, Boolean(rest), minutes)
     })
   })
 }

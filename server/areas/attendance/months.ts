@@ -1,6 +1,6 @@
 import type { Link } from '../../people/people.ts'
 import { inDays, today } from '../../runtime/clock.ts'
-import { setting } from '../../runtime/store.ts'
+import { collection, setting } from '../../runtime/store.ts'
 
 // Months are ISO text ("2027-03"), which compares as it should.
 export const monthOf = (date: string) => date.slice(0, 7)
@@ -36,6 +36,21 @@ export function monthsBetween(first: string, last: string) {
 /** The months that have a sheet, oldest first. */
 export const monthsOf = (link: Link) => monthsBetween(firstMonth(link), thisMonth())
 
-/** Sheets are approved with time: last month's waits for the leader, all before are closed. */
-export const situationOf = (_link: Link, month: string) =>
-  month >= thisMonth() ? 'NHM' : month === monthAfter(thisMonth(), -1) ? 'PHM' : 'HOM'
+/** What became of a sheet: its leader approved it, or it was opened again. */
+export interface Validation {
+  month: string
+  situation: 'HOM' | 'NHM'
+  by: string
+  /** "2027-02-03T09:12:00" */
+  at: string
+}
+/** By registration, in their order. */
+export const validations = collection<Validation>('validação de ficha')
+
+/** By then a sheet is closed, if its leader hasn't done it before. */
+export const isLongOver = (month: string) => month < monthAfter(thisMonth(), -1)
+
+/** Where nobody has decided, last month's sheet waits for the leader, and all before are closed. */
+export const situationOf = ({ registration }: Link, month: string) =>
+  validations.of(registration).findLast(validation => validation.month === month)?.situation ??
+  (month >= thisMonth() ? 'NHM' : isLongOver(month) ? 'HOM' : 'PHM')

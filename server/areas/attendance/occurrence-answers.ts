@@ -5,19 +5,21 @@ import type { Link } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
+import { bankTakes } from './account-types.ts'
 import { accountsOf, total } from './accounts.ts'
 import { allDaysOf, changeDay, daysOf, findDay, mustBeOpen, newNumber, type Reckoned } from './days.ts'
 import { firstMonth, monthAfter, monthOf, monthsBetween, situationOf, thisMonth } from './months.ts'
 import { kindOf, type OccurrenceKind, occurrenceKinds } from './occurrence-kinds.ts'
-import { headerOf, servantOf } from './who.ts'
+import { headerOf, type Servant, servantOf } from './who.ts'
 
-const bankOf = (link: Link) => total(accountsOf(allDaysOf(link))[1]!.movements)
+const bankOf = (link: Link) => total(accountsOf(link, allDaysOf(link))[1]!.movements)
 
 /** How many minutes of a day an occurrence may cover. */
 function roomFor(link: Link, day: Reckoned, { effect }: OccurrenceKind) {
   const isOpen = day.date === today() && day.events.at(-1)?.type !== 'SAI'
   // While the day runs nobody knows what it will lack.
   const missing = isOpen ? day.expected : -day.balance
+  if (effect !== 'excuse' && !bankTakes(link, day.date, effect)) return 0
   if (effect === 'save') return isOpen ? 0 : day.balance
   return effect === 'use' ? Math.min(missing, bankOf(link)) : missing
 }
@@ -81,8 +83,8 @@ function periodsOf(link: Link) {
   return groups
 }
 
-answer(contract.GetOcorrenciasPeriodo, (_, caller) => {
-  const servant = servantOf(caller, {})
+/** What was informed for periods, the same for the servant and for the leader. */
+export function periodsReply(servant: Servant) {
   const { first, last } = openDays()
   const OcorrenciasAgrupadas = [...periodsOf(servant.link)].map(([Id, days]) => {
     const { kind, justification } = days[0]!.occurrences.find(({ period }) => period === Id)!
@@ -104,7 +106,8 @@ answer(contract.GetOcorrenciasPeriodo, (_, caller) => {
     PrimeiroDia: first,
     UltimoDia: last,
   }
-})
+}
+answer(contract.GetOcorrenciasPeriodo, (_, caller) => periodsReply(servantOf(caller, {})))
 
 answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
   const { link } = servantOf(caller, asked)

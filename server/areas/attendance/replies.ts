@@ -1,5 +1,6 @@
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { GetFrequenciaFichaRec, RegistroFrequenciaRec } from '../../../src/areas/attendance/records.ts'
+import type { Link } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { accountsOf, summaryOf } from './accounts.ts'
 import { allDaysOf, daysOf, type Reckoned } from './days.ts'
@@ -41,6 +42,19 @@ const says = ({ date, flags, events, occurrences }: Reckoned) =>
   occurrences.length > 0 ||
   (date > today() ? flags.some(({ Tipo }) => Tipo !== 'FDS') : flags.every(({ Tipo }) => Tipo !== 'FDS'))
 
+/** The accounts as a month left them. */
+export const accountsReply = (link: Link, month: string) =>
+  accountsOf(link, allDaysOf(link)).map(({ name, movements }) => {
+    const { before, credits, debits, after } = summaryOf(movements, month)
+    return {
+      nomeConta: name,
+      saldoAnterior: before,
+      creditos: credits,
+      debitos: debits,
+      saldoFinalCompetencia: after,
+    }
+  })
+
 /** The sheet of a month, the same for the servant and for the leader. */
 export function sheetOf(servant: Servant, asked: string) {
   const { link } = servant
@@ -56,15 +70,6 @@ export function sheetOf(servant: Servant, asked: string) {
     Situacao: situationOf(link, month),
     Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
     Registros: days.filter(says).map(asRecord),
-    Contas: accountsOf(allDaysOf(link)).map(({ name, movements }) => {
-      const { before, credits, debits, after } = summaryOf(movements, month)
-      return {
-        nomeConta: name,
-        saldoAnterior: before,
-        creditos: credits,
-        debitos: debits,
-        saldoFinalCompetencia: after,
-      }
-    }),
+    Contas: accountsReply(link, month),
   })
 }

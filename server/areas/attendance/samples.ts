@@ -1,6 +1,5 @@
 import type { Link } from '../../people/people.ts'
 import type { Day, Occurrence } from './days.ts'
-import { minutesPerDay } from './who.ts'
 
 /** What is out of the ordinary on the days of a month, by the number of the working day. */
 interface Unusual {
@@ -22,7 +21,7 @@ const at = (minutes: number, seconds: number) =>
   [Math.floor(minutes / 60), minutes % 60, seconds].map(part => String(part).padStart(2, '0')).join(':')
 
 /** A day as it went by, the same whenever one asks; empty where `workday` is 0. */
-export function sampleOf(link: Link, date: string, workday: number, closed: boolean): Day {
+export function sampleOf(link: Link, date: string, workday: number, minutes: number, closed: boolean): Day {
   const empty = { registration: link.registration, date, events: [], occurrences: [], message: '' }
   if (!workday) return empty
   const { late = 0, longer = 0, kind, open = false } = UNUSUAL[workday] ?? {}
@@ -33,7 +32,7 @@ export function sampleOf(link: Link, date: string, workday: number, closed: bool
   const [start, more] = [475 + (chance % 11), chance % 11]
   const entry = start + late
   const lunch = Math.max(720, entry + 60)
-  const exit = start + minutesPerDay(link) + 60 + longer + (late || longer ? 0 : more)
+  const exit = start + minutes + 60 + longer + (late || longer ? 0 : more)
   const times = { ENT: entry, SIN: lunch, EIN: lunch + 60, SAI: exit }
   const events = Object.entries(times).map(([type, time]) => ({
     type,

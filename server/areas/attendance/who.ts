@@ -57,6 +57,3 @@ export const headerOf = ({ person, link }: Servant) =>
     Matricula: link.registration,
     IdOrgao: link.agency.code,
   })
-
-/** How long a working day is. */
-export const minutesPerDay = ({ status }: Link) => (status === 'Estagiário' ? 360 : 480)

@@ -14,6 +14,7 @@ import {
 } from '../../../src/areas/certificates/filing/contract.ts'
 import { pendencias } from '../../../src/areas/certificates/filing/rules.ts'
 import {
+  CidAtestadoRec,
   type ComprovanteIncapacidadeLocomocaoRec,
   type PostAtestadosRestRequestRec,
   PostAtestadosRestResponseRec,
@@ -139,7 +140,7 @@ const reply = ({ id, state }: FiledCertificate, person: Person) => ({
   response: PostAtestadosRestResponseRec({
     Id: id,
     MotivoEncaminhaParaAnalise: 'Todo atestado é conferido pela unidade de saúde.',
-    Situacao: { Codigo: situations[state][0], Descricao: situations[state][1] },
+    Situacao: CidAtestadoRec({ Codigo: situations[state][0], Descricao: situations[state][1] }),
   }),
   IdAtestadoCriptografado: encrypt(String(id), person.cpf),
 })

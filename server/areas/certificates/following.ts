@@ -19,6 +19,7 @@ import {
 } from '../../../src/areas/certificates/following/contract.ts'
 import { GetAtestadosContadoresV4RestResponseRec } from '../../../src/areas/certificates/records.ts'
 import { pictureToPdf, sheet } from '../../filing/pdf.ts'
+import { decrypt } from '../../frame/module.ts'
 import { diseaseOf } from '../../people/diseases.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
@@ -55,7 +56,9 @@ answer(CarregarMenu, ({ IdAtestadoIncluido }, caller) => {
     Quantidade: certificates.filter(isIn(states)).length,
     CamposHospitalares: false,
   })
-  const filed = IdAtestadoIncluido ? openCertificate(caller, IdAtestadoIncluido) : undefined
+  // Under another link it is not asked about.
+  const idFiled = IdAtestadoIncluido && Number(decrypt(IdAtestadoIncluido, caller.person.cpf))
+  const filed = certificates.find(({ id }) => id === idFiled)
   return {
     AtestadosContadoresFetchV4: GetAtestadosContadoresV4RestResponseRec({
       EnviadoParaAnalise: count(counters.EnviadoParaAnalise),

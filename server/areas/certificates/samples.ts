@@ -20,7 +20,7 @@ export function sampleCertificate(
   days: number,
   Cid: string,
   state: State,
-  remark: string,
+  remark = '',
   more: Partial<Certificate> = {},
 ) {
   const person = byName(name)!
@@ -50,7 +50,7 @@ export function sampleCertificate(
     history: [
       { Data: sent, Situacao: situations.ENVIADO[1], Observacao: 'Atestado recebido.' },
       { Data: `${inDays(1 - ago)}T09:00:00`, Situacao: situations[state][1], Observacao: remark },
-    ],
+    ].slice(0, state === 'ENVIADO' ? 1 : 2),
     ...more,
   })
 }
@@ -61,6 +61,9 @@ seed('atestados', () => {
   sampleCertificate('Marina', 6, 2, 'J11', 'DEVOLVIDO', returned, { wrong })
   sampleCertificate('Marina', 20, 1, 'K04', 'DEVOLVIDO', returned, { wrong })
   sampleCertificate('Marina', 2, 3, 'M54.5', 'EM_ANALISE', 'A análise começou.')
+  sampleCertificate('Marina', 1, 1, 'R51', 'ENVIADO')
+  const covered = 'O período já está coberto por outra licença.'
+  sampleCertificate('Marina', 94, 2, 'M54.2', 'NEGADO', covered)
 
   const booked = sampleCertificate('Marina', 4, 20, 'M51', 'PERICIA_AGENDADA', 'A perícia está marcada.')
   const [slot, day] = [{ start: 93_000, end: 100_000 }, freeDays(1)[3]!]

@@ -1,12 +1,13 @@
+import { beneficiosPedidos } from '../../../src/app/dependants/request-kinds.ts'
+import { erroDoCpf, isDependenteCompleto } from '../../../src/app/dependants/rules.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
-import { beneficiosPedidos } from '../../../src/areas/dependants/registration/request-kinds.ts'
-import { erroDoCpf, isDependenteCompleto } from '../../../src/areas/dependants/registration/rules.ts'
+import * as correction from '../../../src/areas/leave/correction/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { asListItem, findOpen, isDecided, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
-import { asDependenteItem, benefits, dependants, dependantsFor } from '../../people/family.ts'
+import { asDependenteItem, benefits, dependants, dependantsFor, enrol } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -46,7 +47,7 @@ answer(contract.CarregarCadastros, (_, { person }) => {
 })
 
 /** Who can't be registered by a request: the person's dependants, and those whose registration is under way. */
-const takenFor = (person: Person, code: number) =>
+export const takenFor = (person: Person, code: number) =>
   [
     ...dependants.of(person.cpf).map(({ cpf }) => cpf),
     ...registrations(person)
@@ -54,11 +55,12 @@ const takenFor = (person: Person, code: number) =>
       .map(cpfOf),
   ].join()
 
-answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) => ({
-  Nacionalidades: nationalities,
-  Parentescos: kinships,
-  CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
-}))
+for (const operation of [contract.CarregarOpcoes, correction.GetDados])
+  answer(operation, ({ CodigoRequerimentoInput }, { person }) => ({
+    Nacionalidades: nationalities,
+    Parentescos: kinships,
+    CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
+  }))
 
 const yearsOf = (birth: string) =>
   Number(today().slice(0, 4)) - Number(birth.slice(0, 4)) - (today().slice(5) < birth.slice(5) ? 1 : 0)
@@ -80,10 +82,11 @@ answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => {
 })
 
 /** "Filho(a)" is somebody's daughter or son. */
-const kinshipOf = (name: string, sex: string) => name.replace(/o\(a\)$/, sex === 'Feminino' ? 'a' : 'o')
+export const kinshipOf = (name: string, sex: string) =>
+  name.replace(/o\(a\)$/, sex === 'Feminino' ? 'a' : 'o')
 
 /** What is granted in part takes effect with the next month. */
-function startOfBenefits({ state, modified }: Request) {
+export function startOfBenefits({ state, modified }: Request) {
   const date = modified.slice(0, 10)
   const [year, month] = date.split('-').map(Number) as [number, number]
   return state === 'DEFERIDO' ? date : isoDate(new Date(year, month, 1))
@@ -100,7 +103,7 @@ rulesFor([KIND], {
   granted(request, person) {
     const value = read(request)
     const since = startOfBenefits(request)
-    dependants.add(person.cpf, {
+    enrol(person.cpf, {
       cpf: cpfOf(request),
       name: value('QXNOMDEP'),
       birth: typedDate(value('QXDTNASDEP')),

@@ -5,27 +5,23 @@ import * as home from '../../../src/areas/home/contract.ts'
 import * as further from '../../../src/areas/home/further-contract.ts'
 import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, isOpen, requestsOf, situations } from '../../filing/store.ts'
+import { openingOf } from '../../frame/openings.ts'
 import { offer } from '../../frame/permissions.ts'
 import { siteProperties } from '../../frame/site.ts'
-import { answer, type Caller, page } from '../../runtime/answer.ts'
+import { answer, page } from '../../runtime/answer.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { advanceFor, isAffected } from './advance.ts'
-import { drawn, isRequest, mark, servicesOf } from './services.ts'
+import { homeOf, onHome } from './personalisation.ts'
+import { drawn, mark, servicesOf } from './services.ts'
 
-answer(home.GetSiteProperties, (_, { person }) => ({ SiteProperties: siteProperties(person) }))
+answer(home.GetSiteProperties, (_, caller) => ({
+  SiteProperties: siteProperties(caller.person),
+  ExibirPopupPesquisaVozes: openingOf('pesquisa-vozes', caller) !== false,
+  ExibeValoresContracheque: homeOf(caller.person).showsPay,
+}))
 
-/** How many services stand on a home that nobody has arranged yet. */
-const SHORTCUTS = 7
-
-const openTo = (caller: Caller) =>
-  servicesOf(caller).filter(({ Autoatendimento }) => Autoatendimento.Permissao)
-answer(home.GetAutoatendimentoes, (asked, caller) => {
-  const chosen = openTo(caller)
-    .filter(service => service.Autoatendimento.ExibirHome && !isRequest(service))
-    .sort((a, b) => a.Autoatendimento.OrdemExibicao - b.Autoatendimento.OrdemExibicao)
-  return page(chosen.slice(0, SHORTCUTS), asked)
-})
-answer(home.GetSolicitacoes, (asked, caller) => page(openTo(caller).filter(isRequest), asked))
+answer(home.GetAutoatendimentoes, (asked, caller) => page(onHome(caller, false), asked))
+answer(home.GetSolicitacoes, (asked, caller) => page(onHome(caller, true), asked))
 // A service that is switched off for everybody stays in the list, so that people see what has become of it.
 answer(further.GetTodosAutoatendimentoes, (asked, caller) =>
   page(

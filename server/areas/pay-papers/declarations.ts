@@ -108,12 +108,12 @@ answer(CarregarDeclaracoes, (_, { person }) => ({
   Declaracoes: issued.of(person.cpf).map(asData).reverse(),
 }))
 
-answer(CarregarDeclaracao, async ({ Id }, { person, site }) => {
+answer(CarregarDeclaracao, async ({ Id }, { person, origin }) => {
   const declaration = issued.get(person.cpf, Id) ?? refuse('Declaração não encontrada.')
   const paper = await startPaper({ agency: declaration.agency, title: 'Declaração', about: '' })
   paper.text(declaration.name, paper.left, paper.top - 20, { size: 16, bold: true })
   paper.paragraph(declaration.text, paper.left, paper.top - 64, paper.right - paper.left, { size: 12 })
-  paper.proof(declaration, checkAddress(site, declaration))
+  paper.proof(declaration, checkAddress(origin, declaration))
   return { Declaracao: asData(declaration), PDF: await paper.save() }
 })
 

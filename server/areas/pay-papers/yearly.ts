@@ -19,12 +19,12 @@ const yearsOf = (payslips: ContrachequeResponseRec[]) =>
   [...new Set(payslips.map(({ Ano }) => Ano))].sort((a, b) => b - a)
 const chosen = (years: number[], asked: number) => (years.includes(asked) ? asked : (years[0] ?? 0))
 
-answer(CarregarFicha, async ({ Ano: asked, ComPDF }, { person, link, site }) => {
+answer(CarregarFicha, async ({ Ano: asked, ComPDF }, { person, link, origin }) => {
   const payslips = link ? closedOf(link) : []
   const Anos = yearsOf(payslips)
   const Ano = chosen(Anos, asked)
   const Contracheques = payslips.filter(payslip => payslip.Ano === Ano)
-  const PDF = ComPDF && link && Ano ? await annualRecordPdf(Ano, Contracheques, person, link, site) : ''
+  const PDF = ComPDF && link && Ano ? await annualRecordPdf(Ano, Contracheques, person, link, origin) : ''
   return { Ano, Anos, Contracheques, Ficha: { Ano: String(Ano), PDF } }
 })
 

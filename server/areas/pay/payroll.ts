@@ -3,25 +3,20 @@ import type {
   ContrachequeResponseRec,
   RubricasRendimentoItemRec,
 } from '../../../src/records/people/payslip.ts'
+import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
+import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
 import { type Link, ownerOf } from '../../people/people.ts'
-import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
 import { lawsuitsPaying } from './lawsuits.ts'
 import { cents, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
 
-/** Months are counted from the year 0, so that they can be added and compared. */
-const monthOf = (date: string) => Number(date.slice(0, 4)) * 12 + Number(date.slice(5, 7)) - 1
-const dateOf = (month: number) => `${Math.floor(month / 12)}-${String((month % 12) + 1).padStart(2, '0')}`
 const JUNE = 5
 const DECEMBER = 11
 
 /** How far it goes back, at least; its oldest year is whole. */
 const MONTHS = 24
-const CLOSES_ON = 20
-/** The newest month whose payroll is closed. The one after it can be seen as a preview. */
-const lastClosed = () => monthOf(today()) - (Number(today().slice(8)) < CLOSES_ON ? 1 : 0)
 
 type Line = RubricasRendimentoItemRec
 /** The kinds of earnings: what also counts for the pension, what is only taxed, and what is neither. */
@@ -161,15 +156,21 @@ function monthly(link: Link, month: number, previa: boolean) {
   const income = regular(link, month)
   const { vacation, teaches } = own[link.registration] ?? {}
   const health = healthPlanOf(link.registration, dateOf(month))?.price
-  const active = link.status === 'Ativo' || link.status === 'Desligado'
+  const transport = transportAllowanceIn(link.registration, dateOf(month))
   if (vacation === month % 12)
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
   for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
     income.push(line(rubrica, valor, OCCASIONAL))
-  if (active) income.push(line('Auxílio-alimentação', month < monthOf('2025-12') ? 1000 : 1175, ALLOWANCE))
+  if (mealAllowanceIn(link.registration, dateOf(month)))
+    income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
+  if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
+  for (const { name, share, month: paid } of singlePayments.of(link.registration))
+    if (paid === dateOf(month))
+      income.push(line(name, sum(regular(link, month), PERMANENT) * share, ALLOWANCE))
   if (health) income.push(line('Ressarcimento do plano de saúde', health * 0.42, ALLOWANCE))
   const descontos = deductions(link, month, income)
+  if (transport) descontos.push(line('Participação no auxílio-transporte', transport.share, COMPULSORY))
   // Paid in advance, half of the thirteenth salary is taxed only with the whole.
   if (month % 12 === JUNE && sum(income, PERMANENT))
     income.push(line('Adiantamento do 13º salário', advance(link, month), ALLOWANCE))

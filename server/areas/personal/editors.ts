@@ -1,10 +1,10 @@
 import { problemaDoTelefone } from '../../../src/app/people/phone.ts'
+import { problemasDoEndereco } from '../../../src/app/places/address.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { CarregarTelefones, GravarTelefones } from '../../../src/areas/personal/contract.ts'
 import {
   nasceuFora,
   problemasDaOrigem,
-  problemasDoEndereco,
   problemasDosDocumentos,
   veioDeFora,
 } from '../../../src/areas/personal/editors/checks.ts'

@@ -1,6 +1,7 @@
 import { GetBrowserFingerprint } from '../../device/fingerprint.ts'
 import { deviceModel } from '../../device/model.ts'
 import { online } from '../../device/network.ts'
+import type { strSitePropertiesRec } from '../../records/people/shell.ts'
 import { openPath } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -8,6 +9,7 @@ import { AlterarVinculoAtual, factsAreFresh } from '../links/links.ts'
 import { ConsultarCpf } from '../module.ts'
 import { RegistrarSessao, RenovarToken } from '../session/contract.ts'
 import { hasSession, LOGIN } from '../session/session.ts'
+import { keepSiteProperties } from './site-kept.ts'
 
 // The home asks these whenever it opens; once for each start of the app and each session is enough.
 const once = (check: () => Promise<unknown>) => {
@@ -44,6 +46,13 @@ export const SessaoDispositivo = once(async () => {
 
 export async function ChecaUsuarioSemToken() {
   if (!hasSession()) await openPath(LOGIN)
+}
+
+/** What the home learns of the app's settings, which nobody without a session gets. */
+export async function takeSiteProperties(properties: strSitePropertiesRec) {
+  await ChecaUsuarioSemToken()
+  client.VersaoTermoUso = properties.VersaoTermoUso
+  keepSiteProperties(properties)
 }
 
 let renewing: Promise<void> | undefined

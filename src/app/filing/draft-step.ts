@@ -9,8 +9,9 @@ import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
+import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
-import { useTyped } from './typed.ts'
+import { useTypedRequest } from './typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, unsaved } from './unsaved.ts'
 import type { Step } from './wizard.ts'
 
@@ -31,7 +32,7 @@ export interface DraftWizard<F extends ServerDraftFields> {
   storedDocuments?: typeof BuscaDocumentosGed
   /**
    * Each step's screen, name and load, in their order. The load brings the draft in the output of its type, and the
-   * documents in `Anexos`. With a code, the server looks at that part of the draft before the person goes on.
+   * documents in `Anexos`; one without `Id` also tells whose it is in `VinculoServidor`. With a code, the server looks at that part of the draft before the person goes on.
    */
   steps: (readonly [screen: Screen, name: string, load: Operation, etapa?: string])[]
 }
@@ -72,7 +73,7 @@ export function useDraftStep<F extends ServerDraftFields>(
 
   const sent = ref(0)
   const { name, inputs, outputs, version } = save
-  const typed = useTyped({
+  const typed = useTypedRequest({
     waiting,
     own: Math.min(given || waiting?.key || 0, 0),
     code: () => draft.Id,
@@ -97,7 +98,8 @@ export function useDraftStep<F extends ServerDraftFields>(
   const output = Object.entries(carregar.outputs.fields).find(([, type]) => type === record)![0]
   const load = useDataAction(carregar, {
     inputs: () => ({ ...entrada, ...(hasId && { Id: draft.Id }) }),
-    after(outputs) {
+    async after(outputs) {
+      if (await beginsAnew(String(outputs.VinculoServidor ?? ''), load)) return
       const saved = outputs[output] as FieldsValue<typeof serverDraft>
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)

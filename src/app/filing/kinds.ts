@@ -23,6 +23,8 @@ export interface RequestKind {
   resume: string
   /** Where a request that came back is corrected, if elsewhere. */
   correct?: string
+  /** Where one that the administration has prepared is filled in, if elsewhere. */
+  prepared?: string
   /** What it takes; it is not accepted without those that are not optional. Of those with one `lugar`, one is enough. */
   documents?: (DocumentType & {
     lugar?: string

@@ -12,7 +12,7 @@ import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { useTyped } from './typed.ts'
+import { useTypedRequest } from './typed.ts'
 import { dropUnsaved, findUnsaved } from './unsaved.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
@@ -75,7 +75,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, ...fields.getAll(Codigo).filter(Boolean)]).filter(
       ([, ...values]) => values.length,
     )
-  const typed = useTyped({
+  const typed = useTypedRequest({
     waiting: inHand === inVariable ? undefined : waiting,
     own: given < 0 && inHand ? given : 0,
     code: () => dto.CodigoRequerimento,
@@ -127,6 +127,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         Object.assign(draft, { Anexos: list })
       },
     }),
+    /** It came from another step or was typed here: it shows also while the server can't bring it. */
+    inHand: Boolean(inHand),
     /** Whether the app may save it by itself. */
     get isDraft() {
       return typed.isDraft

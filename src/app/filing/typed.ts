@@ -20,7 +20,16 @@ interface Typed {
 }
 
 /** What a person types into a request: it waits on this device until the server has it, and is saved when they leave. */
-export function useTyped({ waiting, own, code, take, said, isEmpty = () => false, isSent, texts }: Typed) {
+export function useTypedRequest({
+  waiting,
+  own,
+  code,
+  take,
+  said,
+  isEmpty = () => false,
+  isSent,
+  texts,
+}: Typed) {
   /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
   let known = waiting ? '' : undefined
   useEventListener(

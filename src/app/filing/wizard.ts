@@ -2,15 +2,13 @@ import { computed, ref, type ShallowUnwrapRef, watch } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
-import { showMessage } from '../../runtime/feedback.ts'
 import { back, backTo, open, place, setSubject, subject } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
-import { client } from '../client.ts'
-import { lerVinculos, usarVinculo, vinculosConhecidos } from '../links/links.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
 import { leaveOver } from './leave.ts'
+import { beginsAnew } from './own-link.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 import { codeOf, unsaved } from './unsaved.ts'
 
@@ -50,6 +48,8 @@ export interface Step extends RequestInHand {
   readonly kept?: 'device' | 'draft'
   /** What brings the request; one that was never started isn't needed. */
   readonly load?: Load
+  /** Whether it shows also where that fails. */
+  readonly inHand?: boolean
   /** Whether the step offers what the person left, before it begins anew: no screen before it does. */
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
@@ -93,25 +93,13 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     start: code > 0,
     // A request of another kind that the address names is not this wizard's to change.
     async after(draft) {
-      if (await beginsAnew(draft.VinculoServidor)) return
+      if (await beginsAnew(draft.VinculoServidor, load)) return
       const { CodigoRequerimento, CodigoTemplateGed } = draft.RequerimentoRascunho.requerimentoGravarRestDTO
       if (!CodigoRequerimento && sentOnDetour.has(code)) return leave?.()
       if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
       if (at) await open(first, {}, { replace: true })
     },
   })
-  /** Nobody goes on with a request under the name of another link: its own comes into use first, and the step begins anew. */
-  async function beginsAnew(link: string) {
-    if (!link || link === client.UserGrMatricula) return false
-    Object.assign(load, { status: 'loading', fetched: false })
-    await lerVinculos()
-    const own = vinculosConhecidos.value.find(({ VinculoLocal }) => VinculoLocal.GrMatricula === link)
-    if (own) {
-      await usarVinculo(link)
-      showMessage(`Esta solicitação é do vínculo ${own.OrgaoMatricula}, que agora está em uso.`, 'Info')
-    } else Object.assign(load, { status: 'done', fetched: true })
-    return Boolean(own)
-  }
   const offers = ref(!start && !at && !code && !request.request.MetadadoRestDTO.length)
   const drafts = useDataAction(listing(screen), {
     inputs: () => ({ Tipos: kind }),

@@ -1,6 +1,7 @@
 /** The client variables that belong to the employment link in use. */
 export const FACTS = [
   'UserNomeCompleto',
+  'UserNomeExibido',
   'UserGrMatricula',
   'IsServidor',
   'IsPensionista',
@@ -14,7 +15,6 @@ export const FACTS = [
   'IsAceitouAPP',
   'IsAceitouChatbot',
   'IsAceitouConsignacoes',
-  'StatusAutorizacaoIRPF',
   'TemInconsitenciaCadastral',
   'ValidCadastralServidorHabilitado',
   'ValidCadastralServidorRegular',

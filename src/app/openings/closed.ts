@@ -2,7 +2,7 @@ import { keep } from '../../device/storage.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type AberturaRec, GetAberturas } from './contract.ts'
-import type { Due } from './opening.ts'
+import type { Opening } from './opening.ts'
 
 interface Memory {
   cpf: string
@@ -39,15 +39,16 @@ export const isClosedHere = (name: string) => memory().here.includes(name)
 /** How long ago something was put off, as its place in a row; whatever wasn't comes before. */
 export const putOffAs = (name: string) => memory().later.indexOf(name)
 
-export function putOff({ opening: { name } }: Due) {
+export function putOff(name: string) {
   remember({ later: [...memory().later.filter(other => other !== name), name] })
 }
 
-export async function close({ opening: { name, local, onClose }, about }: Due) {
+/** Remembers that something was closed: on this device at once, on the server as soon as it can be told. */
+export async function close(name: string, about = '', { local, onClose }: Partial<Opening> = {}) {
   const later = memory().later.filter(other => other !== name)
   if (local) return remember({ later, here: [...memory().here, name] })
   const closed = { Nome: name, Sobre: about }
-  remember({ later, untold: [...memory().untold, closed] })
+  remember({ later, untold: [...without([closed]), closed] })
   try {
     if (!onClose) return void (await askServer())
     await onClose(about)

@@ -23,6 +23,8 @@ export interface Opening {
   onClose?: (about: string) => unknown
   /** Loads the block that shows it. It gets `sobre`, and emits `fechar` for good or `adiar` until another time. */
   block?: () => Promise<{ default: Component }>
+  /** What the block gets besides. */
+  props?: object
   /** In place of a block: opens a screen. */
   open?: (about: string) => unknown
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { LocalAtestado, LocalAtestadoOCR } from '../../records/local/certificates.ts'
 import { diaEHora, periodo, ultimoDia } from './days.ts'
 import { pedidoDe } from './filing/local.ts'
-import { foiLido, pendencias, preencher } from './filing/rules.ts'
+import { esvaziarLidos, foiLido, pendencias, preencher } from './filing/rules.ts'
 
 test('a leave counts its first day, and a time reads as people say it', () => {
   expect(ultimoDia('2027-02-27', 3)).toBe('2027-03-01')
@@ -25,6 +25,9 @@ test('what was read fills only what nobody has typed, and is marked until it is 
   expect(foiLido('Conselho', atestado, lido)).toBe(true)
   expect(foiLido('DiasAfastamento', atestado, lido)).toBe(false)
   expect(foiLido('Cid', atestado, lido)).toBe(false)
+  // Another photo begins anew, and leaves what was typed.
+  esvaziarLidos(atestado, lido)
+  expect(atestado).toMatchObject({ DiasAfastamento: 5, Conselho: '' })
 })
 
 test('a certificate tells what it lacks, each at its own step', () => {

@@ -12,6 +12,9 @@ export function ultimoDia(DataAtestado: string, DiasAfastamento: number) {
 export const periodo = ({ DataAtestado, DataFim }: { DataAtestado: string; DataFim: string }) =>
   DataAtestado === DataFim ? formatDate(DataAtestado) : `${formatDate(DataAtestado)} a ${formatDate(DataFim)}`
 
+/** The same where room is short and the year is plain. */
+export const periodoCurto = (leave: Parameters<typeof periodo>[0]) => periodo(leave).replace(/\/\d{4}/g, '')
+
 /** Times travel as numbers whose digits read hhmmss: 93000 is half past nine. */
 export function horaDe(hhmmss: number) {
   const digits = String(hhmmss)

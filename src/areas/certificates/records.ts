@@ -1,6 +1,7 @@
+import { FrequenciaContaDataRec } from '../../records/people/attendance.ts'
 import { AnexoAtestadoClassificacaoItemRec } from '../../records/requests/files.ts'
 import { ContatoRec } from '../../records/requests/lookups.ts'
-import { EnderecoRec } from '../../records/requests/places.ts'
+import { EnderecoRec, UfRec } from '../../records/requests/places.ts'
 import {
   Bool,
   DateOnly,
@@ -108,10 +109,16 @@ export const PostAtestadosRestRequestRec = record({ ...dados, Url: UrlRec })
 export type PostAtestadosRestRequestRec = Value<typeof PostAtestadosRestRequestRec>
 export { PostAtestadosRestRequestRec as PutAtestadoRestRequestRec }
 
+/** A code with how often it occurred, and when. */
+export const CidAtestadoRec = record({
+  ...SituacaoAtestadoRec.fields,
+  Quantidade: LongInteger,
+  Ocorrencias: list(FrequenciaContaDataRec),
+})
 export const PostAtestadosRestResponseRec = record({
   Id: LongInteger,
   MotivoEncaminhaParaAnalise: Text,
-  Situacao: SituacaoAtestadoRec,
+  Situacao: CidAtestadoRec,
 })
 
 /** One step on a certificate's way. */
@@ -151,3 +158,24 @@ export const GetAtestadoV4RestResponseRec = record({
   PodeAnexar: Bool,
 })
 export type GetAtestadoV4RestResponseRec = Value<typeof GetAtestadoV4RestResponseRec>
+
+// What the same services know besides, for whoever needs it.
+
+export const CidResponseRec = record({ Codigo: Text, Descricao: Text })
+/** A code of how well somebody can do things. */
+export const CifResponseRec = record(
+  { codigoCif: Text, descricaoCif: Text },
+  { codigoCif: 'codigo', descricaoCif: 'descricao' },
+)
+export const OrigemAtestadoRec = record({ Codigo: Text, Descricao: Text })
+export const ProfissionaisSaudeRestRec = record({ Nome: Text, Alcance: Text })
+export const GetProfissionaisSaudeRestResponseRec = record(
+  { Nome: Text, Alcance: Text },
+  { Alcance: 'Alcance' },
+)
+export const CidadeRec = record({
+  Codigo: LongInteger,
+  CodigoBelmar: LongInteger,
+  Nome: Text,
+  Uf: UfRec,
+})

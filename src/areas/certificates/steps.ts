@@ -1,8 +1,9 @@
 import { reactive } from 'vue'
+import { openerOf } from '../../app/filing/leave.ts'
 import type { Load, Step } from '../../app/filing/wizard.ts'
-import type { Screen } from '../../runtime/contract.ts'
+import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { wordsOf } from '../../runtime/faults.ts'
-import { back, backTo, open } from '../../runtime/navigation.ts'
+import { back, backTo, open, passed } from '../../runtime/navigation.ts'
 
 interface Own {
   load?: Load
@@ -61,4 +62,19 @@ export function useOpening(open: () => Promise<unknown>) {
   })
   void load.refresh()
   return load
+}
+
+/**
+ * Leads over all steps to the screen where what was done shows. Back leads from there to where the first step was opened:
+ * nobody goes through it once more.
+ */
+export async function leaveFor<S extends Screen>(
+  steps: readonly (readonly [Screen, string])[],
+  screen: S,
+  inputs: Partial<ScreenInputs<S>> = {},
+) {
+  const path = openerOf(steps.map(([step]) => step))
+  if (!path || passed().includes(screen.path)) return backTo(screen, inputs)
+  await backTo({ path } as Screen)
+  await open(screen, inputs)
 }

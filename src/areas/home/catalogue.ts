@@ -1,4 +1,4 @@
-import { HandCoins } from '@lucide/vue'
+import { HandCoins, LayoutDashboard } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 export default [
@@ -11,5 +11,13 @@ export default [
     restricted: true,
     words: 'calamidade enchente ajuda salário antecipação',
     home: 5,
+  },
+  {
+    screen: 'PersonalizarHome',
+    label: 'Personalizar a tela inicial',
+    group: 'Aplicativo',
+    icon: LayoutDashboard,
+    kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario', 'exServidor'],
+    words: 'atalhos ordem início nome apelido ocultar valor favoritos',
   },
 ] satisfies Entry[]

@@ -8,6 +8,8 @@ export const Home = screen('MainFlow.Home', { ExibirOrientacaoFinalTourHome: Boo
 export const GetSiteProperties = Home.dataAction('GetSiteProperties', {
   SiteProperties: strSitePropertiesRec,
   ExibirPopupPesquisaVozes: Bool,
+  /** What the person chose for devices on which they haven't chosen yet. */
+  ExibeValoresContracheque: Bool,
 })
 
 const HomeAutoatendimentos = screen('MainFlow.HomeAutoatendimentos', {})

@@ -8,10 +8,11 @@ import { fromJson, toJson } from '../../runtime/record.ts'
 import { useDataAction } from '../../runtime/server.ts'
 import type { GetAutoatendimentoes, GetSolicitacoes } from './contract.ts'
 
-type Entries = typeof GetAutoatendimentoes | typeof GetSolicitacoes
+export type Entries = typeof GetAutoatendimentoes | typeof GetSolicitacoes
 /** What was listed last, and for whom: whoever comes back to the home finds it there while the newest is on its way. */
-const listed = new Map<Entries, { owner: string; outputs: Outputs<Entries> }>()
-const ownerOf = ({ UserCPF, UserGrMatricula }: Record<string, unknown>) => `${UserCPF} ${UserGrMatricula}`
+export const listed = new Map<Entries, { owner: string; outputs: Outputs<Entries> }>()
+export const ownerOf = ({ UserCPF, UserGrMatricula }: Record<string, unknown>) =>
+  `${UserCPF} ${UserGrMatricula}`
 
 /**
  * What a block of the home lists: one page for a registration, which stays until the next one arrives. While there is no

@@ -1,3 +1,7 @@
+import { shallowRef } from 'vue'
+
+/** What the home says in place of the time of day, on a special one. */
+export const salute = shallowRef('')
 export const greeting = (hour = new Date().getHours()) =>
   hour >= 5 && hour < 12 ? 'Bom dia' : hour >= 12 && hour < 18 ? 'Boa tarde' : 'Boa noite'
 

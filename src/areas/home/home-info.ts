@@ -6,13 +6,15 @@ export function useHomeInfo() {
   const LocalHomeInfo = shallowRef(Table.Rec())
   return {
     LocalHomeInfo,
-    async GetLocalHomeInfo() {
-      LocalHomeInfo.value = await AtualizaLocalHomeInfo()
+    /** Until the person chooses on this device, it follows their last choice elsewhere. */
+    async GetLocalHomeInfo(chosen?: { ExibeContracheque: boolean }) {
+      const { IsEscolhido } = await AtualizaLocalHomeInfo()
+      LocalHomeInfo.value = await AtualizaLocalHomeInfo(IsEscolhido ? {} : chosen)
     },
     async AtualizaExibeContracheque() {
       const ExibeContracheque = !LocalHomeInfo.value.ExibeContracheque
       LocalHomeInfo.value = { ...LocalHomeInfo.value, ExibeContracheque }
-      await AtualizaLocalHomeInfo({ ExibeContracheque })
+      await AtualizaLocalHomeInfo({ ExibeContracheque, IsEscolhido: true })
     },
   }
 }

@@ -1,6 +1,6 @@
 import { TextBoolean1Record } from '../../../records/compound/mixed.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { action, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 
 export const ComunicacaoFalecimento = screen('AuxilioFuneral.ComunicacaoFalecimento', {})
@@ -26,11 +26,13 @@ export const Carregar = ComunicacaoFalecimentoPasso2.dataAction('Carregar', {
   /** The registration of the deceased, by which kinship is looked up. */
   MatriculaFalecido: Text,
 })
-export const VerificarRelacionamentoFalecido = ComunicacaoFalecimentoPasso2.serverAction(
+/** Whether somebody is registered as a dependant of the deceased. */
+export const VerificarRelacionamento = action(
   'VerificarRelacionamentoFalecido',
   { matriculaFalecido: Text, cpfDependente: Text, tokenJWT: Text },
   { temRelacionamento: TextBoolean1Record },
 )
+export const VerificarRelacionamentoFalecido = ComunicacaoFalecimentoPasso2.uses(VerificarRelacionamento)
 
 export const ComunicacaoFalecimentoPasso3 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso3', {})
 export const ComunicacaoFalecimentoPasso4 = screen('AuxilioFuneral.ComunicacaoFalecimentoPasso4', {})

@@ -63,3 +63,6 @@ export const mesVizinho = (competencia: string, passos: number) => {
 }
 /** "Terça-feira, 7 de setembro de 2027" */
 export const nomeDoDiaComAno = (data: string) => `${nomeDoDia(data)} de ${data.slice(0, 4)}`
+/** "Mar 2027" */
+export const mesCurto = (competencia: string) =>
+  inicial(`${named(`${competencia}-15`, { month: 'short' }).replace('.', '')} ${competencia.slice(0, 4)}`)

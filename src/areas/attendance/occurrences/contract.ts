@@ -31,7 +31,8 @@ export const DeleteFrequenciaOcorrencia = screen('Frequencia.ListarOcorrencias',
   reply,
 )
 
-const ocorrenciasPorPeriodo = {
+/** What the servant and the leader see alike. */
+export const ocorrenciasPorPeriodo = {
   ...reply,
   Servidor: DadosCabecalhoServidorRec,
   OcorrenciasAgrupadas: list(FrequenciaOcorrenciaPorPeriodoAgrupadaRec),

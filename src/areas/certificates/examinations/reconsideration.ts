@@ -2,10 +2,10 @@ import { useTyped } from '../../../app/page/typed.ts'
 import { telefoneDe } from '../../../app/people/phone.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
-import { backTo, open, useInputs } from '../../../runtime/navigation.ts'
+import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { diaEHora } from '../days.ts'
-import { stepOf } from '../steps.ts'
+import { leaveFor, stepOf } from '../steps.ts'
 import {
   CarregarOriginal,
   ListarPericias,
@@ -46,7 +46,7 @@ export function useReconsideration(screen: Screen) {
         },
       })
       sent()
-      await backTo(ListarPericias)
+      await leaveFor(reconsiderationSteps, ListarPericias)
       showMessage(
         `Reconsideração pedida. Sua avaliação será em ${diaEHora(typed.Data, typed.HoraInicio)}.`,
         'Success',

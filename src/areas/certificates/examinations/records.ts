@@ -113,3 +113,24 @@ export type PostPericiasReconsideracoesRequestRec = Value<typeof PostPericiasRec
 /** A time that the board has free. */
 export const VagaRec = exact({ Data: DateOnly, HoraInicio: LongInteger })
 export type VagaRec = Value<typeof VagaRec>
+
+// What the same services know besides, for whoever needs it.
+
+export const PericiaAnoNumeroRec = record({ ano: Integer, numero: Integer })
+export const GetPericiasReconsideracaoRequestRec = record({ PericiaOriginal: PericiaOriginalRec })
+export const ResponsePericiaAnexosRec = record({
+  anexos: list(PericiaAnexoItemRec),
+  idsAtestadosAdicionais: list(Integer),
+})
+export const UnidadeAtendimentoRec = record({
+  CodOrgaoDestino: LongInteger,
+  CodUpagDestino: LongInteger,
+  CodUorgDestino: LongInteger,
+  nomeOrgaoDestino: Text,
+})
+export const UnidadePmfRepresentationRec = record({
+  IdLocal: LongInteger,
+  DataDisponivel: DateOnly,
+  Nome: Text,
+})
+export const AgendamentoPericiaOriginalRec = record({ Codigo: LongInteger, Pericia: PericiaOriginalRec })

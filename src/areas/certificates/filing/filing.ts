@@ -11,12 +11,12 @@ import {
 } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
-import { backTo, open, useInputs } from '../../../runtime/navigation.ts'
+import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useServer } from '../../../runtime/server.ts'
 import { isPdf } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { GetAtestadoV4RestResponseRec } from '../records.ts'
-import { stepOf, useOpening } from '../steps.ts'
+import { leaveFor, stepOf, useOpening } from '../steps.ts'
 import {
   AlterarAtestado,
   AtestadoIncluirPasso1,
@@ -27,6 +27,7 @@ import {
   steps,
 } from './contract.ts'
 import { linhaDe, pedidoDe } from './local.ts'
+import { esvaziarLidos } from './rules.ts'
 import { EnviarArquivo } from './upload.ts'
 
 const NOVO = '0'
@@ -146,6 +147,7 @@ export function useFiling(screen: Screen) {
     const row = LocalAtestadoOCR.Rec({ ...own(), Arquivo, NomeArquivo: filename })
     row.Id = await LocalAtestadoOCR.insert(row)
     await guardarId(idTexto.value)
+    esvaziarLidos(atestado, arquivo)
     Object.assign(arquivo, row)
     continuarRascunho.value = false
     void enviarArquivo()
@@ -183,7 +185,7 @@ export function useFiling(screen: Screen) {
     await guardando
     await DeleteCacheAtestado(id.value)
     await LocalAtestadoKeyValue.deleteAll()
-    await backTo(AtestadosMenu, { IdAtestadoIncluido: IdAtestadoCriptografado })
+    await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido: IdAtestadoCriptografado })
   }
 
   const load = useOpening(abrir)

@@ -23,6 +23,13 @@ export function preencher(atestado: ComLidos, lido: ComLidos) {
 export const foiLido = (campo: Lido, atestado: ComLidos, lido: ComLidos) =>
   Boolean(lido[campo]) && atestado[campo] === lido[campo]
 
+/** Another file takes back what the last one filled in, but nothing that the person wrote. */
+export function esvaziarLidos(atestado: ComLidos, lido: ComLidos) {
+  for (const campo of LIDOS)
+    if (foiLido(campo, atestado, lido))
+      Object.assign(atestado, { [campo]: typeof atestado[campo] === 'number' ? 0 : '' })
+}
+
 interface Pendencia {
   /** The step whose matter it is. */
   etapa: 2 | 3

@@ -1,11 +1,10 @@
+import { opcoesDeCadastro } from '../../../app/dependants/options.ts'
 import {
-  CondicaoDependenteItemRec,
   GetFuncionalDependenteRestResponseRec,
   TotalDependenteRec,
 } from '../../../records/people/dependants.ts'
 import { CodigoMensagemRec } from '../../../records/people/errors.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
-import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
 import { hidden, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
 
@@ -42,17 +41,9 @@ export const CadastroDependentePasso1 = screen('CadastroDependente.CadastroDepen
   /** It is a draft. */
   IsPreparacao: Bool,
 })
-export const ParentescoRec = record({
-  ...CodigoDescricaoSimplesRec.fields,
-  /** Some relatives depend on the servant only under one of these. */
-  Condicoes: list(CondicaoDependenteItemRec),
-})
 export const CarregarOpcoes = CadastroDependentePasso1.dataAction('GetDados', {
   ...reply,
-  Nacionalidades: list(CodigoDescricaoSimplesRec),
-  Parentescos: list(ParentescoRec),
-  /** Who can't be registered by this request: dependants, and those whose registration is under way. */
-  CpfsDependentes: Text,
+  ...opcoesDeCadastro,
 })
 
 export const CadastroDependentePasso2 = screen('CadastroDependente.CadastroDependentePasso2', {})

@@ -1,3 +1,4 @@
+import kinds from '../../../app/dependants/request-kinds.ts'
 import type { Wizard } from '../../../app/filing/wizard.ts'
 import {
   CadastroDependenteInicio,
@@ -6,7 +7,6 @@ import {
   CadastroDependentePasso3,
   CadastroDependentePasso4,
 } from './contract.ts'
-import kinds from './request-kinds.ts'
 
 export const wizard: Wizard = {
   title: 'Cadastrar dependente',

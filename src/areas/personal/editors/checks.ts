@@ -3,21 +3,12 @@ import { digitsOf } from '../../../app/text/text.ts'
 import { typedDate, ValidarAno } from '../../../app/text/validation.ts'
 import type { Mask } from '../../../kit/mask.ts'
 import type { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
-import type { EnderecoRec } from '../../../records/requests/places.ts'
 import type { Inputs } from '../../../runtime/contract.ts'
 import type { GravarOrigem } from './contract.ts'
 
 // What is wrong with an editor's fields: the app says it at the field, and the server refuses the same.
 
 const needed = (value: string, problem: string) => (value.trim() ? '' : problem)
-
-export const problemasDoEndereco = ({ Cep, Logradouro, Bairro, Estado, Municipio }: EnderecoRec) => ({
-  Cep: digitsOf(Cep).length === 8 ? '' : 'Informe os 8 números do CEP.',
-  Logradouro: needed(Logradouro, 'Informe o logradouro.'),
-  Bairro: needed(Bairro, 'Informe o bairro.'),
-  Estado: needed(Estado.Sigla, 'Escolha o estado.'),
-  Municipio: needed(Municipio.Descricao, 'Escolha o município.'),
-})
 
 /** Some phones leave this text in a field for numbers. */
 const unlessNaN =

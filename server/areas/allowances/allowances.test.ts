@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import * as transport from '../../../src/areas/allowances/transport/contract.ts'
+import { AuxilioTransporteRec, PercursoRec } from '../../../src/areas/allowances/transport/records.ts'
+import { setValorItem } from '../../../src/records/requests/metadata.ts'
+import { person, post, signIn } from '../../calls.ts'
+import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
+import { setToday } from '../../runtime/clock.ts'
+import { plantSeeds } from '../../runtime/store.ts'
+import { payslipsOf } from '../pay/payroll.ts'
+import './meal.ts'
+import './transport.ts'
+
+plantSeeds()
+const marina = person('Marina')
+const [first, second] = marina.links
+/** What a payslip says of these lines. */
+function paid(link = first!, month = 1) {
+  const payslip = payslipsOf(link).find(({ Ano, Mes }) => Ano === 2027 && Mes === month)!
+  return Object.fromEntries(
+    [...payslip.Rendimentos, ...payslip.Descontos]
+      .filter(({ Nome }) => /auxílio/i.test(Nome))
+      .map(({ Nome, Valor }) => [Nome, Valor]),
+  )
+}
+
+test('a granted transport allowance is paid with the next payslip, under its own link alone', async () => {
+  setToday('2027-01-05')
+  const headers = await signIn('Marina')
+  const save = transport.AuxilioResumo.uses(transport.SalvarRequerimento)
+  const ride = PercursoRec({ Modalidade: 'Ônibus', NumeroLinha: '0.110', Tarifa: 7.5 })
+  const Request = AuxilioTransporteRec({ ListaPercursosIda: [ride], ListaPercursosVolta: [ride] })
+  const saved = await post(save, { Request }, headers)
+  const send = () => post(transport.EnviarAuxilio, { Id: saved.outputs.Id }, headers)
+  expect((await send()).outputs.MensagemErro).toBe('Favor informar a quantidade de dias por mês.')
+  // Another tab begins no second request.
+  const days = { ...Request, QuantidadeDias: 10, DescontoContrachequePadrao: 1 }
+  const again = await post(save, { Request: days }, headers)
+  expect(again.outputs.Id).toBe(saved.outputs.Id)
+  expect((await send()).outputs.Sucesso).toBe(true)
+
+  setToday('2027-01-06')
+  requestsOf(marina)
+  expect(paid()).toEqual({
+    'Auxílio-alimentação': 1175,
+    'Auxílio-transporte': 150,
+    'Participação no auxílio-transporte': 100,
+  })
+  expect(paid(second)).toEqual({ 'Auxílio-alimentação': 1175 })
+})
+
+test('a meal allowance is paid up to the month in which it ends', () => {
+  const paulo = person('Paulo')
+  const ending = (date: string) =>
+    addRequest(paulo, { kind: 'QXAUXALI', metadata: setValorItem([], 'DTFIMALI', date) })
+  expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('a partir de 01/01/2027')
+  fileRequest(paulo, ending('31/01/2027'))
+  expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('em análise')
+  setToday('2027-02-06')
+  requestsOf(paulo)
+  expect(paid(paulo.links[0], 1)).toMatchObject({ 'Auxílio-alimentação': 1175 })
+  expect(paid(paulo.links[0], 2)).not.toHaveProperty('Auxílio-alimentação')
+})

@@ -1,0 +1,110 @@
+import { type Conta, isWholeAccount } from '../../../src/app/bank/account.ts'
+import { readRows } from '../../../src/app/filing/rows.ts'
+import { typedDate } from '../../../src/app/text/validation.ts'
+import * as contract from '../../../src/areas/allowances/funeral/contract.ts'
+import { contaDoPagamento } from '../../../src/areas/allowances/funeral/request-account.ts'
+import {
+  COMPANHEIRO,
+  ESCOLHIDO,
+  escolhaDe,
+  MINIMO,
+  rolDeDocumentos,
+} from '../../../src/areas/allowances/funeral/request-union.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import type { Outputs } from '../../../src/runtime/contract.ts'
+import { requestsOf, rulesFor, situations, startOf } from '../../filing/store.ts'
+import { bankOf } from '../../people/banks.ts'
+import { cadastroOf } from '../../people/cadastro.ts'
+import { type Person, people } from '../../people/people.ts'
+import { whoIs } from '../../people/taxpayers.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { DEATH, deathOf, deceased, servantOf, tells } from './deaths.ts'
+
+const KIND = 'QXAUXFUN'
+const kinships = [
+  'Cônjuge',
+  COMPANHEIRO,
+  'Filho(a)',
+  'Pai ou mãe',
+  'Irmão ou irmã',
+  'Outra pessoa que pagou o funeral',
+]
+
+answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
+
+const claimsOf = (person: Person, cpf: string) =>
+  requestsOf(person).filter(({ kind, metadata }) => kind === KIND && tells(metadata, cpf))
+const isPaid = (cpf: string) =>
+  deceased.some(each => each.cpf === cpf && each.funeralPaid) ||
+  people.some(person => claimsOf(person, cpf).some(({ state }) => state.startsWith('DEFERIDO')))
+
+/** Whether somebody may claim the allowance for this servant, and what the request needs to know of them. */
+function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.VerificarServidor>> {
+  const cpf = typed.replace(/\D/g, '')
+  const servant = servantOf(cpf)
+  const date = deathOf(cpf)
+  const known = {
+    Nome: servant?.name ?? '',
+    DataObito: date,
+    Vinculos:
+      servant?.links.map(({ registration, agency, post }) => ({
+        Codigo: registration,
+        Descricao: `${agency.acronym} · ${post}`,
+      })) ?? [],
+  }
+  const waits = claimsOf(person, cpf).find(({ state }) => state === 'EM_ANALISE')
+  const Auxilio = {
+    SituacaoRequerimento: waits ? situations[waits.state] : '',
+    PossuiAuxilioAndamento: Boolean(waits),
+  }
+  const no = (Motivo: string, more = {}) => ({ Motivo, Auxilio, ...more })
+  if (!servant) return no('Não há servidor com este CPF. Confira o número.')
+  if (!date)
+    return no('Ninguém comunicou este falecimento ainda. Comunique primeiro, com a certidão de óbito.', {
+      FaltaComunicar: true,
+    })
+  if (isPaid(cpf)) return no('O auxílio-funeral deste servidor já foi pago.', { AuxilioJaConcedido: true })
+  if (waits) return no(`Você já pediu este auxílio. O pedido nº ${waits.id} está em análise.`)
+  return { ...known, Auxilio, PodeSolicitar: true }
+}
+for (const operation of [contract.VerificarServidor, contract.CarregarServidor])
+  answer(operation, ({ Cpf }, { person }) => lookUp(Cpf, person))
+
+answer(contract.CarregarComunicacao, (_, { person }) => {
+  const told = requestsOf(person)
+    .filter(({ kind, state }) => kind === DEATH && !['RASCUNHO', 'CANCELADO', 'INDEFERIDO'].includes(state))
+    .map(({ metadata }) => getValorItem(metadata, 'QXCPFFAL').replace(/\D/g, ''))
+  return { Cpf: told.find(cpf => lookUp(cpf, person).PodeSolicitar) ?? '' }
+})
+answer(contract.Carregar, (_, { person }) => {
+  const { EmailPessoal, TelefoneCelular } = cadastroOf(person)
+  return {
+    Relacionamentos: kinships,
+    Requerente: {
+      Cpf: person.cpf,
+      Nome: person.name,
+      Email: EmailPessoal,
+      Telefone: TelefoneCelular.Formatado,
+    },
+  }
+})
+
+rulesFor([KIND], {
+  filed({ metadata }, person) {
+    const value = (code: string) => getValorItem(metadata, code)
+    const { Motivo = '' } = lookUp(value('QXCPFFAL'), person)
+    if (Motivo) refuse(Motivo)
+    const date = typedDate(value('DTOBITO'))
+    if (!date || date > today()) refuse('Confira a data do falecimento.')
+    if (!kinships.includes(value('FUNRELA'))) refuse('Informe a relação com o servidor.')
+    if (!whoIs(value('FUNCPFREQ'))) refuse('Confira o CPF de quem pede.')
+    const account = readRows(metadata, contaDoPagamento)[0] as Conta | undefined
+    if (!account || !bankOf(account.Banco) || !isWholeAccount(account)) refuse('Confira os dados da conta.')
+    const proofs = rolDeDocumentos.filter(
+      ({ TipoDocumento }) => value(escolhaDe(TipoDocumento)) === ESCOLHIDO,
+    )
+    if (value('FUNRELA') === COMPANHEIRO && proofs.length < MINIMO)
+      refuse(`Escolha ${MINIMO} ou mais provas da união estável.`)
+  },
+})

@@ -1,0 +1,55 @@
+import { typedDate } from '../../../src/app/text/validation.ts'
+import { Carregar, GetObterMesAnoPagamento } from '../../../src/areas/allowances/meal/contract.ts'
+import { problemaDaData } from '../../../src/areas/allowances/meal/option.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { draftsOf, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
+import { mealAllowances, mealAmount } from '../../people/allowances.ts'
+import { nextPaid } from '../../people/pay-months.ts'
+import type { Person } from '../../people/people.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+
+const KIND = 'QXAUXALI'
+
+const lastOption = (registration: string) => mealAllowances.of(registration).at(-1)
+const asOption = (registration: string) => {
+  const { since = '', until = '' } = lastOption(registration) ?? {}
+  return { InicioOpcao: since, FimOpcao: until }
+}
+
+const waitingOf = (person: Person, registration = '') =>
+  requestsOf(person).find(
+    ({ kind, link, state }) => kind === KIND && link === registration && state === 'EM_ANALISE',
+  )
+
+answer(Carregar, (_, { person, link }) => {
+  const waits = waitingOf(person, link?.registration)
+  return {
+    Consulta: { ...asOption(link?.registration ?? ''), EmAnalise: waits ? String(waits.id) : '' },
+    Simulacao: { Codigo: '', Mensagem: '', Valor: mealAmount(nextPaid()) },
+    CodigoRascunho: draftsOf({ person, link }, [KIND])[0]?.id ?? 0,
+  }
+})
+answer(GetObterMesAnoPagamento, () => {
+  const [Ano, Mes] = nextPaid().split('-').map(Number)
+  return { Response: { Codigo: '', Mensagem: '', MesAno: { Ano: Ano!, Mes: Mes! } } }
+})
+
+const datesOf = ({ metadata }: Request) => ({
+  start: typedDate(getValorItem(metadata, 'DTINIALI')),
+  end: typedDate(getValorItem(metadata, 'DTFIMALI')),
+})
+rulesFor([KIND], {
+  filed(request, person) {
+    const { start, end } = datesOf(request)
+    const option = asOption(request.link)
+    const problem = problemaDaData(option.InicioOpcao && !option.FimOpcao ? end : start, option, nextPaid())
+    if (problem) refuse(problem)
+    if (waitingOf(person, request.link)) refuse('O seu pedido anterior ainda está em análise.')
+  },
+  granted(request) {
+    const { start, end } = datesOf(request)
+    const last = lastOption(request.link)
+    if (start) mealAllowances.add(request.link, { since: start })
+    else if (last) mealAllowances.change(request.link, { ...last, until: end })
+  },
+})

@@ -1,0 +1,77 @@
+import { formatDate } from '../../../../src/app/text/formats.ts'
+import * as contract from '../../../../src/areas/attendance/leader/accounts/contract.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
+import { today } from '../../../runtime/clock.ts'
+import { collection } from '../../../runtime/store.ts'
+import { accountTypes, enablings } from '../account-types.ts'
+import { daysIn, thisMonth } from '../months.ts'
+import { accountsReply } from '../replies.ts'
+import { headerOf } from '../who.ts'
+import { memberOf } from './who.ts'
+
+answer(contract.CarregarContas, ({ Matricula }, caller) => {
+  const servant = memberOf(caller, Matricula)
+  return { Servidor: headerOf(servant), Contas: accountsReply(servant.link, thisMonth()) }
+})
+
+interface Note {
+  registration: string
+  due: string
+  newDue: string
+  justification: string
+}
+/** By registration, in their order. */
+const notes = collection<Note>('nota de prorrogação')
+const dueOf = (registration: string) => notes.of(registration).at(-1)?.newDue ?? daysIn(thisMonth()).at(-1)!
+
+answer(contract.CarregarHabilitacao, ({ Matricula }, caller) => {
+  const { registration } = memberOf(caller, Matricula).link
+  return {
+    Tipos: accountTypes.map(contract.TipoContaRec),
+    Habilitacoes: enablings.of(registration),
+    Vencimento: dueOf(registration),
+    Notas: notes
+      .of(registration)
+      .map(({ id, due, newDue, justification }) => ({
+        IdNota: id,
+        Vencimento: due,
+        NovoVencimento: newDue,
+        Justificativa: justification,
+      }))
+      .reverse(),
+  }
+})
+answer(contract.PostHabilitacaoContaServidor, ({ Matricula, Request }, caller) => {
+  const { registration } = memberOf(caller, Matricula).link
+  if (!accountTypes.some(({ Id }) => Id === Request.IdTipoConta)) refuse('Escolha a conta.')
+  const periods = [
+    ['crédito', Request.DataInicioCredito, Request.DataFimCredito],
+    ['débito', Request.DataInicioDebito, Request.DataFimDebito],
+  ] as const
+  if (Request.Habilitada)
+    for (const [name, start, end] of periods) {
+      if (!start || !end) refuse(`Informe o começo e o fim do período de ${name}.`)
+      if (end < start) refuse(`O período de ${name} termina antes de começar.`)
+    }
+  const before = enablings.of(registration).find(({ IdTipoConta }) => IdTipoConta === Request.IdTipoConta)
+  if (before) enablings.change(registration, { ...Request, since: before.since, id: before.id })
+  else enablings.add(registration, { ...Request, since: today() })
+  return {}
+})
+
+answer(contract.PostProrrogacaoNotaFrequenciaServidor, ({ Matricula, Request }, caller) => {
+  const { registration } = memberOf(caller, Matricula).link
+  const due = dueOf(registration)
+  const { NovoVencimento: newDue, Justificativa } = Request
+  if (!/^\d{4}-\d\d-\d\d$/.test(newDue) || newDue <= due)
+    refuse(`Informe um dia depois de ${formatDate(due)}, que é o vencimento atual.`)
+  const justification = Justificativa.trim() || refuse('Escreva a justificativa.')
+  notes.add(registration, { registration, due, newDue, justification })
+  return {}
+})
+answer(contract.DeleteNotasProrrogacaoFrequenciaServidor, ({ idNota }, caller) => {
+  const note = notes.all().find(({ id }) => id === idNota) ?? refuse('Esta prorrogação não existe mais.')
+  memberOf(caller, note.registration)
+  notes.delete(idNota)
+  return {}
+})

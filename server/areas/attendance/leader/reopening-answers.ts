@@ -1,0 +1,93 @@
+import * as contract from '../../../../src/areas/attendance/leader/reopening/contract.ts'
+import type { Link } from '../../../people/people.ts'
+import { teamOf } from '../../../people/team.ts'
+import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
+import { isoDateTime, now } from '../../../runtime/clock.ts'
+import type { Kept } from '../../../runtime/store.ts'
+import { monthName, monthsOf, situationOf } from '../months.ts'
+import { headerOf, type Servant } from '../who.ts'
+import { MOST_MONTHS, type Reopening, reopenings } from './reopenings.ts'
+import { memberOf } from './who.ts'
+
+const asReply = (servant: Servant, { id, month, reason, state }: Kept<Reopening>) =>
+  contract.GetFrequenciaReaberturafichaResponseRec({
+    Id: id,
+    Servidor: headerOf(servant),
+    Competencia: month,
+    Motivo: reason,
+    SituacaoSolicitacao: state,
+    Despacho: state === 'INDEFERIDO' ? `Fichas de mais de ${MOST_MONTHS} meses não são reabertas.` : '',
+  })
+
+function mustBeClosed(link: Link, month: string) {
+  if (!monthsOf(link).includes(month)) refuse('Esta ficha não existe.')
+  if (situationOf(link, month) !== 'HOM') refuse(`A ficha de ${monthName(month)} já está aberta.`)
+}
+
+/** What is open about a sheet: a draft, or a request that nobody has decided yet. */
+const openFor = (registration: string, month: string) =>
+  reopenings
+    .of(registration)
+    .find(reopening => reopening.month === month && ['RASCUNHO', 'EM_ANALISE'].includes(reopening.state))
+
+answer(contract.GetDadosSolicitar, ({ Matricula, Competencia }, caller) => {
+  const servant = memberOf(caller, Matricula)
+  mustBeClosed(servant.link, Competencia)
+  const found = openFor(servant.link.registration, Competencia)
+  return {
+    IsRascunho: found?.state === 'RASCUNHO',
+    IsSolicitacaoEmAndamento: found?.state === 'EM_ANALISE',
+    Response: found ? [asReply(servant, found)] : [],
+    Servidor: headerOf(servant),
+  }
+})
+
+/** Keeps a draft for a sheet; there is one at the most, and none beside a request that is under way. */
+function keepDraft(caller: Caller, Matricula: string, month: string, reason: string) {
+  const { link } = memberOf(caller, Matricula)
+  mustBeClosed(link, month)
+  const { registration } = link
+  const found = openFor(registration, month)
+  if (found?.state === 'EM_ANALISE') refuse('Já há um pedido de reabertura em análise para esta ficha.')
+  return found
+    ? reopenings.change(registration, { ...found, reason })
+    : reopenings.add(registration, { registration, month, reason, state: 'RASCUNHO', asked: '' })
+}
+function send(draft: Kept<Reopening>) {
+  if (!draft.reason.trim()) refuse('Escreva o motivo da reabertura.')
+  reopenings.change(draft.registration, { ...draft, state: 'EM_ANALISE', asked: isoDateTime(now()) })
+  return {}
+}
+
+answer(contract.PutFrequenciaReaberturaFicha, ({ Matricula, Competencia, Request }, caller) => ({
+  Id: keepDraft(caller, Matricula, Competencia, Request.motivo).id,
+}))
+answer(contract.EnviarReabertura, ({ Matricula, Competencia, Motivo, IsCiente }, caller) => {
+  if (!IsCiente) refuse('Para enviar, declare que tem ciência da legislação.')
+  if (!Motivo.trim()) refuse('Escreva o motivo da reabertura.')
+  return send(keepDraft(caller, Matricula, Competencia, Motivo))
+})
+
+answer(contract.GetDadosListar, (_, caller) => ({
+  Response: teamOf(caller)
+    .flatMap(servant => reopenings.of(servant.link.registration).map(found => asReply(servant, found)))
+    .sort((one, other) => other.Id - one.Id),
+}))
+
+function find(caller: Caller, id: number) {
+  const found =
+    reopenings.all().find(reopening => reopening.id === id) ?? refuse('Este pedido não existe mais.')
+  memberOf(caller, found.registration)
+  return ['RASCUNHO', 'EM_ANALISE'].includes(found.state) ? found : refuse('Este pedido já foi decidido.')
+}
+answer(contract.PostFrequenciaReaberturaFicha, ({ Request: { Id, Motivo, Enviar } }, caller) => {
+  const found = find(caller, Id)
+  if (!Motivo.trim()) refuse('Escreva o motivo da reabertura.')
+  const changed = reopenings.change(found.registration, { ...found, reason: Motivo })
+  return Enviar && changed.state === 'RASCUNHO' ? send(changed) : {}
+})
+for (const operation of [contract.DeleteReabertura, contract.DeleteRascunho])
+  answer(operation, ({ id }, caller) => {
+    reopenings.delete(find(caller, id).id)
+    return {}
+  })

@@ -1,0 +1,62 @@
+import { formatDate } from '../../../../src/app/text/formats.ts'
+import * as contract from '../../../../src/areas/attendance/leader/settings/contract.ts'
+import { holidaysOf } from '../../../people/holidays.ts'
+import { unitsLedBy } from '../../../people/team.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
+import { isoDateTime, now } from '../../../runtime/clock.ts'
+import { type OccurrenceKind, occurrenceKinds } from '../occurrence-kinds.ts'
+import { askForTime, deadlineOf, extensionsOf, MOST_DAYS } from './deadline.ts'
+import './who.ts'
+
+answer(contract.CarregarFeriados, () => ({
+  Response: holidaysOf(now().getFullYear()).map(({ date, name }) => ({ Data: date, Descricao: name })),
+}))
+
+const withEffect = (effect: OccurrenceKind['effect']) =>
+  occurrenceKinds.filter(kind => kind.effect === effect).map(({ Id, Codigo, Nome }) => ({ Id, Codigo, Nome }))
+answer(contract.CarregarConfiguracaoGeral, (_, { link }) => ({
+  Response: {
+    HorarioOrgao: { Entrada: '07:00', Saida: '20:00' },
+    PrazoHomologacao: deadlineOf(link!),
+    OcorrenciasCredito: withEffect('save'),
+    OcorrenciasDebito: withEffect('use'),
+  },
+}))
+
+answer(contract.CarregarDilacoes, (_, { link }) => ({
+  Response: extensionsOf(link!)
+    .map(({ id, date, reason, unit, granted }) => ({
+      Id: id,
+      Data: date,
+      Justificativa: reason,
+      Uorg: unitsLedBy(link).find(({ code }) => code === unit)?.acronym ?? '',
+      Situacao:
+        granted === undefined
+          ? { Id: 'EM_ANALISE', Descricao: 'Em Análise' }
+          : granted
+            ? { Id: 'DEFERIDO', Descricao: 'Deferido' }
+            : { Id: 'INDEFERIDO', Descricao: 'Indeferido' },
+      Motivo: granted === false ? `O prazo pode ser prorrogado por até ${MOST_DAYS} dias.` : '',
+    }))
+    .reverse(),
+}))
+answer(contract.CarregarUnidades, (_, { link }) => ({
+  IdOrgao: Number(link!.agency.code),
+  Uorgs: unitsLedBy(link).map(({ code, acronym, name }) => ({
+    Id: Number(code),
+    Nome: `${acronym}, ${name}`,
+  })),
+  Prazo: deadlineOf(link!),
+}))
+answer(contract.PutFrequenciaDilacaoPrazoSolicitacao, ({ Request }, { link }) => {
+  const { Data, Justificativa, IdUorg } = Request
+  // A unit's code has lost its first zeros by now.
+  const unit =
+    unitsLedBy(link).find(({ code }) => Number(code) === IdUorg) ?? refuse('Escolha uma das suas unidades.')
+  const deadline = deadlineOf(link!)
+  if (!/^\d{4}-\d\d-\d\d$/.test(Data) || Data <= deadline)
+    refuse(`Informe um dia depois de ${formatDate(deadline)}, que é o prazo atual.`)
+  const reason = Justificativa.trim() || refuse('Escreva a justificativa.')
+  askForTime(link!, { date: Data, reason, unit: unit.code, asked: isoDateTime(now()) })
+  return {}
+})

@@ -1,0 +1,73 @@
+import { typedDate } from '../../../src/app/text/validation.ts'
+import * as contract from '../../../src/areas/functional/function/contract.ts'
+import kinds from '../../../src/areas/functional/function/request-kinds.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { functionsOf, registerFunction } from '../../people/functional.ts'
+import { type Person, units } from '../../people/people.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+
+const KINDS = Object.keys(kinds)
+answer(contract.GetDadosPasso1, (_, session) => ({ Solicitacoes: startOf(session, KINDS) }))
+
+const types = {
+  FCT: {
+    levels: Array.from({ length: 15 }, (_, at) => `FCT ${at + 1}`),
+    name: 'Função Comissionada Técnica',
+  },
+  DAS: {
+    levels: ['101', '102'].flatMap(family => [1, 2, 3, 4, 5, 6].map(level => `DAS ${family}.${level}`)),
+    name: 'Direção e Assessoramento Superiores',
+  },
+}
+const Unidades = units.map(({ name }) => name)
+const whole = 'Remuneração integral da função'
+const share = 'Remuneração do cargo efetivo e 60% da função'
+answer(contract.GetDadosFCT, () => ({ Funcoes: types.FCT.levels, Unidades }))
+answer(contract.GetDadosDAS, () => ({
+  Funcoes: types.DAS.levels,
+  Unidades,
+  OpcoesRemuneracao: [share, whole],
+}))
+
+const linkOf = ({ link }: Request, { links }: Person) =>
+  links.find(({ registration }) => registration === link)!
+const readerOf =
+  ({ metadata }: Request) =>
+  (code: string) =>
+    getValorItem(metadata, code)
+
+rulesFor(KINDS, {
+  filed(request, person) {
+    const value = readerOf(request)
+    const Tipo = request.kind === 'QXFUNFCT' ? 'FCT' : 'DAS'
+    const start = typedDate(value('QXFUNINI'))
+    if (!types[Tipo].levels.includes(value('QXFUNCOD')) || !value('QXFUNDEN').trim())
+      refuse('Informe a função.')
+    if (!start || start > today()) refuse('O início da função não pode ser futuro.')
+    if (
+      functionsOf(linkOf(request, person)).some(
+        held => held.start === start && held.role.Codigo === value('QXFUNCOD'),
+      )
+    )
+      refuse('Esta função já está nos seus dados funcionais.')
+  },
+  granted(request, person) {
+    const value = readerOf(request)
+    const Tipo = request.kind === 'QXFUNFCT' ? 'FCT' : 'DAS'
+    registerFunction(linkOf(request, person), {
+      role: {
+        Codigo: value('QXFUNCOD'),
+        Descricao: types[Tipo].name,
+        Tipo,
+        Denominacao: value('QXFUNDEN'),
+        UorgExercicio: value('QXFUNUNI'),
+      },
+      start: typedDate(value('QXFUNINI')),
+      end: '',
+      act: value('QXFUNATO'),
+      option: value('QXFUNOPC'),
+    })
+  },
+})

@@ -1,0 +1,143 @@
+import { zipSync } from 'fflate'
+import { formatDate } from '../../../src/app/text/formats.ts'
+import {
+  BaixarDocumento,
+  CarregarAssentamentos,
+  CompactarDocumentos,
+} from '../../../src/areas/functional/service-record/contract.ts'
+import type {
+  KZDSelecionadosCompactarRec,
+  PostKZDObterDocumentosPublicadosKZD2RequestRec,
+} from '../../../src/records/people/service-record.ts'
+import { sheet } from '../../filing/pdf.ts'
+import { linkFactsOf } from '../../people/link-facts.ts'
+import type { Link } from '../../people/people.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+
+const named = (codigo: string, nome: string) => ({ className: '', codigo, nome })
+const types = {
+  portaria: named('PORT', 'Portaria'),
+  termo: named('TERM', 'Termo'),
+  certidao: named('CERT', 'Certidão'),
+}
+const modules = {
+  cadastro: { className: '', codigo: 1, nome: 'Cadastro' },
+  ferias: { className: '', codigo: 2, nome: 'Férias' },
+  desempenho: { className: '', codigo: 3, nome: 'Desempenho' },
+}
+
+interface Published {
+  codigo: string
+  titulo: string
+  dataPublicacao: string
+  tipoDocumento: (typeof types)[keyof typeof types]
+  moduloOrigem: (typeof modules)[keyof typeof modules]
+  /** Older ones were scanned, and carry no code by which they can be checked. */
+  hasQrCode: boolean
+}
+/** The documents of a link, from its day of entry on. */
+function publishedOf(link: Link): Published[] {
+  if (link.status === 'Estagiário') return []
+  const { since } = linkFactsOf(link)
+  const first = Number(since.slice(0, 4))
+  const of = (
+    year: number,
+    day: string,
+    titulo: string,
+    type: keyof typeof types,
+    module: keyof typeof modules,
+  ) => ({
+    titulo,
+    dataPublicacao: `${year}-${day}`,
+    tipoDocumento: types[type],
+    moduloOrigem: modules[module],
+    hasQrCode: year >= 2012,
+  })
+  return [
+    of(first, since.slice(5), 'Termo de posse', 'termo', 'cadastro'),
+    of(first, since.slice(5), 'Portaria de nomeação', 'portaria', 'cadastro'),
+    of(first + 3, since.slice(5), 'Estágio probatório', 'certidao', 'desempenho'),
+    ...[2022, 2023, 2024, 2025]
+      .filter(year => year > first + 3 && link.status === 'Ativo')
+      .flatMap(year => [
+        of(year, '05-15', 'Progressão funcional', 'portaria', 'desempenho'),
+        of(year, '11-20', 'Interrupção de férias', 'portaria', 'ferias'),
+      ]),
+  ].map((document, at) => ({ ...document, codigo: `${link.registration}-${at + 1}` }))
+}
+
+const own = ({ link }: Caller): Link =>
+  link ?? refuse('Este serviço é para quem tem vínculo com o serviço público.')
+
+type Wanted = PostKZDObterDocumentosPublicadosKZD2RequestRec
+const newestFirst = (one: Published, other: Published) =>
+  other.dataPublicacao.localeCompare(one.dataPublicacao)
+const byModule = (one: Published, other: Published) =>
+  one.moduloOrigem.nome.localeCompare(other.moduloOrigem.nome) || newestFirst(one, other)
+const select = (all: Published[], { codigoModuloOrigem, codigoTipoDocumento, OrdenacaoPorModulo }: Wanted) =>
+  all
+    .filter(
+      ({ moduloOrigem, tipoDocumento }) =>
+        (!codigoModuloOrigem || moduloOrigem.codigo === codigoModuloOrigem) &&
+        (!codigoTipoDocumento || tipoDocumento.codigo === codigoTipoDocumento),
+    )
+    .sort(OrdenacaoPorModulo ? byModule : newestFirst)
+
+answer(CarregarAssentamentos, ({ KZDRequest }, caller) => {
+  const all = publishedOf(own(caller))
+  return {
+    Response: {
+      Documentos: select(all, KZDRequest),
+      ModulosOrigem: Object.values(modules).filter(module =>
+        all.some(({ moduloOrigem }) => moduloOrigem === module),
+      ),
+      TiposDocumento: Object.values(types).filter(type =>
+        all.some(({ tipoDocumento }) => tipoDocumento === type),
+      ),
+    },
+  }
+})
+
+const find = (caller: Caller, { codigo }: KZDSelecionadosCompactarRec) =>
+  publishedOf(own(caller)).find(document => document.codigo === codigo) ??
+  refuse('Este documento não está mais na sua pasta.')
+/** Several have one title, but not on one day. */
+const fileOf = ({ titulo, dataPublicacao }: Published) => `${titulo} ${dataPublicacao}.pdf`
+const contentOf = ({ person }: Caller, { titulo, dataPublicacao, hasQrCode }: Published, link: Link) =>
+  sheet(titulo, [
+    `Publicado em ${formatDate(dataPublicacao)}`,
+    '',
+    `Nome: ${person.name}`,
+    `Matrícula: ${link.registration.slice(5)}`,
+    `Cargo: ${link.post}`,
+    `Órgão: ${link.agency.name}`,
+    '',
+    hasQrCode ? 'Documento assinado eletronicamente.' : 'Cópia digitalizada do original em papel.',
+  ])
+const withoutCode = (documents: Published[]) =>
+  documents.filter(({ hasQrCode }) => !hasQrCode).map(({ titulo }) => titulo)
+
+answer(BaixarDocumento, async ({ Documento }, caller) => {
+  const document = find(caller, Documento)
+  const content = await contentOf(caller, document, own(caller))
+  return {
+    Arquivo: Buffer.from(content).toString('base64'),
+    Nome: fileOf(document),
+    ListaSemQRCode: withoutCode([document]),
+  }
+})
+
+answer(CompactarDocumentos, async ({ KZDSelecionados }, caller) => {
+  if (!KZDSelecionados.length) refuse('Escolha ao menos um documento.')
+  const documents = KZDSelecionados.map(selected => find(caller, selected))
+  const files = await Promise.all(
+    documents.map(
+      async document => [fileOf(document), await contentOf(caller, document, own(caller))] as const,
+    ),
+  )
+  return {
+    Arquivo: Buffer.from(zipSync(Object.fromEntries(files))).toString('base64'),
+    Nome: 'Assentamento funcional.zip',
+    ListaSemQRCode: withoutCode(documents),
+  }
+})

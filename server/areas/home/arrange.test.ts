@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest'
+import { arrange } from './arrange.ts'
+
+test.each([
+  ['another order', 'ABC', 'ABCDE', 'CAB', 'CAB'],
+  ['one taken off', 'ABC', 'ABCDE', 'AC', 'AC'],
+  ['one more', 'ABC', 'ABCDE', 'ABCE', 'ABCE'],
+  ['what another link shows stays between', 'AXBYC', 'ABCDE', 'CBA', 'CXBYA'],
+  ['and when all others go', 'AXB', 'AB', '', 'X'],
+  ['one more than before, beside it', 'AX', 'AB', 'BA', 'BXA'],
+])('%s', (_, before, visible, chosen, after) => {
+  expect(arrange([...before], [...visible], [...chosen]).join('')).toBe(after)
+})

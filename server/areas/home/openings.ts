@@ -1,0 +1,145 @@
+import * as steps from '../../../src/areas/home/first-steps/contract.ts'
+import * as trials from '../../../src/areas/home/trials/contract.ts'
+import { closedBy, closeFor, insists, openingOf, opens, reopenFor } from '../../frame/openings.ts'
+import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
+import { isAuthorised } from '../../people/devices.ts'
+import { inbox, writeTo } from '../../people/inbox.ts'
+import { byName, type Person } from '../../people/people.ts'
+import { whoIs } from '../../people/taxpayers.ts'
+import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
+import { now, today } from '../../runtime/clock.ts'
+import { collection } from '../../runtime/store.ts'
+
+type Who = Pick<Caller, 'person' | 'link'>
+
+const blocking = ({ cpf }: Person) => inbox.of(cpf).find(({ blocks, read }) => blocks && !read)
+insists('mensagem', ({ person }) => {
+  const message = blocking(person)
+  return message ? String(message.id) : false
+})
+answer(steps.VerificaBloqueioMensagem, (_, { person }) => {
+  const { id: IdMensagem = 0 } = blocking(person) ?? {}
+  return { EfetuarBloqueio: IdMensagem > 0, IdMensagem }
+})
+
+/** Whoever was born on 29 February celebrates a day earlier in the other years. */
+const isAnniversary = (date: string, day = today()) => {
+  const [year, month, last] = day.split('-').map(Number) as [number, number, number]
+  const isLeap = new Date(year, 1, 29).getMonth() === 1
+  const own = date.slice(5) === '02-29' && !isLeap ? '02-28' : date.slice(5)
+  return date.slice(0, 4) < day.slice(0, 4) && own === `${pad(month)}-${pad(last)}`
+}
+const pad = (number: number) => String(number).padStart(2, '0')
+
+/** Nobody is congratulated twice on one day: the first that holds is the day's. */
+const greetings: [name: string, holds: (who: Who) => boolean | undefined][] = [
+  ['aniversario', ({ person }) => isAnniversary(person.birth)],
+  ['anos-de-servico', ({ link }) => link?.active && isAnniversary(link.since)],
+  ['dia-da-mulher', ({ person }) => isDay('03-08') && whoIs(person.cpf)?.sex === 'Feminino'],
+  ['dia-do-servidor', ({ link }) => isDay('10-28') && link?.active],
+  ['aniversario-mirtal', () => isDay('05-10')],
+]
+const isDay = (day: string) => today().endsWith(day)
+for (const [name] of greetings)
+  opens(name, who => greetings.find(([, holds]) => holds(who))?.[0] === name && today())
+
+/** For a week, whoever didn't open the app on their birthday is congratulated after it. */
+const WEEK = 7
+function missedBirthday({ person }: Who) {
+  const days = Array.from({ length: WEEK }, (_, ago) => {
+    const date = now()
+    date.setDate(date.getDate() - ago - 1)
+    return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`
+  })
+  const birthday = days.find(day => isAnniversary(person.birth, day))
+  return birthday && !closedBy(person, 'aniversario').includes(birthday) ? birthday : undefined
+}
+opens('aniversario-do-ano', who => missedBirthday(who)?.slice(0, 4) ?? false)
+answer(steps.ExibirBanner, ({ AnoAniversario }, who) => ({
+  Exibir: openingOf('aniversario-do-ano', who) === String(AnoAniversario),
+}))
+
+for (const [operation, name] of [
+  [steps.GravarUltimaExibicaoAniversarioUsuario, 'aniversario'],
+  [steps.GravarUltimaExibicaoAniversarioServicoPublico, 'anos-de-servico'],
+] as const)
+  answer(operation, ({ DataAniversario }, { person }) => {
+    if (!/^\d{4}-\d\d-\d\d$/.test(DataAniversario)) refuse('A data do aniversário não é válida.')
+    closeFor(person, name, DataAniversario)
+    return {}
+  })
+
+const getsPay = ({ link }: Who) => Boolean(link) && link!.status !== 'Estagiário' && !isFormer(link!.status)
+const isFormer = (status: string) => status === 'Desligado'
+/** The yearly adjustment shows in the payslip of May. */
+opens('reajuste-salarial', who => getsPay(who) && today().slice(5, 7) === '05' && today().slice(0, 4))
+
+opens('tour', ({ link }) => Boolean(link) && !isFormer(link!.status) && '')
+
+const POLL = {
+  Codigo: 12,
+  Pergunta: 'Como você prefere receber os avisos da gestão de pessoas?',
+  Opcoes: [
+    { Codigo: 1, Descricao: 'No aplicativo' },
+    { Codigo: 2, Descricao: 'Por e-mail' },
+    { Codigo: 3, Descricao: 'Dos dois jeitos' },
+  ],
+}
+const votes = collection<{ poll: number; option: number }>('enquete')
+const hasAnswered = ({ cpf }: Person) => votes.of(cpf).some(({ poll }) => poll === POLL.Codigo)
+opens('enquete', ({ person }) => !hasAnswered(person) && String(POLL.Codigo))
+answer(steps.GetEnquete, () => ({ Enquete: POLL }))
+answer(steps.PutEnquete, ({ Enquete: { codigoEnquete, opcaoSelecionada } }, { person }) => {
+  const isOption = POLL.Opcoes.some(({ Codigo }) => Codigo === opcaoSelecionada)
+  if (codigoEnquete !== POLL.Codigo || !isOption) refuse('Esta pergunta já foi encerrada.')
+  if (!hasAnswered(person)) votes.add(person.cpf, { poll: codigoEnquete, option: opcaoSelecionada })
+  return {}
+})
+
+const CorRacaList = ['Branca', 'Preta', 'Amarela', 'Parda', 'Indígena', 'Prefiro não declarar'].map(
+  (Descricao, at) => ({ Codigo: pad(at + 1), Descricao, Portabilidade: true }),
+)
+opens('raca-cor', ({ person }) => !cadastroOf(person).CorRaca.Codigo && '')
+answer(steps.GetDadosRacaCor, () => ({ CorRacaList }))
+answer(steps.GravarRacaCor, ({ CorRaca }, { person }) => {
+  const chosen =
+    CorRacaList.find(({ Codigo }) => Codigo === CorRaca.Codigo) ?? refuse('Escolha uma opção da lista.')
+  changeCadastro(person, { CorRaca: { Codigo: chosen.Codigo, Descricao: chosen.Descricao } })
+  return {}
+})
+
+/** Pages of others, which the local server stands in for. */
+const outside = (name: string) => `/local/pagina/${name}`
+opens('pesquisa-assedio', () => '')
+answer(steps.RecuperaSitePropertiesPopupAssedioDiscriminacao, () => ({
+  ExternalURL: outside('pesquisa-assedio'),
+}))
+opens('pesquisa-vozes', () => outside('pesquisa-vozes'))
+const voices = collection<{ response: unknown }>('pesquisa-vozes')
+answer(steps.AtualizarPesquisaVozes, ({ ExibirBannerPesquisaVozes: response }, { person }) => {
+  voices.add(person.cpf, { response })
+  return {}
+})
+opens('votacao', () => outside('votacao'))
+
+opens('dispositivo', ({ link }) => Boolean(link) && '')
+answer(steps.VerificaDispositivoAutorizadoWeb, (_, caller) => ({ Autorizado: isAuthorised(caller) }))
+
+answer(trials.GetDadosAniversario, (_, { person }) => ({
+  DataAniversario: person.birth,
+  UltimaExibicao: closedBy(person, 'aniversario').sort().at(-1),
+}))
+// Whose greeting it is tells the session.
+answer(trials.AlterarUltimaExibicao, ({ IsExcluir, NovaData }, { person }) => {
+  if (!IsExcluir && !NovaData) refuse('Informe a nova data.')
+  reopenFor(person, 'aniversario')
+  if (!IsExcluir) closeFor(person, 'aniversario', NovaData)
+  return {}
+})
+
+/** `{ name, subject, text }` sends a sample person a message that they have to read before they go on. */
+app.post('/local/blocking-message', async context => {
+  const { name, subject, text } = await context.req.json()
+  const person = byName(name)
+  return person ? context.json(writeTo(person, { subject, text, blocks: true })) : context.json({}, 404)
+})

@@ -1,0 +1,96 @@
+import { erroDoCpf } from '../../../src/app/dependants/rules.ts'
+import { FormatarTelefone } from '../../../src/app/people/phone.ts'
+import * as contract from '../../../src/areas/leave/birth/contract.ts'
+import {
+  type Crianca,
+  criancasDe,
+  isLicencaCompleta,
+  PLANO_DE_SAUDE,
+  temBeneficio,
+} from '../../../src/areas/leave/birth/rules.ts'
+import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { countAsAbsences } from '../../people/absences.ts'
+import { cadastroOf } from '../../people/cadastro.ts'
+import { benefits, enrol } from '../../people/family.ts'
+import type { Person } from '../../people/people.ts'
+import { whoIs } from '../../people/taxpayers.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { holds } from '../dependants/documents.ts'
+import { possibleBenefits } from '../dependants/options.ts'
+import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
+import { askForHealthPlan, decideHealthPlan } from './health.ts'
+import { asLicenca, grant, MATERNITY, openLeavesOf, textOf } from './leaves.ts'
+
+const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
+const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
+
+answer(contract.GetDadosInicio, (_, session) => ({
+  SexoServidor: cadastroOf(session.person).Sexo,
+  Licencas: openLeavesOf(session.person).map(asLicenca),
+  Solicitacoes: startOf(session, [...leaves, 'QXENCLICGES', 'QXPROLICGES', 'QXCADCON']),
+}))
+
+answer(contract.GetDadosPasso1, ({ CodigoRequerimentoInput }, { person }) => ({
+  TipoLicenca: leaveFor(person),
+  Telefone: phoneOf(person),
+  // A pension is nothing to ask for here.
+  Beneficios: possibleBenefits.filter(({ CodigoBeneficioDependente }) => CodigoBeneficioDependente !== '5'),
+  CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
+}))
+function phoneOf(person: Person) {
+  const { Ddd, Numero } = cadastroOf(person).TelefoneCelular
+  return FormatarTelefone(Ddd + Numero)
+}
+
+function mustBeKnown(child: Crianca, request: Request, person: Person) {
+  if (!whoIs(child.Cpf)) refuse(`Confira o CPF de ${child.Nome}.`)
+  const wrong = erroDoCpf(child.Cpf, person.cpf, takenFor(person, request.id))
+  if (wrong) refuse(wrong)
+  if (
+    !request.attachments.some(
+      ({ type, document }) => type !== 'QXTERADEPLA' && String(document) === child.Documento,
+    )
+  )
+    refuse(`Anexe o comprovante de ${child.Nome}.`)
+  if (temBeneficio(child, PLANO_DE_SAUDE) && !holds(request, 'QXTERADEPLA', child.Termo))
+    refuse(`Anexe o termo de adesão ao plano de saúde de ${child.Nome}.`)
+}
+
+countAsAbsences(...leaves)
+rulesFor(leaves, {
+  filed(request, person) {
+    if (request.kind !== 'QXLICADO' && request.kind !== leaveFor(person))
+      refuse('Esta licença não é para você. Comece outra vez em “Licença por filho”.')
+    if (!isLicencaCompleta(request.metadata, today())) refuse('Complete os dados da licença.')
+    const twin = requestsOf(person).find(
+      other =>
+        other.id !== request.id &&
+        leaves.includes(other.kind) &&
+        other.link === request.link &&
+        textOf(other, 'DTPARAD') === textOf(request, 'DTPARAD') &&
+        (other.state === 'EM_ANALISE' || other.state.startsWith('DEFERIDO')),
+    )
+    if (twin) refuse(`Esta licença já foi pedida: solicitação nº ${twin.id}.`)
+    const children = criancasDe(request.metadata)
+    for (const child of children) mustBeKnown(child, request, person)
+    askForHealthPlan(request, children, person)
+  },
+  granted(request, person) {
+    grant(request)
+    const since = startOfBenefits(request)
+    for (const child of criancasDe(request.metadata))
+      enrol(person.cpf, {
+        cpf: whoIs(child.Cpf)!.cpf,
+        name: child.Nome,
+        birth: child.Nascimento,
+        kinship: kinshipOf(child.Parentesco, child.Sexo),
+        benefits: child.Codigos.split(',')
+          .filter(code => Object.hasOwn(benefits, code))
+          .map(code => ({ code: code as keyof typeof benefits, registration: request.link, since })),
+      })
+    decideHealthPlan(request, person, 'DEFERIDO')
+  },
+  refused: (request, person) => decideHealthPlan(request, person, 'INDEFERIDO'),
+  givenUp: (request, person) => decideHealthPlan(request, person, 'CANCELADO'),
+})

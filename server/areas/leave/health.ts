@@ -1,0 +1,52 @@
+import { type Crianca, PLANO_DE_SAUDE, temBeneficio } from '../../../src/areas/leave/birth/rules.ts'
+import { filledIn } from '../../filing/samples.ts'
+import {
+  addRequest,
+  dispatch,
+  type Request,
+  requestsOf,
+  type State,
+  updateRequest,
+} from '../../filing/store.ts'
+import { healthPlanOf } from '../../people/health.ts'
+import type { Person } from '../../people/people.ts'
+import { today } from '../../runtime/clock.ts'
+import { together } from '../../runtime/store.ts'
+import { textOf } from './leaves.ts'
+
+/** The requests by which children come into the health plan go with the leave that asks for them. */
+const requestsWith = (leave: Request, person: Person) =>
+  requestsOf(person).filter(
+    request =>
+      request.kind === 'QXCADCON' &&
+      request.state === 'EM_ANALISE' &&
+      textOf(request, 'QXCODREQLIC') === String(leave.id),
+  )
+
+/** Files one for each child, or none. A leave that is sent again after a correction brings its own anew. */
+export const askForHealthPlan = (leave: Request, children: Crianca[], person: Person) =>
+  together(() => {
+    decideHealthPlan(leave, person, 'CANCELADO')
+    const plan = healthPlanOf(leave.link, today().slice(0, 7))
+    for (const child of children.filter(child => temBeneficio(child, PLANO_DE_SAUDE)))
+      addRequest(person, {
+        kind: 'QXCADCON',
+        link: leave.link,
+        state: 'EM_ANALISE',
+        metadata: filledIn({
+          QXCODREQLIC: String(leave.id),
+          NODEPSAU: child.Nome,
+          CPFDEPEN: child.Cpf,
+          PAREPLASAU: child.Parentesco,
+          DTNASDEPEN: child.Nascimento.split('-').reverse().join('/'),
+          OPEPLASAU: plan?.operator ?? '',
+          PLASACONT: plan?.name ?? '',
+        }),
+        attachments: leave.attachments.filter(({ document }) => String(document) === child.Termo),
+        dispatches: [dispatch('Solicitação recebida.', 'Recebimento')],
+      })
+  })
+
+export function decideHealthPlan(leave: Request, person: Person, state: State) {
+  for (const request of requestsWith(leave, person)) updateRequest(request, { state })
+}

@@ -1,0 +1,133 @@
+import { beforeEach, expect, test } from 'vitest'
+import { writeRows } from '../../../src/app/filing/rows.ts'
+import { criancas } from '../../../src/areas/leave/birth/request-kinds.ts'
+import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
+import { addDocument } from '../../filing/documents.ts'
+import { filledIn } from '../../filing/samples.ts'
+import { addRequest, fileRequest, giveUp, requestsOf, updateRequest } from '../../filing/store.ts'
+import { absences } from '../../people/absences.ts'
+import { dependants } from '../../people/family.ts'
+import { byName } from '../../people/people.ts'
+import { taxpayerNamed } from '../../people/taxpayers.ts'
+import { inDays, setToday } from '../../runtime/clock.ts'
+import { reset } from '../../runtime/store.ts'
+import './birth.ts'
+import './hospital.ts'
+import './samples.ts'
+
+const marina = byName('Marina')!
+const paulo = byName('Paulo')!
+beforeEach(() => {
+  setToday('')
+  reset()
+})
+
+const birth = { DTPARAD: '20/11/2026', QXCADDEP: 'Sim' }
+const child = (name: string, Codigos: string, Documento: string, Termo = '') => {
+  const { cpf, name: Nome, birth: born, sex: Sexo, mother: NomeMae } = taxpayerNamed(name)
+  const Nascimento = born.split('-').reverse().join('/')
+  return {
+    Cpf: cpf,
+    Nome,
+    Nascimento,
+    Sexo,
+    NomeMae,
+    Parentesco: 'Filho(a)',
+    Codigos,
+    Beneficios: '',
+    Documento,
+    Termo,
+  }
+}
+/** A leave with these papers; "#2" is the code of the second. */
+function leave(kind: string, metadata: ListaMetadadoRestDTOItemRec[], types: string[], person = marina) {
+  const attachments = types.map((type, at) => ({
+    type,
+    document: addDocument(person.cpf, type, `${at}.pdf`).id,
+  }))
+  const coded = JSON.stringify(metadata).replace(/#(\d)/g, (_, at) => String(attachments[at - 1]!.document))
+  return addRequest(person, { kind, metadata: JSON.parse(coded), attachments })
+}
+const twins = (...children: ReturnType<typeof child>[]) => writeRows(filledIn(birth), criancas, children)
+const plans = () => requestsOf(marina).filter(({ kind }) => kind === 'QXCADCON')
+
+test('each child who shall be in the health plan has a request of its own, decided with the leave', () => {
+  const children = twins(child('Alice', '1,3', '#1', '#3'), child('Otávio', '3', '#2', '#4'))
+  const request = leave('QXLICGES', children, ['CENAS', 'CENAS', 'QXTERADEPLA', 'QXTERADEPLA'])
+  fileRequest(marina, request)
+  expect(plans()).toHaveLength(2)
+  setToday(inDays(1))
+  requestsOf(marina)
+  expect(plans().map(({ state }) => state)).toEqual(['DEFERIDO', 'DEFERIDO'])
+  expect(dependants.of(marina.cpf).slice(-2)).toMatchObject([
+    { kinship: 'Filha', benefits: [{ code: '1' }, { code: '3' }] },
+    { kinship: 'Filho', benefits: [{ code: '3' }] },
+  ])
+  expect(absences.of(marina.links[0]!.registration).at(-1)).toMatchObject({
+    start: '2026-11-20',
+    end: '2027-03-19',
+  })
+})
+
+test('a leave that is sent again, or given up, leaves no request for the health plan behind', () => {
+  const request = leave('QXLICGES', twins(child('Alice', '3', '#1', '#2')), ['CENAS', 'QXTERADEPLA'])
+  const sent = fileRequest(marina, request)
+  const again = fileRequest(marina, updateRequest(sent, { state: 'DEVOLVIDO', due: '' }))
+  const open = () => plans().filter(({ state }) => state === 'EM_ANALISE')
+  expect(open()).toHaveLength(1)
+  giveUp(again)
+  expect(open()).toHaveLength(0)
+})
+
+test.each([
+  ['Anexe o termo de adesão', 'QXLICGES', twins(child('Alice', '', '#1'), child('Otávio', '3', '#2'))],
+  [
+    'Anexe o comprovante de Otávio',
+    'QXLICGES',
+    twins(child('Alice', '3', '#1', '#3'), child('Otávio', '', '')),
+  ],
+  ['já é sua dependente', 'QXLICGES', twins(child('Davi', '', '#1'))],
+  ['Complete os dados', 'QXLICGES', twins(child('Alice', '', '#1'), child('Alice', '', '#2'))],
+  ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/2099' })],
+  ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/2026', QXHOUOBI: 'Sim' })],
+  ['não é para você', 'QXLICPAT', filledIn({ DTPARAD: '20/11/2026' })],
+])('a leave is refused whole: %s', (text, kind, metadata) => {
+  const request = leave(kind, metadata, ['CENAS', 'CENAS', 'QXTERADEPLA'])
+  expect(() => fileRequest(marina, request)).toThrow(text)
+  expect(plans()).toHaveLength(0)
+})
+
+const hospital = (kind: string, person = marina, more = {}) =>
+  leave(
+    kind,
+    filledIn({
+      QXCODREQLIC: String(requestsOf(marina).find(({ kind }) => kind === 'QXLICGES')!.id),
+      DTPARAD: '20/11/2026',
+      QXDTINIINT: '19/11/2026',
+      QXDTFININT: '24/11/2026',
+      QXQTDIAINTPAR: '5',
+      ...more,
+    }),
+    ['QXDECINT', 'CENAS'],
+    person,
+  )
+test('an extension moves the last day once, and a closed leave is not extended', () => {
+  const end = () => absences.of(marina.links[1]!.registration).at(-1)!.end
+  expect(end()).toBe('2027-03-19')
+  const decide = (kind: string) => {
+    updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2027-01-01' })
+    requestsOf(marina)
+  }
+  decide('QXPROLICGES')
+  decide('QXPROLICGES')
+  expect(end()).toBe('2027-03-24')
+  decide('QXENCLICGES')
+  expect(() => fileRequest(marina, hospital('QXPROLICGES'))).toThrow('Escolha uma licença concedida.')
+})
+test.each([
+  ['Escolha uma licença concedida.', paulo, {}],
+  ['Confira as datas', marina, { QXDTFININT: '19/11/2026' }],
+  ['Confira os dias', marina, { QXQTDIAINTPAR: '50' }],
+])('what a stay in hospital changes is refused: %s', (text, person, wrong) => {
+  expect(() => fileRequest(person, hospital('QXPROLICGES', person, wrong))).toThrow(text)
+})

@@ -1,0 +1,50 @@
+import { collection, type Kept, seed } from '../runtime/store.ts'
+import { nextPaid } from './pay-months.ts'
+import { people } from './people.ts'
+
+// What each registration receives besides its pay, by its first and last day. Payslips read it here, and so does whoever
+// asks people to confirm their benefits.
+
+interface Period {
+  since: string
+  until?: string
+}
+const inForce =
+  (month: string) =>
+  ({ since, until = '9999' }: Period) =>
+    since.slice(0, 7) <= month && month <= until
+
+/** One entry for each time that somebody has opted for it. */
+export const mealAllowances = collection<Period>('auxilio-alimentacao')
+export const mealAllowanceIn = (registration: string, month: string) =>
+  mealAllowances.of(registration).findLast(inForce(month))
+/** What the meal allowance pays in a month like "2027-01". */
+export const mealAmount = (month: string) => (month < '2025-12' ? 1000 : 1175)
+
+export interface TransportAllowance extends Period {
+  /** What the rides cost in a month, and what the person bears of it. */
+  amount: number
+  share: number
+  /** The request by which it was granted, which holds the rides. */
+  request: number
+}
+/** A change is a new entry: old payslips keep what they have paid. */
+export const transportAllowances = collection<TransportAllowance>('auxilio-transporte')
+export const transportAllowanceIn = (
+  registration: string,
+  month: string,
+): Kept<TransportAllowance> | undefined => transportAllowances.of(registration).findLast(inForce(month))
+
+/** What is paid once, as a share of a month's pay. */
+export const singlePayments = collection<{ month: string; name: string; share: number }>('pagamento-unico')
+export const payOnce = (registration: string, name: string, share: number) =>
+  singlePayments.add(registration, { month: nextPaid(), name, share })
+
+/** Who worked before the story begins has the meal allowance, with two exceptions to try the others. */
+const WITHOUT_MEALS = '412310822619'
+const MEALS_ENDED: Record<string, string> = { '262711876540': '2026-09-30' }
+seed('auxílios', () => {
+  for (const { registration, status, since } of people.flatMap(({ links }) => links))
+    if (['Ativo', 'Desligado'].includes(status) && registration !== WITHOUT_MEALS)
+      mealAllowances.add(registration, { since, until: MEALS_ENDED[registration] })
+})

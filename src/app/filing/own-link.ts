@@ -1,0 +1,16 @@
+import { showMessage } from '../../runtime/feedback.ts'
+import { client } from '../client.ts'
+import { lerVinculos, usarVinculo, vinculosConhecidos } from '../links/links.ts'
+
+/** Nobody goes on with a request under the name of another link: its own comes into use first, and the step begins anew. */
+export async function beginsAnew(link: string, load: { status: string; fetched: boolean }) {
+  if (!link || link === client.UserGrMatricula) return false
+  Object.assign(load, { status: 'loading', fetched: false })
+  await lerVinculos()
+  const own = vinculosConhecidos.value.find(({ VinculoLocal }) => VinculoLocal.GrMatricula === link)
+  if (own) {
+    await usarVinculo(link)
+    showMessage(`Esta solicitação é do vínculo ${own.OrgaoMatricula}, que agora está em uso.`, 'Info')
+  } else Object.assign(load, { status: 'done', fetched: true })
+  return Boolean(own)
+}

@@ -1,0 +1,100 @@
+import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
+import { keep } from '../../device/storage.ts'
+import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
+import { showMessage } from '../../runtime/feedback.ts'
+import { back, router } from '../../runtime/navigation.ts'
+import { useDataAction, useServer } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { fixLink } from '../links/links.ts'
+
+/** Back to the opener, or where there is none, to the way to all these data. */
+export const voltar = () =>
+  back(client.IsExServidor ? '/mirtal/MeusDadosPessoaisExServidor' : '/mirtal/MeusDadosPessoais')
+
+interface Options<L extends Operation, S extends Operation> {
+  /** What the load tells of the editor's own fields. */
+  facts: (outputs: Outputs<L>) => Partial<Inputs<S>>
+  /** What is wrong with what was typed, by field. */
+  check?: (draft: Inputs<S>, outputs: Outputs<L>) => Partial<Record<string, string>>
+  /** What the next screen tells of it. */
+  saved?: string
+  /** Where it goes from here, if not back to the opener. */
+  after?: (reply: Outputs<S>) => unknown
+}
+
+/**
+ * The fields of one editor. Saving sends these and no other: whatever else the record holds may have changed meanwhile.
+ * What is typed waits in this tab through a reload, and who leaves with changes is asked.
+ */
+export function useEditor<L extends Operation, S extends Operation>(
+  carregar: L,
+  gravar: S,
+  { facts, check = () => ({}), saved = '', after = voltar }: Options<L, S>,
+) {
+  const draft = reactive(gravar.inputs.empty()) as Inputs<S>
+  const said = () => JSON.stringify(draft)
+  const first = ref(said())
+  const changed = computed(() => said() !== first.value)
+  const kept = `mirtal.editando.${client.UserGrMatricula}${location.pathname}${location.search}`
+
+  const load = useDataAction(carregar, {
+    after(outputs) {
+      if (changed.value) return
+      Object.assign(draft, JSON.parse(JSON.stringify(facts(outputs))))
+      first.value = said()
+      Object.assign(draft, JSON.parse(sessionStorage.getItem(kept) ?? '{}'))
+    },
+  })
+  watch(draft, () => load.fetched && keep(kept, changed.value ? said() : '', sessionStorage))
+  fixLink()
+
+  const leaving = ref(false)
+  let leave: (leaves: boolean) => void = () => {}
+  const release = router.beforeEach(() => {
+    leave(false)
+    // Whoever signs out, or was signed out, is not held back.
+    if (!changed.value || !client.TokenJWT) return
+    leaving.value = true
+    return new Promise<boolean>(resolve => {
+      leave = leaves => {
+        if (leaves) keep(kept, '', sessionStorage)
+        resolve(leaves)
+      }
+    })
+  })
+  onScopeDispose(release)
+  watch(leaving, asking => asking || leave(false))
+
+  const tried = ref(false)
+  const problems = computed(() =>
+    Object.fromEntries(Object.entries(check(draft, load.outputs)).filter(([, problem]) => problem)),
+  )
+  const call = useServer()
+  /** Whether it can be saved; else it says why, at the fields. */
+  async function isReady() {
+    tried.value = Object.keys(problems.value).length > 0
+    if (!tried.value) return true
+    await nextTick()
+    document.querySelector<HTMLElement>('main [aria-invalid]')?.focus()
+    return false
+  }
+  async function save() {
+    if (!(await isReady())) return
+    const reply = (await call(gravar, draft)) as Outputs<S>
+    first.value = said()
+    keep(kept, '', sessionStorage)
+    if (saved) showMessage(saved, 'Success')
+    await after(reply)
+  }
+
+  return reactive({
+    draft,
+    load,
+    /** By field, once the person has tried to save. */
+    errors: computed((): Record<string, string | undefined> => (tried.value ? problems.value : {})),
+    isReady,
+    save,
+    leaving,
+    leave: () => leave(true),
+  })
+}

@@ -1,0 +1,12 @@
+import type { GetPensionistaRestResponseRec } from '../../records/people/pensioner.ts'
+import type { GetServidorRestResponseRec } from '../../records/people/servant.ts'
+import { client } from '../client.ts'
+
+/** Of a load's two answers the one that fits the person. */
+export const dadosDe = ({
+  ServidorFetch,
+  PensionistaFetch,
+}: {
+  ServidorFetch: GetServidorRestResponseRec
+  PensionistaFetch: GetPensionistaRestResponseRec
+}) => (client.IsServidor ? ServidorFetch : PensionistaFetch)

@@ -1,0 +1,29 @@
+import type { EnderecoRec } from '../../records/requests/places.ts'
+import { FormatarCEP } from '../text/masks.ts'
+import { digitsOf } from '../text/text.ts'
+
+const needed = (value: string, problem: string) => (value.trim() ? '' : problem)
+
+/** What is wrong with an address: the app says it at the fields, and the server refuses the same. */
+export const problemasDoEndereco = ({ Cep, Logradouro, Bairro, Estado, Municipio }: EnderecoRec) => ({
+  Cep: digitsOf(Cep).length === 8 ? '' : 'Informe os 8 números do CEP.',
+  Logradouro: needed(Logradouro, 'Informe o logradouro.'),
+  Bairro: needed(Bairro, 'Informe o bairro.'),
+  Estado: needed(Estado.Sigla, 'Escolha o estado.'),
+  Municipio: needed(Municipio.Descricao, 'Escolha o município.'),
+})
+
+const joined = (parts: string[], by = ', ') => parts.filter(Boolean).join(by)
+/** An address in the two lines of an envelope. */
+export const enderecoEm = (endereco: EnderecoRec) => ({
+  rua: joined([
+    joined([endereco.TipoLogradouro.Descricao, endereco.Logradouro], ' '),
+    endereco.Numero,
+    endereco.Complemento,
+  ]),
+  lugar: joined([
+    endereco.Bairro,
+    joined([endereco.Municipio.Descricao, endereco.Estado.Sigla], '/'),
+    endereco.Cep && `CEP ${FormatarCEP(endereco.Cep)}`,
+  ]),
+})

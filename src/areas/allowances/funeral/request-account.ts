@@ -1,0 +1,10 @@
+import { rows } from '../../../app/filing/rows.ts'
+
+export const contaDoPagamento = rows('Conta do pagamento', {
+  Nome: ['FUNNOBANCO', 'Banco'],
+  Banco: ['FUNNRBANCO'],
+  Cnpj: ['FUNCNPJ'],
+  Agencia: ['FUNAGENC', 'Agência'],
+  Conta: ['FUNCONTA', 'Conta'],
+  TipoConta: ['FUNTPCON', 'Tipo'],
+})

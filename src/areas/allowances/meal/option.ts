@@ -1,0 +1,15 @@
+import { formatDate } from '../../../app/text/formats.ts'
+import type { ConsultarAuxilioAlimentacaoResponseRec } from './records.ts'
+
+type Opcao = Pick<ConsultarAuxilioAlimentacaoResponseRec, 'InicioOpcao' | 'FimOpcao'>
+export const isEmCurso = ({ InicioOpcao, FimOpcao }: Opcao) => Boolean(InicioOpcao && !FimOpcao)
+
+/** What is wrong with the day on which an option is to begin or to end: `mes` is the first month that isn't paid yet. */
+export function problemaDaData(data: string, opcao: Opcao, mes: string) {
+  if (!data) return 'Informe a data.'
+  if (isEmCurso(opcao) && data < opcao.InicioOpcao)
+    return `Você recebe o auxílio desde ${formatDate(opcao.InicioOpcao)}. Informe uma data posterior.`
+  if (opcao.FimOpcao && data <= opcao.FimOpcao)
+    return `A opção anterior vai até ${formatDate(opcao.FimOpcao)}. Informe uma data posterior.`
+  return data.slice(0, 7) < mes ? `Informe uma data a partir de ${formatDate(`${mes}-01`)}.` : ''
+}

@@ -1,0 +1,22 @@
+import { MesAnoRec } from '../../../records/requests/lookups.ts'
+import { Decimal, record, Text, type Value } from '../../../runtime/record.ts'
+
+/** The option for the meal allowance, as ISO dates; without a start there is none, and an end is set once it is given up. */
+export const ConsultarAuxilioAlimentacaoResponseRec = record({
+  InicioOpcao: Text,
+  FimOpcao: Text,
+  /** The request that is still under analysis, or 0. */
+  EmAnalise: Text,
+})
+export type ConsultarAuxilioAlimentacaoResponseRec = Value<typeof ConsultarAuxilioAlimentacaoResponseRec>
+
+export const SimularPagamentoAuxilioAlimentacaoRestRec = record(
+  { Codigo: Text, Mensagem: Text, Valor: Decimal },
+  { Valor: 'sValor' },
+)
+export type SimularPagamentoAuxilioAlimentacaoRestRec = Value<
+  typeof SimularPagamentoAuxilioAlimentacaoRestRec
+>
+
+/** The month in which a change counts first. */
+export const ResponseObterMesAnoPagamentoRec = record({ Codigo: Text, Mensagem: Text, MesAno: MesAnoRec })

@@ -1,0 +1,25 @@
+import { rows } from '../../../app/filing/rows.ts'
+
+/** The address is one thing with many parts; the codes of its lists stand beside their words. */
+export const novoEndereco = rows('Novo endereço', {
+  Cep: ['AJCEP', 'CEP'],
+  CodigoTipo: ['AJCODTIP'],
+  Tipo: ['AJTIPLOG', 'Tipo de logradouro'],
+  Logradouro: ['AJLOGRAD', 'Logradouro'],
+  Numero: ['AJNUMERO', 'Número'],
+  Complemento: ['AJCOMPL', 'Complemento'],
+  Bairro: ['AJBAIRRO', 'Bairro'],
+  CodigoMunicipio: ['AJCODMUN'],
+  Municipio: ['AJMUNIC', 'Município'],
+  Estado: ['AJESTADO', 'Estado'],
+})
+export const dependentes = rows(
+  'Dependente',
+  {
+    Nome: ['NOMDEP', 'Nome'],
+    DataNascimento: ['DTNASDEP', 'Nascimento', 'date'],
+    Parentesco: ['PARDEP', 'Parentesco'],
+    Vinda: ['VINDADEP', 'Mudança'],
+  },
+  'from 1',
+)

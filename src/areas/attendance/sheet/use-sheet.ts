@@ -1,0 +1,60 @@
+import { computed, nextTick, ref } from 'vue'
+import { client } from '../../../app/client.ts'
+import { ScrollToggleFrequencia, showDay } from '../../../app/page/scrolling.ts'
+import { useDataAction } from '../../../runtime/server.ts'
+import { mesVizinho } from '../blocks/calendar.ts'
+import type { GetDados } from './contract.ts'
+
+export const ABAS = ['Calendário', 'Registros', 'Contas']
+export const REGISTROS = 1
+
+interface Estado {
+  Competencia: string
+  IndexTab: number
+}
+/**
+ * A sheet as its screen shows it: the month, the tab and the day left open. Whoever left a day open comes back to it, on the
+ * tab that holds it. `lembrar` has the address tell the month and the tab.
+ */
+export function useFicha(
+  operation: typeof GetDados,
+  inputs: Estado,
+  Matricula: () => string,
+  lembrar: (estado: Estado) => void,
+  start = true,
+) {
+  const Competencia = ref(inputs.Competencia)
+  const IndexTab = ref(inputs.IndexTab || (client.indexToggleFrequencia ? REGISTROS : 0))
+  let deixado = client.indexToggleFrequencia
+  const getDados = useDataAction(operation, {
+    start,
+    inputs: () => ({ Competencia: Competencia.value, Matricula: Matricula() }),
+    after: () => {
+      ScrollToggleFrequencia(deixado)
+      deixado = ''
+    },
+  })
+  const ficha = computed(() => getDados.outputs.Response)
+  const guardar = () => lembrar({ Competencia: Competencia.value, IndexTab: IndexTab.value })
+
+  function NavigationTabsOnTabChange(ActiveTab: number) {
+    IndexTab.value = ActiveTab
+    client.indexToggleFrequencia = ''
+    guardar()
+  }
+  async function mudarMes(passos: number) {
+    Competencia.value = mesVizinho(Competencia.value || ficha.value.Competencia, passos)
+    client.indexToggleFrequencia = ''
+    guardar()
+    await getDados.refresh()
+  }
+  async function abrirDia(Data: string) {
+    const dia = String(Number(Data.slice(8)))
+    client.indexToggleFrequencia = dia
+    IndexTab.value = REGISTROS
+    guardar()
+    await nextTick()
+    showDay(dia)
+  }
+  return { getDados, ficha, IndexTab, NavigationTabsOnTabChange, mudarMes, abrirDia }
+}

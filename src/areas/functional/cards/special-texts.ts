@@ -1,0 +1,31 @@
+/** What stands on the special card beside its data, in both of its languages. */
+export const textos = {
+  pt: {
+    titulo: 'Carteira funcional especial',
+    nome: 'Nome',
+    cargo: 'Cargo',
+    matricula: 'Matrícula',
+    identidade: 'Identidade',
+    nascimento: 'Nascimento',
+    emissao: 'Emissão',
+    porte: 'Porte de arma',
+    sim: 'Autorizado',
+    nao: 'Não autorizado',
+    prerrogativas: 'Prerrogativas',
+    outra: 'English',
+  },
+  en: {
+    titulo: 'Special service card',
+    nome: 'Name',
+    cargo: 'Post',
+    matricula: 'Registration',
+    identidade: 'Identity document',
+    nascimento: 'Date of birth',
+    emissao: 'Issued on',
+    porte: 'Right to carry arms',
+    sim: 'Granted',
+    nao: 'Not granted',
+    prerrogativas: 'Prerogatives',
+    outra: 'Português',
+  },
+}

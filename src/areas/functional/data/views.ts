@@ -1,0 +1,191 @@
+import {
+  Briefcase,
+  Building,
+  GraduationCap,
+  IdCard,
+  Landmark,
+  Laptop,
+  PiggyBank,
+  Replace,
+  UserStar,
+  Utensils,
+  Wallet,
+} from '@lucide/vue'
+import type { FunctionalComponent } from 'vue'
+import { FormatarData } from '../../../app/text/masks.ts'
+import type { GetFuncionalRestResponseRec } from '../../../records/people/functional.ts'
+
+/** Facts under a heading, each with its label. */
+export interface Grupo {
+  titulo?: string
+  dados: Record<string, string>
+}
+/** One part of the functional data, which a screen of its own shows. */
+export interface Vista {
+  titulo: string
+  icon: FunctionalComponent
+  text: string
+  evento: string
+  grupos: (dados: GetFuncionalRestResponseRec) => Grupo[]
+  /** What stands there when the link has nothing of it. */
+  vazio?: string
+  /** Where somebody who finds an error has it mended. */
+  corrigir?: { tela: string; texto: string }
+}
+
+type Unidade = GetFuncionalRestResponseRec['UnidadePagadora']
+const unidade = ({ Codigo, Sigla, Nome, Orgao }: Unidade) => ({
+  dados: { Unidade: Nome, Sigla, Código: Codigo, Órgão: Orgao },
+})
+const outrosDados = (texto: string) => ({ tela: 'OutrosDadosCadastoCorrecao', texto })
+
+export const vistas = {
+  CargoEmpregoConsulta: {
+    titulo: 'Cargo ou emprego',
+    icon: Briefcase,
+    text: 'O que você ocupa, e desde quando',
+    evento: 'consultar_cargo_emprego',
+    grupos: ({ CargoEmprego: cargo, DadosEntrada, DadosVacancia, RegimeJuridicoCargo }) => [
+      {
+        dados: {
+          Cargo: cargo.Denominacao,
+          Código: cargo.Codigo,
+          ...(cargo.Classe && { 'Classe e padrão': `${cargo.Classe}, padrão ${cargo.Padrao}` }),
+          Jornada: cargo.JornadaSemanal,
+          'Regime jurídico': RegimeJuridicoCargo.Descricao,
+          Desde: FormatarData(DadosEntrada.DataPosse),
+          ...(DadosVacancia.DataVacancia && { Até: FormatarData(DadosVacancia.DataVacancia) }),
+        },
+      },
+    ],
+  },
+  FuncaoConsulta: {
+    titulo: 'Função',
+    icon: UserStar,
+    text: 'Funções que você exerce ou exerceu',
+    evento: 'consultar_funcao',
+    grupos: () => [],
+    vazio: 'Não há função registrada neste vínculo.',
+    corrigir: { tela: 'CadastroFuncaoPasso1', texto: 'Cadastrar função' },
+  },
+  InformacoesBasicasConsulta: {
+    titulo: 'Informações básicas',
+    icon: IdCard,
+    text: 'Matrícula, órgão, unidade e ingresso',
+    evento: 'consultar_informacoes_basicas',
+    grupos: ({ DadosBasicos: dados, situacaoFuncional, RegimeJuridico }) => [
+      {
+        dados: {
+          Nome: dados.Nome,
+          Matrícula: dados.Matricula,
+          Situação: situacaoFuncional.descricao,
+          Órgão: dados.Orgao.Nome,
+          Unidade: dados.Unidade.Nome,
+          'Ingresso no órgão': FormatarData(dados.DataIngressoOrgao),
+          'Ingresso no serviço público': FormatarData(dados.DataIngressoServicoPublico),
+          'Regime jurídico': RegimeJuridico.Descricao,
+        },
+      },
+    ],
+    corrigir: outrosDados('Corrigir unidade ou ingresso'),
+  },
+  UnidadeGestaoPessoasConsulta: {
+    titulo: 'Gestão de pessoas',
+    icon: Building,
+    text: 'A unidade que cuida do seu cadastro',
+    evento: 'consultar_unidade_gestao_pessoas',
+    grupos: ({ UnidadeGestaoPessoas }) => [unidade(UnidadeGestaoPessoas)],
+  },
+  UnidadePagadoraConsulta: {
+    titulo: 'Unidade pagadora',
+    icon: Wallet,
+    text: 'Quem paga você',
+    evento: 'consultar_unidade_pagadora',
+    grupos: ({ UnidadePagadora }) => [unidade(UnidadePagadora)],
+  },
+  OrgaoOrigemRequisitante: {
+    titulo: 'Órgãos de origem e requisitante',
+    icon: Replace,
+    text: 'Para quem trabalha cedido a outro órgão',
+    evento: 'consultar_orgao_origem_requisitante',
+    grupos: ({ OrgaoRequisitante: { CodigoOrgaoOrigem, CodigoOrgaoRequisitante } }) =>
+      CodigoOrgaoRequisitante
+        ? [{ dados: { 'Órgão de origem': CodigoOrgaoOrigem, 'Órgão requisitante': CodigoOrgaoRequisitante } }]
+        : [],
+    vazio: 'Neste vínculo você não está cedido a outro órgão.',
+  },
+  ContaPagamentoConsulta: {
+    titulo: 'Conta para pagamento',
+    icon: Landmark,
+    text: 'Onde o seu pagamento é creditado',
+    evento: 'consultar_conta_pagamento',
+    grupos: ({ ContaPagamento: { BancoAgencia, NumeroConta, TipoConta, DataOpcao } }) => [
+      {
+        dados: {
+          'Banco e agência': BancoAgencia,
+          Conta: NumeroConta,
+          Tipo: TipoConta,
+          Desde: FormatarData(DataOpcao),
+        },
+      },
+    ],
+    corrigir: { tela: 'DadosBancariosCheckRascunho', texto: 'Alterar conta' },
+  },
+  CarteiraTrabalhoConsulta: {
+    titulo: 'Carteira de trabalho',
+    icon: IdCard,
+    text: 'Número, série e estado',
+    evento: 'consultar_carteira_trabalho',
+    grupos: ({ CarteiraTrabalho: { Numero, Serie, Uf } }) => [
+      { dados: { Número: Numero, Série: Serie, Estado: Uf } },
+    ],
+  },
+  FgtsConsulta: {
+    titulo: 'FGTS',
+    icon: PiggyBank,
+    text: 'Fundo de garantia do tempo de serviço',
+    evento: 'consultar_fgts',
+    grupos: ({ Fgts: { DataOpcao, Banco, Conta } }) =>
+      DataOpcao ? [{ dados: { 'Data da opção': FormatarData(DataOpcao), Banco, Conta } }] : [],
+    vazio: 'Este vínculo não tem fundo de garantia.',
+  },
+  FormacaoTitulacaoConsulta: {
+    titulo: 'Formação e titulação',
+    icon: GraduationCap,
+    text: 'Escolaridade e títulos no seu cadastro',
+    evento: 'consultar_formacao_titulacao',
+    grupos: ({ Formacao: { Escolaridade, Titulacao } }) => [
+      { dados: { Escolaridade, Titulação: Titulacao } },
+    ],
+    corrigir: outrosDados('Corrigir formação'),
+  },
+  ValeAlimentacaoRefeicaoConsulta: {
+    titulo: 'Vale-alimentação ou refeição',
+    icon: Utensils,
+    text: 'O que você recebe, e desde quando',
+    evento: 'consultar_vale_alimentacao_refeicao',
+    grupos: ({ ValesAlimentacaoRefeicao: vales }) =>
+      vales.map(({ Tipo, DataInicio, DataTermino, DataTerminio }) => ({
+        titulo: Tipo,
+        dados: {
+          Início: FormatarData(DataInicio),
+          Término: FormatarData(DataTermino || DataTerminio) || 'Em vigor',
+        },
+      })),
+    vazio: 'Não há vale registrado neste vínculo.',
+  },
+  SituacaoProgramaGestao: {
+    titulo: 'Programa de gestão',
+    icon: Laptop,
+    text: 'Se você participa, e em que modalidade',
+    evento: 'consultar_programa_gestao',
+    grupos: ({ ProgramaGestao: { Situacao, Modalidade, DataInicio } }) => [
+      {
+        dados: {
+          Situação: Situacao,
+          ...(Modalidade && { Modalidade, Desde: FormatarData(DataInicio) }),
+        },
+      },
+    ],
+  },
+} satisfies Record<string, Vista>

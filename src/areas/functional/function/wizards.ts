@@ -1,0 +1,17 @@
+import type { Wizard } from '../../../app/filing/wizard.ts'
+import { CadastroFuncaoDAS, CadastroFuncaoFCT, CadastroFuncaoPasso1 } from './contract.ts'
+import { das, fct } from './request-kinds.ts'
+
+/** Each type of function has a form of its own, so that a draft opens in the one where it was begun. */
+export const wizardFCT: Wizard = {
+  title: 'Função FCT',
+  kinds: fct,
+  start: CadastroFuncaoPasso1,
+  steps: [[CadastroFuncaoFCT, 'Dados da função']],
+}
+export const wizardDAS: Wizard = {
+  title: 'Função DAS',
+  kinds: das,
+  start: CadastroFuncaoPasso1,
+  steps: [[CadastroFuncaoDAS, 'Dados da função']],
+}

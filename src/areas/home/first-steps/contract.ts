@@ -1,0 +1,57 @@
+import {
+  CorRacaRec,
+  ExibirBannerPesquisaVozesRec,
+  GetEnqueteCadastroServidorRec,
+  PutEnqueteCadastroServidorRec,
+} from '../../../records/people/first-steps.ts'
+import { moduleAction, reply, screen } from '../../../runtime/contract.ts'
+import { Bool, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { Home } from '../contract.ts'
+
+/** Whether a message has to be read before the person goes on, and which. */
+export const VerificaBloqueioMensagem = Home.serverAction(
+  'VerificaBloqueioMensagem',
+  { CPF: Text, TokenJwt: Text },
+  { EfetuarBloqueio: Bool, IdMensagem: LongInteger },
+)
+export const VerificaDispositivoAutorizadoWeb = Home.serverAction(
+  'VerificaDispositivoAutorizadoWeb',
+  { CPF: Text, DispositivoUUID: Text },
+  { Autorizado: Bool, ...reply },
+)
+
+const display = { Cpf: Text, DataAniversario: Text }
+export const GravarUltimaExibicaoAniversarioUsuario = Home.serverAction(
+  'GravarUltimaExibicaoAniversarioUsuario',
+  display,
+  reply,
+)
+export const GravarUltimaExibicaoAniversarioServicoPublico = Home.serverAction(
+  'GravarUltimaExibicaoAniversarioServicoPublico',
+  display,
+  reply,
+)
+/** Whether the congratulation of a year is still to come, for whoever didn't open the app on the day. */
+export const ExibirBanner = Home.serverAction(
+  'ExibirBanner',
+  { CpfUsuario: Text, AnoAniversario: Integer },
+  { Exibir: Bool },
+)
+
+export const RecuperaSitePropertiesPopupAssedioDiscriminacao = Home.serverAction(
+  'RecuperaSitePropertiesPopupAssedioDiscriminacao',
+  {},
+  { ExternalURL: Text },
+)
+export const AtualizarPesquisaVozes = Home.serverAction(
+  'AtualizarPesquisaVozes',
+  { ExibirBannerPesquisaVozes: ExibirBannerPesquisaVozesRec },
+  {},
+)
+
+export const GetEnquete = Home.dataAction('GetEnquete', { ...reply, Enquete: GetEnqueteCadastroServidorRec })
+export const PutEnquete = moduleAction('ResponderEnquete', { Enquete: PutEnqueteCadastroServidorRec }, reply)
+
+const AtualizarRacaCor = screen('MainFlow.AtualizarRacaCor', {})
+export const GetDadosRacaCor = AtualizarRacaCor.dataAction('getDados', { CorRacaList: list(CorRacaRec) })
+export const GravarRacaCor = AtualizarRacaCor.serverAction('GravarRacaCor', { CorRaca: CorRacaRec }, reply)

@@ -1,0 +1,8 @@
+import { Banknote, Bus, CircleDollarSign } from '@lucide/vue'
+
+/** What always stands on a servant's home, however they arrange it. */
+export const fixedRequests = [
+  { NomeTela: 'SolicitarAuxilio', Nome: 'Auxílio Transporte', icon: Bus },
+  { NomeTela: 'DadosBancariosCheckRascunho', Nome: 'Dados Bancários', icon: Banknote },
+  { NomeTela: 'MoradiaHome', Nome: 'Auxílio Moradia', icon: CircleDollarSign },
+]

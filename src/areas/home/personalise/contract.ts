@@ -1,0 +1,30 @@
+import { PersonalizacaoAutoatendimentoRec } from '../../../records/people/first-steps.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, Text } from '../../../runtime/record.ts'
+import { EntradaRec } from '../records.ts'
+
+/** With `IsTour` it is shown around first. */
+export const PersonalizarHome = screen('ConfiguracaoHome.PersonalizarHome', { IsTour: Bool })
+
+/** All that the person may have on the home, what is there already in its order. */
+export const GetAutoatendimentoesDaHome = PersonalizarHome.dataSet('GetAutoatendimentoes', EntradaRec)
+export const GetSolicitacoesDaHome = PersonalizarHome.dataSet('GetSolicitacoes', EntradaRec)
+export const CarregarPersonalizacao = PersonalizarHome.dataAction('Carregar', {
+  Sucesso: Bool,
+  mensagemErro: Text,
+  Nome: Text,
+  ExibeValoresContracheque: Bool,
+})
+
+/** Saves which self-services, or kinds of request, stand on the home, in their order. */
+export const GravarPersonalizacao = PersonalizarHome.serverAction(
+  'GravarPersonalizacao',
+  { Personalizacao: PersonalizacaoAutoatendimentoRec, IsSolicitacoes: Bool },
+  reply,
+)
+/** An empty name returns to the registered one. */
+export const GravarDadosPessoais = PersonalizarHome.serverAction(
+  'GravarDadosPessoais',
+  { Nome: Text, ExibeValoresContracheque: Bool },
+  { ...reply, NomeExibido: Text },
+)

@@ -1,0 +1,46 @@
+import { BeneficioDependenteItemRec } from '../../../records/people/dependants.ts'
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, list, Text } from '../../../runtime/record.ts'
+import { LicencaRec } from '../records.ts'
+
+export const LicencaGestanteAdotantePaternidade = screen('Licenca.LicencaGestanteAdotantePaternidade', {})
+export const GetDadosInicio = LicencaGestanteAdotantePaternidade.dataAction('GetDados', {
+  ...reply,
+  /** "Feminino" or "Masculino". */
+  SexoServidor: Text,
+  /** Those that can be closed or last longer. */
+  Licencas: list(LicencaRec),
+  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+})
+
+export const LicencaGestanteAdotantePaternidadePasso1 = screen(
+  'Licenca.LicencaGestanteAdotantePaternidadePasso1',
+  {
+    IsCorrecao: Bool,
+    CodigoRequerimentoInput: Text,
+    IsSolicitacaoProrrogacao: Bool,
+    /** The kind of a new request. */
+    TipoLicenca: Text,
+  },
+)
+export const GetDadosPasso1 = LicencaGestanteAdotantePaternidadePasso1.dataAction('GetDados', {
+  ...reply,
+  /** The kind for whoever comes without one. */
+  TipoLicenca: Text,
+  Telefone: Text,
+  Beneficios: list(BeneficioDependenteItemRec),
+  /** Who can't be registered once more. */
+  CpfsDependentes: Text,
+})
+
+/** Whether mother or baby stayed in hospital. */
+const internacao = { IsInternacao: Bool }
+export const LicencaGestanteAdotantePaternidadePasso2 = screen(
+  'Licenca.LicencaGestanteAdotantePaternidadePasso2',
+  internacao,
+)
+export const LicencaGestanteAdotantePaternidadePasso3 = screen(
+  'Licenca.LicencaGestanteAdotantePaternidadePasso3',
+  internacao,
+)

@@ -1,0 +1,13 @@
+import { opcoesDeCadastro } from '../../../app/dependants/options.ts'
+import { ConsultaCPFVantor } from '../../../app/people/contract.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Text } from '../../../runtime/record.ts'
+
+// A dependant's registration that the administration has sent back.
+
+export const CorrecaoCDEPEpasso1 = screen('Licenca.CorrecaoCDEPEpasso1', { CodigoRequerimentoInput: Text })
+export const GetDados = CorrecaoCDEPEpasso1.dataAction('GetDados', { ...reply, ...opcoesDeCadastro })
+export const ConsultarDependente = CorrecaoCDEPEpasso1.uses(ConsultaCPFVantor)
+
+export const CorrecaoCDEPEpasso2 = screen('Licenca.CorrecaoCDEPEpasso2', {})
+export const CorrecaoCEDEPEpasso3 = screen('Licenca.CorrecaoCEDEPEpasso3', {})

@@ -1,0 +1,12 @@
+const DAY = 86_400_000
+
+/** How many days there are from one to the other, both counted; 0 while one lacks or comes too late. */
+export const daysFrom = (first: string, last: string) =>
+  first && last && first <= last ? Math.round((Date.parse(last) - Date.parse(first)) / DAY) + 1 : 0
+
+/** What is wrong with the days of a stay in hospital, or nothing. It may have begun before the birth. */
+export function erroDaInternacao(nascimento: string, inicio: string, fim: string) {
+  if (!fim) return ''
+  if (fim < inicio) return 'O último dia não pode ser anterior ao primeiro.'
+  return fim < nascimento ? 'O último dia não pode ser anterior ao nascimento.' : ''
+}

@@ -1,0 +1,19 @@
+import { hidden, reply, screen } from '../../../runtime/contract.ts'
+import { list, Text } from '../../../runtime/record.ts'
+import { LicencaRec } from '../records.ts'
+
+// What a stay in hospital changes about a maternity leave: it is closed, or it lasts longer.
+
+/** The leave that it is about; the address names the request that is being filled in. */
+const inputs = { CodigoRequerimentoInput: hidden(Text) }
+const outputs = { ...reply, Licencas: list(LicencaRec) }
+
+export const LicencaGestanteEncerramentoPasso1 = screen('Licenca.LicencaGestanteEncerramentoPasso1', inputs)
+export const GetDadosEncerramento = LicencaGestanteEncerramentoPasso1.dataAction('GetDados', outputs)
+export const LicencaGestanteEncerramentoPasso2 = screen('Licenca.LicencaGestanteEncerramentoPasso2', {})
+export const LicencaGestanteEncerramentoPasso3 = screen('Licenca.LicencaGestanteEncerramentoPasso3', {})
+
+export const LicencaGestanteProrrogacaoPasso1 = screen('Licenca.LicencaGestanteProrrogacaoPasso1', inputs)
+export const GetDadosProrrogacao = LicencaGestanteProrrogacaoPasso1.dataAction('GetDados', outputs)
+export const LicencaGestanteProrrogacaoPasso2 = screen('Licenca.LicencaGestanteProrrogacaoPasso2', {})
+export const LicencaGestanteProrrogacaoPasso3 = screen('Licenca.LicencaGestanteProrrogacaoPasso3', {})

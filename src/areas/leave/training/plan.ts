@@ -1,0 +1,65 @@
+import { type Row, readRows, toFields } from '../../../app/filing/rows.ts'
+import { typedDate } from '../../../app/text/validation.ts'
+import { getValorItem } from '../../../records/requests/metadata.ts'
+import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
+import { daysFrom } from '../days.ts'
+import { atividades, cursos } from './request-kinds.ts'
+
+export const MAXIMO_DIAS = 90
+export const MAXIMO_CURSOS = 15
+export const MAXIMO_ATIVIDADES = 5
+
+export type Curso = Row<keyof typeof cursos.columns>
+export type Atividade = Row<keyof typeof atividades.columns>
+
+/** What is wrong with the days and hours of the leave, a course or an activity, or nothing. */
+export function erroDoPeriodo(inicio: string, fim: string, maximo = Number.POSITIVE_INFINITY) {
+  if (!inicio || !fim) return ''
+  const dias = daysFrom(inicio, fim)
+  if (!dias) return 'O último dia não pode ser anterior ao primeiro.'
+  return dias > maximo ? `A licença dura até ${maximo} dias.` : ''
+}
+export const erroDasHoras = (inicio: string, fim: string) =>
+  inicio && fim && fim <= inicio ? 'O fim deve ser depois do começo.' : ''
+
+type Quando = Pick<Atividade, 'Data_Inicio' | 'Data_Fim' | 'Hora_Inicio' | 'Hora_Fim' | 'Carga_Horaria'>
+const temQuando = ({ Data_Inicio, Data_Fim, Hora_Inicio, Hora_Fim, Carga_Horaria }: Quando) =>
+  daysFrom(Data_Inicio, Data_Fim) > 0 && !erroDasHoras(Hora_Inicio, Hora_Fim) && Number(Carga_Horaria) > 0
+
+export const isCursoCompleto = (curso: Curso) =>
+  Boolean(curso.Curso.trim() && curso.Modalidade_Curso && curso.Natureza_Institucao) &&
+  curso.Nome_Instituicao.trim() !== '' &&
+  Boolean(curso.IsEstrangeiro ? curso.Pais && curso.Cidade_Estrangeira.trim() : curso.Municipio) &&
+  temQuando(curso)
+
+export const isAtividadeCompleta = (atividade: Atividade) =>
+  [
+    atividade.Desc_Atividade_Voluntaria,
+    atividade.Obj_Atividade_Voluntaria,
+    atividade.Trabalho_Atividade_Voluntaria,
+    atividade.Nome_Instituicao,
+    atividade.Municipio,
+  ].every(texto => texto.trim()) && temQuando(atividade)
+
+type Metadados = ListaMetadadoRestDTOItemRec[]
+export const isPeriodoCompleto = (metadados: Metadados) => {
+  const [inicio = '', fim = ''] = ['QXDTINICAP', 'QXDTFIMCAP'].map(codigo =>
+    typedDate(getValorItem(metadados, codigo)),
+  )
+  return (
+    Boolean(inicio && fim && getValorItem(metadados, 'QXJUSCAP').trim()) &&
+    !erroDoPeriodo(inicio, fim, MAXIMO_DIAS)
+  )
+}
+/** Whether the plan has something, and all of it is known. */
+export function isPlanoCompleto(metadados: Metadados) {
+  const listaCursos = readRows(metadados, cursos).map(row => toFields(cursos, row))
+  const listaAtividades = readRows(metadados, atividades).map(row => toFields(atividades, row))
+  return (
+    listaCursos.length + listaAtividades.length > 0 &&
+    listaCursos.length <= MAXIMO_CURSOS &&
+    listaAtividades.length <= MAXIMO_ATIVIDADES &&
+    listaCursos.every(isCursoCompleto) &&
+    listaAtividades.every(isAtividadeCompleta)
+  )
+}

@@ -1,0 +1,325 @@
+import type { Browser, Page } from '@playwright/test'
+import { accessible, expect, type Server, storeSession, test } from './app.ts'
+
+const sheets = '/mirtal/FichaFrequenciaLider'
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const at = (server: Server, date: string) => server.post('/local/today', { date })
+
+/** Another person, on a device of their own. */
+async function beside(browser: Browser, server: Server, name: string, path: string) {
+  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
+  const page = await context.newPage()
+  await page.goto('/error.html')
+  await storeSession(page, server, name)
+  await page.goto(path)
+  return page
+}
+/** Opens something for a servant from the team's list. */
+async function choose(page: Page, name: string, option: string) {
+  await page.goto('/mirtal/AreaServidor')
+  await button(page, `Opções de ${name}`).click()
+  await button(page, option).click()
+}
+
+test.beforeEach(({ server }) => at(server, '2027-03-10T12:00'))
+test.afterEach(({ server }) => at(server, ''))
+
+test('a leader finds a sheet, approves it, and goes on where the list was', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  const sent: string[] = []
+  page.on('request', request => {
+    if (request.url().includes('HomologarFicha')) sent.push(request.url())
+  })
+  await signIn('Marina', sheets)
+  await expect(page.getByRole('tab', { name: 'Fev 2027' })).toHaveAttribute('aria-selected', 'true')
+  await expect(button(page, /Pré Homologada/)).toHaveCount(3)
+  await accessible(page)
+
+  await button(page, 'Buscar e filtrar').click()
+  await page.getByLabel('CPF').pressSequentially('41231056290')
+  await expect(page.getByLabel('CPF')).toHaveValue('412.310.562-90')
+  await page.getByLabel('CPF').press('Enter')
+  await expect(page.getByRole('heading', { name: '1 ficha' })).toBeVisible()
+  expect(page.url()).not.toContain('412')
+
+  // Whoever fails to load another month must not read that it has no sheets.
+  await server.trouble('DataActionCarregarFichasFiltroMes', {
+    mode: 'refuse',
+    text: 'Em manutenção.',
+    times: 1,
+  })
+  await page.getByRole('tab', { name: 'Jan 2027' }).click()
+  await expect(page.getByRole('main').getByText('Em manutenção.')).toBeVisible()
+  await expect(button(page, /Paulo/)).toBeHidden()
+  await button(page, 'Tentar novamente').click()
+  await expect(button(page, /Paulo.*Homologada/)).toBeVisible()
+  await page.getByRole('tab', { name: 'Fev 2027' }).click()
+
+  await button(page, /Paulo/).click()
+  await button(page, 'Homologar ficha').click()
+  await accessible(page)
+  await button(page, 'Não').click()
+  await expect(page.getByText('Pré Homologada')).toBeVisible()
+  expect(sent).toEqual([])
+  await button(page, 'Homologar ficha').click()
+  await button(page, 'Sim, homologar').click()
+  await expect(page.getByText('Ficha homologada')).toBeVisible()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Marina Duarte Campos' })).toContainText(
+    'Homologada',
+  )
+  await accessible(page)
+
+  const paulo = await beside(
+    browser,
+    server,
+    'Paulo',
+    '/mirtal/FichaFrequencia?Competencia=2027-02&IndexTab=1',
+  )
+  await expect(paulo.getByText('Homologada', { exact: true })).toBeVisible()
+  await paulo.getByRole('group').filter({ hasText: 'Quarta, 3' }).getByText('Quarta, 3').click()
+  // What the leader saw is what was approved.
+  await expect(paulo.getByRole('group').filter({ hasText: 'Quarta, 3' })).toContainText('Falta a saída')
+  await expect(paulo.getByRole('link', { name: 'Informar ocorrência', exact: true })).toBeHidden()
+
+  await button(page, 'Voltar').click()
+  await expect(page.getByLabel('CPF')).toHaveValue('412.310.562-90')
+  await expect(page.getByRole('tab', { name: 'Fev 2027' })).toHaveAttribute('aria-selected', 'true')
+  await expect(button(page, /Paulo.*Homologada/)).toBeVisible()
+})
+
+test('a granted request opens the clock that still waits for it', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  await at(server, '2027-09-07T08:00')
+  const paulo = await beside(browser, server, 'Paulo', '/mirtal/RegistroPonto')
+  await paulo.getByRole('link', { name: 'Pedir autorização' }).click()
+  await paulo.getByLabel('Por que você precisa').fill('Virada do sistema.')
+  await button(paulo, 'Enviar pedido').click()
+  await expect(paulo.getByText('em análise')).toBeVisible()
+
+  await signIn('Marina', '/mirtal/AutorizacoesLider')
+  await expect(page.getByText('Terça-feira, 7 de setembro de 2027')).toBeVisible()
+  await accessible(page)
+  await button(page, 'Autorizar Paulo Henrique Lima').click()
+  await expect(page.getByText('Nenhum pedido à espera')).toBeVisible()
+
+  await paulo.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await button(paulo, 'Registrar entrada').click()
+  await expect(paulo.getByText('Entrada registrada às 08:00')).toBeVisible()
+})
+
+test('what a tab does is for the servant chosen in it', async ({ page, signIn }) => {
+  await signIn('Marina')
+  await choose(page, 'Paulo Henrique Lima', 'Habilitar conta')
+  await expect(page.getByText('DIBEN, matrícula 1567832')).toBeVisible()
+  const [other] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.evaluate(() => void open('/mirtal/Home')),
+  ])
+  await choose(other, 'Sérgio Albuquerque Melo', 'Habilitar conta')
+  await expect(other.getByText('COPAG, matrícula 1345790')).toBeVisible()
+
+  await page.getByLabel('Conta', { exact: true }).selectOption('Recesso de fim de ano')
+  await accessible(page)
+  await button(page, 'Salvar conta').click()
+  await expect(page.getByText('Informe o começo e o fim do período de crédito.')).toBeVisible()
+  for (const name of ['Créditos desde', 'Débitos desde']) await page.getByLabel(name).fill('2027-03-01')
+  for (const name of ['Créditos até', 'Débitos até']) await page.getByLabel(name).fill('2027-12-31')
+  await button(page, 'Salvar conta').click()
+  await expect(page.getByText('Conta habilitada')).toBeVisible()
+
+  await choose(page, 'Paulo Henrique Lima', 'Ver contas de horas')
+  await button(page, 'Ver extrato: Recesso de fim de ano').click()
+  await expect(page.getByText('Saldo inicial')).toBeVisible()
+  await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
+  await choose(other, 'Sérgio Albuquerque Melo', 'Ver contas de horas')
+  await expect(button(other, 'Ver extrato: Banco de horas')).toBeVisible()
+  await expect(button(other, 'Ver extrato: Recesso de fim de ano')).toBeHidden()
+})
+
+test('an exit that the leader adds changes day, month and account on both sides', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  const balance = (page: Page) => page.getByText('Saldo do mês').locator('..').locator('.figure')
+  const path = '/mirtal/FichaFrequencia?Competencia=2027-02&IndexTab=2'
+  const sergio = await beside(browser, server, 'Sérgio', path)
+  const account = sergio.getByRole('heading', { name: 'Saldo de horas' }).locator('..')
+  const before = [await balance(sergio).innerText(), await account.innerText()]
+
+  await signIn('Marina', sheets)
+  await button(page, /Sérgio/).click()
+  await button(page, /Quarta, 3/).click()
+  const day = page.getByRole('group').filter({ hasText: 'Quarta, 3' })
+  await day.getByRole('button', { name: 'Corrigir registros do dia' }).click()
+  await expect(page.getByLabel('Registro', { exact: true })).toHaveValue('SAI')
+  await accessible(page)
+  await page.getByLabel('Hora', { exact: true }).fill('1130')
+  await button(page, 'Salvar registro').click()
+  await expect(page.getByText('não pode ser antes de')).toBeVisible()
+  await page.getByLabel('Hora', { exact: true }).fill('1730')
+  await button(page, 'Salvar registro').click()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Saída' })).toContainText('17:30')
+  await expect(page.getByText('Falta a saída')).toBeHidden()
+  await button(page, 'Voltar').click()
+  await expect(day).not.toContainText('Falta a saída')
+
+  await sergio.reload()
+  await expect(balance(sergio)).not.toHaveText(before[0]!)
+  await expect(balance(sergio)).toHaveText(await balance(page).innerText())
+  expect(await account.innerText()).not.toBe(before[1])
+})
+
+test('a reopening is kept for its own sheet, sent once, and opens it', async ({ page, server, signIn }) => {
+  await page.clock.install()
+  await signIn('Marina', `${sheets}?Competencia=2027-01`)
+  await button(page, /Paulo/).click()
+  await button(page, 'Pedir reabertura').click()
+  const reason = page.getByLabel('Motivo da reabertura')
+  await reason.fill('Faltou uma viagem a serviço.')
+  await accessible(page)
+  const saved = page.waitForResponse(/PutFrequenciaReaberturaFicha/)
+  await page.clock.fastForward(10_000)
+  await saved
+  // Another device has only what the server keeps.
+  await page.evaluate(() => {
+    for (const key of Object.keys(sessionStorage))
+      if (key.includes('digitado')) sessionStorage.removeItem(key)
+  })
+  await page.reload()
+  await expect(reason).toHaveValue('Faltou uma viagem a serviço.')
+
+  await server.trouble('ActionPutFrequenciaReaberturaFicha', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+  await reason.fill('Faltou a viagem de 12 de janeiro.')
+  await button(page, 'Voltar').click()
+  await expect(page.getByRole('alertdialog')).toContainText('Fora do ar.')
+  await button(page, 'Ficar').click()
+  await button(page, 'Voltar').click()
+  await expect(button(page, 'Pedir reabertura')).toBeVisible()
+
+  await page.goto(`${sheets}?Competencia=2027-01`)
+  await button(page, /Sérgio/).click()
+  await button(page, 'Pedir reabertura').click()
+  await expect(reason).toHaveValue('')
+
+  await page.goto(`${sheets}?Competencia=2027-01`)
+  await button(page, /Paulo/).click()
+  await button(page, 'Pedir reabertura').click()
+  await expect(reason).toHaveValue('Faltou a viagem de 12 de janeiro.')
+  await button(page, 'Enviar pedido').click()
+  await expect(page.getByText('declare que tem ciência')).toBeVisible()
+  await page.getByLabel('Declaro que tenho ciência').check()
+  await button(page, 'Enviar pedido').click()
+  await expect(page.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
+  await accessible(page)
+  await button(page, 'Voltar').click()
+  await expect(page.getByRole('heading', { name: 'Janeiro de 2027' })).toBeVisible()
+
+  await at(server, '2027-03-11T12:00')
+  await page.reload()
+  await expect(page.getByText('Não Homologada')).toBeVisible()
+  await expect(button(page, 'Homologar ficha')).toBeVisible()
+})
+
+test('a special journey shows what it changes, and holds from then on', async ({ page, signIn }) => {
+  await signIn('Marina')
+  await choose(page, 'Paulo Henrique Lima', 'Cadastro e jornada')
+  await accessible(page)
+  await page.getByRole('tab', { name: 'Jornada' }).click()
+  await button(page, 'Alterar horários').click()
+  await page.getByLabel('Jornada especial').check()
+  await page.getByLabel('Atendimento ao público').check()
+  await expect(page.getByLabel('Horas por semana')).toHaveValue('30:00')
+  await accessible(page)
+  await button(page, 'Salvar horários').click()
+  const dialog = page.getByRole('alertdialog')
+  await expect(dialog.getByRole('row', { name: /Começo do intervalo/ })).toHaveText(/12:00\s*00:00/)
+  await dialog.getByRole('button', { name: 'Salvar' }).click()
+  await expect(page.getByText('Estes horários somam 09:00 por dia.')).toBeVisible()
+  await page.getByLabel('Saída').fill('1400')
+  await button(page, 'Salvar horários').click()
+  await dialog.getByRole('button', { name: 'Salvar' }).click()
+  await expect(page.getByText('Jornada especial, 30:00 por semana')).toBeVisible()
+})
+
+test('an address authorisation takes several addresses, and the server refuses what is none', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina')
+  await choose(page, 'Rafael Nogueira Lopes', 'Endereços de rede autorizados')
+  await button(page, 'Autorizar endereços').click()
+  await button(page, 'Adicionar endereço').click()
+  await expect(page.getByText('Informe um IP.')).toBeVisible()
+  for (const address of ['10.20.30.40', 'casa']) {
+    await page.getByLabel('Endereço IP').fill(address)
+    await button(page, 'Adicionar endereço').click()
+  }
+  await page.getByLabel('Primeiro dia').fill('2027-03-10')
+  await page.getByLabel('Último dia').fill('2027-12-31')
+  await accessible(page)
+  await button(page, 'Salvar autorização').click()
+  await expect(page.getByText('“casa” não é um endereço IP')).toBeVisible()
+  await button(page, 'Remover casa').click()
+  await button(page, 'Salvar autorização').click()
+  await button(page, /10\.20\.30\.40/).click()
+  await expect(page.getByLabel('Último dia')).toHaveValue('2027-12-31')
+})
+
+test('the day of the team begins with who is missing', async ({ page, browser, server, signIn }) => {
+  const sergio = await beside(browser, server, 'Sérgio', '/mirtal/RegistroPonto')
+  await button(sergio, 'Registrar entrada').click()
+  await signIn('Marina', '/mirtal/AcompanhamentoDiario')
+  await expect(page.getByText('2 sem registro ou com pendência')).toBeVisible()
+  await expect(page.getByText(/Ainda sem registro|Trabalhando/)).toHaveText([
+    'Ainda sem registro',
+    'Ainda sem registro',
+    'Trabalhando',
+  ])
+  await accessible(page)
+  await page.getByRole('searchbox').fill('1345790')
+  await expect(button(page, /^Opções de/)).toHaveCount(1)
+  await button(page, 'Opções de Sérgio Albuquerque Melo').click()
+  await button(page, 'Registros do dia').click()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toContainText('12:00')
+})
+
+test('more time to approve is asked for by unit, and moves the deadline once granted', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ConfiguracoesGerais')
+  await page.getByText('Feriados', { exact: true }).click()
+  await expect(page.getByText('Independência do Brasil')).toBeVisible()
+  await accessible(page)
+  await button(page, 'Dilação de prazo').click()
+  await button(page, 'Pedir novo prazo').click()
+  await page.getByLabel('Unidade').selectOption({ index: 1 })
+  await page.getByLabel('Novo prazo').fill('2027-03-20')
+  await page.getByLabel('Justificativa').fill('Metade da equipe está em viagem.')
+  await accessible(page)
+  await button(page, 'Enviar pedido').click()
+  await expect(page.getByRole('listitem').filter({ hasText: '20/03/2027' })).toContainText('Em Análise')
+  await at(server, '2027-03-11T12:00')
+  await page.goto(sheets)
+  await expect(page.getByText('Homologue até 20/03/2027.')).toBeVisible()
+})
+
+test('who leads nobody lands at home, and sees nothing of it in the menu', async ({ page, signIn }) => {
+  await signIn('Paulo', sheets)
+  await expect(page).toHaveURL(/\/Home$/)
+  await expect(page.getByText('Esta área é para quem chefia uma equipe.')).toBeVisible()
+  await page.goto('/mirtal/FichaFrequencia')
+  await expect(page.getByRole('navigation', { name: 'Frequência' })).toBeVisible()
+  await expect(page.getByRole('navigation', { name: 'Minha equipe' })).toBeHidden()
+})

@@ -1,0 +1,300 @@
+import type { Page } from '@playwright/test'
+import { accessible, attach, expect, next, pdf, test } from './app.ts'
+
+const start = '/mirtal/LicencaGestanteAdotantePaternidade'
+const send = async (page: Page, confirm = 'Enviar') => {
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: confirm }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+}
+const file = (text: string) => ({ ...pdf, name: `${text}.pdf`, buffer: Buffer.from(`%PDF-1.7 ${text}`) })
+/** Attaches a file where one of several types may stand. */
+async function attachAs(page: Page, place: string, type: string) {
+  await page.getByRole('button', { name: `Anexar ${place}` }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: type }).click()
+  await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+  await (await chooser).setFiles(file(type))
+}
+const fact = (page: Page, name: string) => page.locator('dl > *', { hasText: name })
+
+test('a mother asks for leave, and for what her child shall have from now on', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Marina', start)
+  await expect(page.getByRole('heading', { name: 'O que aconteceu?' })).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
+  await page.getByLabel('Data do nascimento').fill('2026-11-20')
+  await expect(next(page)).toBeEnabled()
+  await page.getByLabel('Cadastrar a criança como dependente').check()
+  await expect(page.getByLabel('Data do nascimento')).toBeHidden()
+  const { taxpayers } = await (await fetch(`${server.url}/local`)).json()
+  const alice = taxpayers.find(({ name }: { name: string }) => name.startsWith('Alice'))
+  await page.getByLabel('CPF da criança').fill(alice.cpf)
+  await expect(page.getByLabel('Nome da mãe')).toHaveValue('Marina Duarte Campos')
+
+  const plan = page.getByRole('switch', { name: 'Assistência à saúde' })
+  const dialog = page.getByRole('alertdialog')
+  await plan.click()
+  await accessible(page)
+  await page.keyboard.press('Escape')
+  await expect(dialog).toBeHidden()
+  await expect(plan).not.toBeChecked()
+  await plan.click()
+  await dialog.getByRole('button', { name: 'Pedir' }).click()
+  await expect(plan).toBeChecked()
+  await accessible(page)
+  await next(page).click()
+
+  await expect(next(page)).toBeDisabled()
+  await attachAs(page, 'Comprovante de nascimento', 'Aviso de Nascimento')
+  await expect(page.getByText('Aviso de Nascimento.pdf')).toBeVisible()
+  await attach(page, 'Termo de adesão', file('Termo'))
+  await accessible(page)
+  await next(page).click()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Alice Campos Ribeiro' })).toBeVisible()
+  await accessible(page)
+  await server.trouble('ActionEnviarRequerimento', { mode: 'refuse', text: 'Fora do ar.', times: 1 })
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
+  await dialog.getByRole('button', { name: 'Enviar' }).click()
+  await expect(page.getByText('Fora do ar.')).toBeVisible()
+  await send(page)
+  await accessible(page)
+  await page.getByRole('link', { name: 'Não', exact: true }).click()
+
+  const underAnalysis = (name: string) => page.getByRole('link', { name: new RegExp(`${name}.*Em Análise`) })
+  await expect(underAnalysis('Licença-maternidade')).toBeVisible()
+  await expect(underAnalysis('Inclusão no plano de saúde Alice')).toHaveCount(1)
+  await page.goto('/mirtal/ConsultaAfastamentos')
+  await expect(underAnalysis('Licença-maternidade')).toBeVisible()
+  await server.post('/local/today', { date: '2027-01-10' })
+  await page.goto('/mirtal/ConsultaAfastamentos')
+  await expect(page.getByRole('button', { name: /20\/11\/2026 a 19\/03\/2027/ })).toBeVisible()
+  await page.goto('/mirtal/MeusDependentesConsulta')
+  await expect(page.getByRole('button', { name: /Alice Campos Ribeiro/ })).toBeVisible()
+  await server.post('/local/today', { date: '' })
+})
+
+test('who has lost the child is asked nothing about dependants', async ({ page, signIn }) => {
+  await signIn('Paulo', start)
+  await expect(page.getByText('A internação terminou')).toBeHidden()
+  await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
+  await page.getByLabel('Data do nascimento').fill('2026-12-20')
+  await page.getByLabel('A criança faleceu').check()
+  await expect(page.getByText('dependente')).toBeHidden()
+  await expect(next(page)).toBeDisabled()
+  await page.getByLabel('Data do falecimento').fill('2026-12-21')
+  await accessible(page)
+  await next(page).click()
+  await attachAs(page, 'Comprovante de nascimento', 'Certidão de óbito')
+  await next(page).click()
+  await expect(fact(page, 'Falecimento')).toContainText('21/12/2026')
+  await send(page)
+  await expect(page.getByRole('link', { name: 'Acompanhar solicitação' })).toBeVisible()
+  await expect(page.getByText('dependente')).toBeHidden()
+})
+
+test('a leave is closed after a stay in hospital, also by a request that was left half-way', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Marina', start)
+  await page.getByRole('button', { name: /A internação terminou/ }).click()
+  const [birth, first, last] = [
+    'Data do nascimento',
+    'Primeiro dia no hospital',
+    'Último dia no hospital',
+  ].map(label => page.getByLabel(label))
+  await expect(birth!).toHaveValue('2026-11-20')
+  await birth!.fill('2027-03-01')
+  await first!.fill('2027-02-20')
+  await last!.fill('2027-02-28')
+  await expect(page.getByText('O último dia não pode ser anterior ao nascimento.')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  await accessible(page)
+  await first!.fill('2027-03-03')
+  await last!.fill('2027-03-05')
+  await next(page).click()
+  await expect(page.getByRole('button', { name: 'Anexar Declaração de internação' })).toBeVisible()
+
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await page.getByRole('link', { name: /Encerramento de licença-maternidade/ }).click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(last!).toHaveValue('2027-03-05')
+  await next(page).click()
+  await attach(page, 'Declaração de internação')
+  await next(page).click()
+  await send(page, 'Declarar e enviar')
+  await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  await expect(fact(page, 'Dias desde o nascimento')).toContainText('5')
+  await expect(fact(page, 'Licença nº')).toContainText(/\d{5}/)
+})
+
+test('a leave lasts longer for the days in hospital, and documents stay when they can’t be read', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Marina', start)
+  await page.getByRole('button', { name: /ficamos no hospital/ }).click()
+  await page.getByLabel('Primeiro dia no hospital').fill('2026-11-19')
+  await page.getByLabel('Último dia no hospital').fill('2026-11-24')
+  await next(page).click()
+  const documents = ['Declaração de internação', 'Certidão de nascimento']
+  for (const document of documents) {
+    await expect(next(page)).toBeDisabled()
+    await attach(page, document, file(document))
+    await expect(page.getByText(`${document}.pdf`)).toBeVisible()
+  }
+  await server.trouble('ActionCarregarRequerimento', { mode: 'refuse', text: 'Anexos fora do ar.', times: 1 })
+  await page.reload()
+  await expect(page.getByText('Anexos fora do ar.')).toBeVisible()
+  for (const document of documents) await expect(page.getByText(`${document}.pdf`)).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(page.getByText('Anexos fora do ar.')).toBeHidden()
+  await next(page).click()
+  await send(page, 'Declarar e enviar')
+
+  await server.post('/local/today', { date: '2027-01-10' })
+  await page.goto(start)
+  await page.getByRole('button', { name: /A internação terminou/ }).click()
+  await expect(page.getByText('que vai até 24/03/2027')).toBeVisible()
+  await server.post('/local/today', { date: '' })
+})
+
+test('a plan of three courses keeps what belongs to each when the first one goes', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/LicencaCapacitacaoInicio')
+  await accessible(page)
+  await page.getByRole('button', { name: 'Solicitar licença' }).click()
+  await page.getByLabel('Primeiro dia da licença').fill('2027-04-01')
+  await page.getByLabel('Último dia da licença').fill('2027-06-30')
+  await expect(page.getByText('A licença dura até 90 dias.')).toBeVisible()
+  await page.getByLabel('Último dia da licença').fill('2027-06-29')
+  await page.getByLabel('Como isto ajuda no seu trabalho?').fill('Quero analisar melhor os dados.')
+  await accessible(page)
+  await next(page).click()
+
+  const fee = page.getByLabel('Mensalidade')
+  const town = page.getByLabel('Município')
+  const save = page.getByRole('button', { name: 'Salvar' })
+  async function course(name: string, state: string, city: string, amount: string) {
+    await page.getByRole('button', { name: 'Incluir curso' }).click()
+    await page.getByLabel('Nome do curso').fill(name)
+    await page.getByLabel('A distância').check()
+    await page.getByLabel('Instituição', { exact: true }).fill('Escola Nacional')
+    await page.getByLabel('Pública').check()
+    await page.getByLabel('Estado').selectOption(state)
+    await town.selectOption(city)
+    await page.getByLabel('Primeiro dia').fill('2027-04-01')
+    await page.getByLabel('Último dia').fill('2027-05-31')
+    await page.getByLabel('Carga horária, em horas').fill('60')
+    await fee.pressSequentially(amount)
+  }
+  await course('Estatística', 'São Paulo', 'Campinas', '123456')
+  await expect(fee).toHaveValue('1.234,56')
+  await accessible(page)
+  // Another state has other towns.
+  await page.getByLabel('Estado').selectOption('Bahia')
+  await expect(town).toHaveValue('')
+  await expect(save).toBeDisabled()
+  await page.getByLabel('Estado').selectOption('São Paulo')
+  await town.selectOption('Campinas')
+  const declaration = page.getByRole('switch', { name: /horário é compatível/ })
+  await declaration.click()
+  await page.keyboard.press('Escape')
+  await expect(declaration).not.toBeChecked()
+  await save.click()
+
+  await course('Redação oficial', 'Bahia', 'Salvador', '0,07')
+  await expect(fee).toHaveValue('7')
+  await fee.blur()
+  await expect(fee).toHaveValue('0,07')
+  await page.reload()
+  await expect(fee).toHaveValue('0,07')
+  await expect(town).toHaveValue('Salvador')
+  await save.click()
+  await course('Inglês', 'Paraná', 'Curitiba', '')
+  await save.click()
+  await accessible(page)
+
+  // Who goes back has changed nothing.
+  await page.getByRole('button', { name: /^Inglês/ }).click()
+  await page.getByLabel('Nome do curso').fill('Francês')
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await page.getByRole('button', { name: 'Excluir Estatística' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(page.getByRole('button', { name: /^Estatística/ })).toBeHidden()
+  await page.reload()
+  await page.getByRole('button', { name: /^Redação oficial/ }).click()
+  await expect(town).toHaveValue('Salvador')
+  await expect(fee).toHaveValue('0,07')
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+
+  await page.getByRole('button', { name: 'Incluir atividade voluntária' }).click()
+  await page.getByLabel('Atividade', { exact: true }).fill('Aulas de reforço')
+  await page.getByLabel('Objetivo').fill('Ajudar na escola')
+  await page.getByLabel('O que você fará').fill('Ensinar matemática')
+  await page.getByLabel('Instituição').fill('Escola do bairro')
+  await page.getByLabel('Estado').selectOption('Bahia')
+  await town.selectOption('Salvador')
+  await page.getByLabel('Primeiro dia').fill('2027-06-01')
+  await page.getByLabel('Último dia').fill('2027-06-10')
+  await page.getByLabel('Carga horária, em horas').fill('20')
+  await accessible(page)
+  await save.click()
+  await next(page).click()
+
+  for (const document of [
+    'Programa dos cursos',
+    'Comprovante de inscrição',
+    'Termo de adesão ao voluntariado',
+  ])
+    await attach(page, document, file(document))
+  await next(page).click()
+  await send(page)
+  await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  const part = (name: string) =>
+    page.locator('section', { has: page.getByRole('heading', { name, exact: true }) })
+  await expect(part('Curso 1').last()).toContainText(/Redação oficial.*Salvador.*0,07/s)
+  await expect(part('Curso 2').last()).toContainText(/Inglês.*Curitiba/s)
+  await expect(part('Curso 2').last()).not.toContainText('Mensalidade')
+  await expect(page.getByText('Estatística')).toBeHidden()
+  await accessible(page)
+})
+
+test('a dependant’s registration that came back is corrected', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/SolicitacoesConsulta')
+  await page.getByRole('link', { name: /Cadastro de dependente/ }).click()
+  await page.getByRole('link', { name: 'Corrigir' }).click()
+  const cpf = page.getByLabel('CPF do dependente')
+  await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Bento Alves Ribeiro')
+  await expect(next(page)).toBeEnabled()
+  await accessible(page)
+  const right = await cpf.inputValue()
+  await cpf.fill('111.111.111-11')
+  await expect(page.getByText('Não encontramos ninguém')).toBeVisible()
+  await expect(page.locator('main').getByText('Bento')).toBeHidden()
+  await expect(page.getByLabel('Data de nascimento')).toBeHidden()
+  await expect(next(page)).toBeDisabled()
+  await cpf.fill(right)
+  await next(page).click()
+  await expect(page.getByText('Certidão de nascimento.pdf')).toBeVisible()
+  await accessible(page)
+  await next(page).click()
+  const opened = page.waitForRequest(/GetDocumento/)
+  await page.getByRole('button', { name: /^Anexo: \d+/ }).click()
+  await opened
+  await accessible(page)
+  await send(page)
+})
