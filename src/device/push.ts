@@ -1,4 +1,3 @@
-import type { PluginListenerHandle } from '@capacitor/core'
 import { onScopeDispose } from 'vue'
 import { isNative, platform } from './native.ts'
 
@@ -37,15 +36,19 @@ export async function askForNotices() {
 /** Has notices come to this phone. Gives the name under which the phone's maker knows it. */
 export async function registerPhone() {
   const { PushNotifications } = await plugin()
-  const listeners: PluginListenerHandle[] = []
+  let answer: (name: string | Error) => void = () => {}
+  const answered = new Promise<string | Error>(resolve => {
+    answer = resolve
+  })
+  const listeners = [
+    await PushNotifications.addListener('registration', ({ value }) => answer(value)),
+    await PushNotifications.addListener('registrationError', ({ error }) => answer(new Error(error))),
+  ]
   try {
-    return await new Promise<string>(async (resolve, reject) => {
-      listeners.push(
-        await PushNotifications.addListener('registration', ({ value }) => resolve(value)),
-        await PushNotifications.addListener('registrationError', ({ error }) => reject(new Error(error))),
-      )
-      await PushNotifications.register().catch(reject)
-    })
+    await PushNotifications.register()
+    const name = await answered
+    if (name instanceof Error) throw name
+    return name
   } finally {
     for (const listener of listeners) await listener.remove()
   }
