@@ -97,6 +97,8 @@ for (const platform of ['android', 'ios'] as const)
     const total = page.locator('.figure')
     await expect(total).toHaveText('R$ 9.301,78')
 
+    // What shows is kept a moment later.
+    await page.waitForTimeout(1000)
     const away = `${server.url}/**`
     await context.route(away, route => route.abort())
     await page.goto('/mirtal/ContrachequeLista')
@@ -117,8 +119,10 @@ for (const platform of ['android', 'ios'] as const)
     const closes = overApp(context)
     await server.post('/local/reset')
     await page.goto('/mirtal/Home')
+    const ended = await closes
+    await expect.poll(() => ended.isClosed()).toBe(true)
+    await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
     await expect(page.getByText('Sua sessão terminou. Entre novamente.')).toBeVisible()
-    await expect.poll(async () => (await closes).isClosed()).toBe(true)
     const cpf = await server.cpfOf('Marina')
     await context.request.post(`${server.url}/pravex/authorize`, { form: { cpf }, maxRedirects: 0 })
     await page.getByRole('button', { name: 'Entrar com pravex' }).click()
@@ -151,19 +155,18 @@ test('an outside page ends the sign-in only at an address of ours, and only with
 })
 
 test('an app that is too old for the server leads to its store', async ({ page, signInHere }) => {
-  await asPhone(page, { 'App.getInfo': { version: '0.9.0', build: '1', id: 'br.gov.mirtal' } })
-  const change = async () => {
-    await page.route('**/FeriasServidor/**', async route => {
-      const headers = { ...route.request().headers(), 'x-version': 'older' }
-      await route.continue({ headers })
-    })
-    await page.goto('/mirtal/FeriasServidor')
-  }
-  await signInHere('Marina')
-  await change()
+  const info = { version: '0.9.0', build: '1', id: 'br.gov.mirtal' }
+  await asPhone(page, { 'App.getInfo': info })
+  await page.route('**/FeriasServidor/**', route =>
+    route.continue({ headers: { ...route.request().headers(), 'x-version': 'older' } }),
+  )
+  await signInHere('Marina', '/mirtal/FeriasServidor')
   await expect(page.getByRole('heading', { name: 'Atualize o aplicativo' })).toBeVisible()
   await expect(page.getByText('Versão nova: 1.0.0. A sua: 0.9.0')).toBeVisible()
   await accessible(page)
+  const { again } = await startAgain(page)
+  await again.goto('/mirtal/AtualizarApp')
+  await expect(again.getByRole('heading', { name: 'Seu aplicativo está atualizado' })).toBeVisible()
 })
 
 test('an app that the phone has ended starts where the person was', async ({ page, signInHere }) => {
