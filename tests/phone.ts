@@ -97,7 +97,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
       const key = prefixedKey.replace('capacitor-storage_', '')
       const kept = `phone.${key}`
       return {
-        key,
+        kept,
         read() {
           const signedIn = sessionStorage.getItem(key)
           if (signedIn) localStorage.setItem(kept, signedIn)
@@ -116,9 +116,9 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
       if (call === 'InAppBrowser.openInWebView')
         return showOverApp(options.url!, options.options!.customWebViewUserAgent)
       if (call === 'InAppBrowser.close') return showOverApp('', '')
-      const { key, read, write, remove } = secret(options)
+      const { kept, read, write, remove } = secret(options)
       if (call === 'SecureStorage.internalGetItem') {
-        calls.push(`read ${key}`)
+        calls.push(`read ${kept}`)
         return { data: JSON.stringify(read()) }
       }
       if (call === 'SecureStorage.internalSetItem') {
