@@ -221,7 +221,7 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 
   await page.goto('/mirtal/AuxilioAlimentacao')
-  await expect(page.getByText('Seu pedido está em análise')).toBeVisible()
+  await expect(page.getByText('Em Análise')).toBeVisible()
   await server.post('/local/today', { date: '2027-02-03' })
   await page.reload()
   await expect(page.getByText('31/01/2027')).toBeVisible()
