@@ -1,5 +1,6 @@
 import { globSync } from 'node:fs'
 import { variablesOf } from '../src/app/links/link-facts.ts'
+import { papersOf } from './papers/issued.ts'
 import { byName, people } from './people/people.ts'
 import { taxpayers } from './people/taxpayers.ts'
 import { app, operations } from './runtime/answer.ts'
@@ -16,6 +17,8 @@ app.get('/local', context =>
     people: people.map(({ name, cpf }) => ({ name, cpf })),
     /** Whom a CPF finds; some of them have no account. */
     taxpayers,
+    /** Papers that the app checks and nothing in it issues. */
+    papers: [...papersOf('diarias'), ...papersOf('pensao')],
     operations: operations().map(operation => operation.address),
   }),
 )

@@ -74,6 +74,32 @@ test.describe('kept on the device', () => {
   })
 })
 
+test('a device that its person revokes here keeps no card', async ({ page, signIn, server }) => {
+  await signIn('Marina')
+  await device(page, server, 'Marina')
+  await page.goto(special)
+  await expect(card(page)).toBeVisible()
+  await page.goto('/mirtal/SegurancaDispositivo')
+  await page.getByLabel('Este dispositivo').first().check()
+  await button(page, 'Desautorizar').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Desautorizar' }).click()
+  await expect(button(page, 'Autorizar este dispositivo')).toBeVisible()
+  const stored = () =>
+    page.evaluate(
+      () =>
+        new Promise(resolve => {
+          indexedDB.open('mirtal').onsuccess = ({ target }) => {
+            const { result } = target as IDBOpenDBRequest
+            result.transaction('person').objectStore('person').getAllKeys().onsuccess = ({ target }) => {
+              result.close()
+              resolve(JSON.stringify((target as IDBRequest).result))
+            }
+          }
+        }),
+    )
+  expect(await stored()).not.toContain('Carteira')
+})
+
 /** What a camera reads from the screen as it stands. */
 async function read(page: Page) {
   const picture = (await page.screenshot()).toString('base64')

@@ -1,6 +1,6 @@
-import { inflateSync } from 'node:zlib'
 import type { Locator, Page } from '@playwright/test'
 import { accessible, expect, test } from './app.ts'
+import { textsOf } from './papers.ts'
 
 const [link, otherLink] = ['170001234567', '262712098341']
 const amount = (page: Page, name: string) =>
@@ -13,15 +13,6 @@ const lineCount = (text: Locator) =>
     return new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size
   })
 const lines = (page: Page) => page.locator('details dl dt').allInnerTexts()
-
-/** The texts of a PDF whose pages are written with the standard fonts. */
-function textsOf(pdf: Buffer) {
-  const streams = [...pdf.toString('latin1').matchAll(/stream\r?\n([\s\S]*?)\r?\nendstream/g)]
-  return streams
-    .map(([, stream]) => inflateSync(Buffer.from(stream!, 'latin1')).toString('latin1'))
-    .flatMap(content => [...content.matchAll(/<([0-9A-F]+)> Tj/g)])
-    .map(([, hex]) => Buffer.from(hex!, 'hex').toString('latin1'))
-}
 
 test.beforeEach(async ({ server }) => {
   await server.post('/local/reset')
@@ -129,9 +120,7 @@ test('the PDF shows the same sums as the screen', async ({ page, signIn }) => {
     page.getByRole('button', { name: 'Baixar PDF' }).click(),
   ])
   expect(download.suggestedFilename()).toBe('contracheque-2026-10.pdf')
-  const chunks: Buffer[] = []
-  for await (const chunk of await download.createReadStream()) chunks.push(chunk as Buffer)
-  const texts = textsOf(Buffer.concat(chunks))
+  const texts = await textsOf(download)
   expect(texts).toContain((await page.locator('.figure').innerText()).replace(/\s/g, ' '))
   expect(texts).toEqual(expect.arrayContaining(await page.getByRole('definition').allInnerTexts()))
 })

@@ -88,7 +88,7 @@ test('a prepared request opens in its wizard', async ({ page, signIn }) => {
 
 test('who learns of a decision may rate the service, and then the app', async ({ page, signIn }) => {
   await signIn('Rafael', '/mirtal/SolicitacoesConsulta')
-  await row(page, 'Declaração de estágio', 'Deferido').click()
+  await row(page, 'Declaração de vínculo', 'Deferido').click()
   await page.getByRole('button', { name: 'Dar ciência' }).click()
   const popup = page.getByRole('dialog')
   await expect(popup.getByRole('button', { name: 'Enviar avaliação' })).toBeDisabled()

@@ -56,13 +56,6 @@ seedRequests('Marina', () => [
     text: '<p>Concedida para a mudança; o transporte do veículo não tem amparo.</p>',
   },
 ])
-const issued = 'Declaração emitida.'
-seedRequests('João', () => [
-  { kind: 'QXDECVIN', name: 'Declaração de vínculo', state: 'DEFERIDO', ago: 40, text: issued },
-])
-seedRequests('Rafael', () => [
-  { kind: 'QXDECVIN', name: 'Declaração de estágio', state: 'DEFERIDO', ago: 20, text: issued },
-])
 seedRequests('Camila', () => [
   { kind: 'QXINGRESSO', name: 'Ingresso no serviço público', state: 'EM_PREPARACAO', ago: 4 },
 ])

@@ -116,11 +116,11 @@ export const diseases = CODES.trim()
 
 const plain = (code: string) => code.replace(/[^a-z0-9]/gi, '').toUpperCase()
 
-/** The disease of a code as people write it: "j11", "M545". A finer code than is known here stands for its group. */
+/** The disease of a code as people write it: "j11", "M545". A finer code than is known here is named after its group. */
 export function diseaseOf(typed: string) {
   const code = plain(typed)
-  return (
-    diseases.find(disease => plain(disease.code) === code) ??
-    (/^[A-Z]\d{3}$/.test(code) ? diseases.find(disease => disease.code === code.slice(0, 3)) : undefined)
-  )
+  if (!/^[A-Z]\d\d\d?$/.test(code)) return
+  const known = (sought: string) => diseases.find(disease => plain(disease.code) === sought)
+  const disease = known(code) ?? known(code.slice(0, 3))
+  return disease && { ...disease, code: code.replace(/^(.{3})(?=.)/, '$1.') }
 }

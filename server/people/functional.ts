@@ -89,7 +89,12 @@ export function postsOf(link: Link) {
 export function postDetail(link: Link, { Id, DataInicio, DataFim }: ProvimentosCargoItemRec) {
   const year = DataInicio.slice(0, 4)
   const act = `Portaria nº ${100 + (Number(link.registration.slice(-3)) % 800)}/${year}`
-  const reorganised = Id > 1
+  const [Codigo, Descricao] =
+    link.status === 'Estagiário'
+      ? ['09', 'Termo de compromisso de estágio']
+      : Id > 1
+        ? ['12', 'Reorganização da carreira']
+        : ['01', 'Nomeação por concurso público']
   return {
     DadosEntrada: DadosEntradaRec({
       DataNomeacao: `${year}-01-05` < DataInicio ? `${year}-01-05` : DataInicio,
@@ -98,8 +103,8 @@ export function postDetail(link: Link, { Id, DataInicio, DataFim }: ProvimentosC
       DataPublicacao: `${year}-01-05` < DataInicio ? `${year}-01-05` : DataInicio,
     }),
     FormaEntrada: FormaEntradaRec({
-      Codigo: reorganised ? '12' : '01',
-      Descricao: reorganised ? 'Reorganização da carreira' : 'Nomeação por concurso público',
+      Codigo,
+      Descricao,
       DiplomaLegal: act,
     }),
     DadosVacancia: DataFim
@@ -132,6 +137,7 @@ export function functionalOf(person: Person, link: Link) {
   const { ContaSalario } = facts
   const posts = postsOf(link)
   const works = link.status === 'Ativo'
+  const intern = link.status === 'Estagiário'
   return GetFuncionalRestResponseRec({
     DadosBasicos: {
       Nome: person.name,
@@ -142,15 +148,17 @@ export function functionalOf(person: Person, link: Link) {
       DataIngressoServicoPublico: person.links.map(link => linkFactsOf(link).since).sort()[0]!,
     },
     situacaoFuncional: { codigo: works ? '01' : '02', descricao: link.status },
-    RegimeJuridico: { Descricao: 'Regime Jurídico Único', Sigla: 'RJU' },
+    RegimeJuridico: intern
+      ? { Descricao: 'Lei do Estágio', Sigla: 'Estágio' }
+      : { Descricao: 'Regime Jurídico Único', Sigla: 'RJU' },
     CargoEmprego: CargoEmpregoRec({
       Codigo: String(400000 + (Number(link.registration.slice(-5)) % 9000)),
       Denominacao: link.post,
       Classe: works ? 'Especial' : '',
       Padrao: works ? 'III' : '',
-      JornadaSemanal: link.status === 'Estagiário' ? '30 horas' : '40 horas',
+      JornadaSemanal: intern ? '30 horas' : '40 horas',
     }),
-    RegimeJuridicoCargo: { Codigo: '1', DataInicio: since, Descricao: 'Estatutário' },
+    RegimeJuridicoCargo: { Codigo: '1', DataInicio: since, Descricao: intern ? 'Estágio' : 'Estatutário' },
     ...postDetail(link, posts[0]!),
     ProvimentosCargo: posts,
     ProvimentosFuncao: functionsOf(link).map(asFunctionItem),

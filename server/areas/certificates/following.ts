@@ -111,7 +111,9 @@ answer(CarregarDocumentacao, ({ AtestadoInput }, { person, link }) => ({
 }))
 
 answer(DeleteAtestado, ({ Id }, { person, link }) => {
-  const certificate = findCertificate(link, Id)
+  const certificate = all(link).find(({ id }) => id === Id)
+  // Sent again after a lost answer.
+  if (!certificate) return {}
   if (certificate.state !== 'ENVIADO')
     refuse('A análise deste atestado já começou, e ele não pode mais ser excluído.')
   return together(() => {

@@ -7,6 +7,7 @@ import {
 import { offer } from '../../frame/permissions.ts'
 import { type Cadastro, cadastroOf } from '../../people/cadastro.ts'
 import { isAuthorised, mustBeAuthorised } from '../../people/devices.ts'
+import { functionsOf } from '../../people/functional.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
@@ -30,7 +31,7 @@ function cardOf(person: Person, link: Link) {
     Cpf: person.cpf,
     Matricula: link.registration.slice(5),
     Cargo: link.post,
-    Funcao: link.role,
+    Funcao: functionsOf(link).find(({ end }) => !end)?.role.Denominacao,
     Orgao: link.agency.name,
     Situacao: link.status,
     DataNascimento: facts.DataNascimento,

@@ -11,7 +11,6 @@ import type { ContrachequeParametersRec } from '../../../src/areas/pay/records.t
 import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
 import { ownerOf } from '../../people/people.ts'
 import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
-import { issue } from './issued.ts'
 import { payslipsOf, positionAt, reissue } from './payroll.ts'
 import { payslipPdf } from './pdf.ts'
 
@@ -86,8 +85,7 @@ answer(CarregarEvolucaoRemuneratoria, ({ Parameters }, caller) => {
 answer(GetContrachequePDF, async ({ Parameters }, caller) => {
   const link = ownLink(Parameters, caller)
   const payslip = find(payslipsOf(link), Parameters) ?? refuse('Não há contracheque deste mês.')
-  const proof = issue(caller.person.cpf, link.registration, payslip)
-  return { pdf: await payslipPdf(payslip, caller.person, link, proof) }
+  return { pdf: await payslipPdf(payslip, caller.person, link) }
 })
 
 /** `{ registration, Ano, Mes, IdTipoFolha, without: ["Plano de saúde"] }` issues a payslip again without some lines. */

@@ -9,11 +9,13 @@ import { healthPlanOf } from '../../people/health.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
 import { type Link, ownerOf } from '../../people/people.ts'
 import { collection } from '../../runtime/store.ts'
+import { lawsuitsPaying } from './lawsuits.ts'
 import { cents, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
 
 const JUNE = 5
 const DECEMBER = 11
 
+/** How far it goes back, at least; its oldest year is whole. */
 const MONTHS = 24
 
 type Line = RubricasRendimentoItemRec
@@ -158,6 +160,8 @@ function monthly(link: Link, month: number, previa: boolean) {
   if (vacation === month % 12)
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
+  for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
+    income.push(line(rubrica, valor, OCCASIONAL))
   if (mealAllowanceIn(link.registration, dateOf(month)))
     income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
@@ -197,7 +201,8 @@ export function payslipsOf(link: Link): Payslip[] {
   // Who has left the service did so a while ago.
   const last = link.status === 'Desligado' ? closed - 9 : closed + 1
   const payslips: Payslip[] = []
-  for (let month = last; month >= Math.max(monthOf(link.since), closed - MONTHS + 1); month--) {
+  const first = Math.floor((closed - MONTHS + 1) / 12) * 12
+  for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {
     const previa = month > closed
     if (month % 12 === DECEMBER && link.status !== 'Estagiário')
       payslips.push(thirteenth(link, month, previa))

@@ -2,6 +2,7 @@ import { openNamed } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { VerificarDispositivoAutorizado } from './contract.ts'
+import { forgetGated } from './kept.ts'
 
 const presentScreen = () => location.pathname.split('/').at(-1)!
 
@@ -18,6 +19,8 @@ export async function authoriseDevice(tela = presentScreen(), how?: { replace?: 
  */
 export async function requireDevice(isAuthorised?: boolean) {
   if (isAuthorised ?? (await call(VerificarDispositivoAutorizado)).DeviceAutorizado) return true
+  // A device that can't even forget must not show anything either.
+  await forgetGated().catch(() => {})
   await authoriseDevice(presentScreen(), { replace: true })
   return false
 }

@@ -6,20 +6,9 @@ import { client, leaveTab } from '../client.ts'
 
 export const LOGIN = '/mirtal/Login'
 export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
-/** What people can open without a session: the way in, notices and help. */
-const OPEN = [
-  'Login',
-  'LoginRNF',
-  'Splash',
-  'PaginaErro',
-  'AtualizarApp',
-  'Manutencao',
-  'ConsignacaoIndisponivel',
-  'InvalidPermissions',
-  'CentralAjuda',
-  'SobreOAplicativo',
-  'VinculosUnidadeGestoraConsulta',
-].map(name => `/mirtal/${name}`)
+/** What people can open without a session: the way in, notices, help, and the checks of documents that others hold. */
+const OPEN =
+  /^\/mirtal\/(Login(RNF)?|Splash|PaginaErro|AtualizarApp|Manutencao|ConsignacaoIndisponivel|InvalidPermissions|CentralAjuda|SobreOAplicativo|VinculosUnidadeGestoraConsulta|Autentica.+)$/
 
 /**
  * The session belongs to a tab and the personal data to the browser. A tab whose person has left, or whose browser has
@@ -60,7 +49,7 @@ export function guardScreens() {
       const anyHome = to.path === LOGIN || to.redirectedFrom?.path === '/'
       return anyHome && to.path !== home ? home : true
     }
-    if (OPEN.includes(to.path)) return
+    if (OPEN.test(to.path)) return
     const [loading] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     const goesBack = from.path === LOGIN || (!from.matched.length && loading?.type === 'back_forward')
     client.UrlRedirect = goesBack ? '' : to.fullPath

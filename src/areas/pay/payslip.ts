@@ -10,7 +10,7 @@ export { FOLHA_13, FOLHA_MENSAL, monthName, totals } from '../../records/people/
 /** What tells one payslip of a registration from the others. */
 export type Reference = Pick<ReferenciaResponseRec, 'Ano' | 'Mes' | 'IdTipoFolha' | 'Previa'>
 /** How addresses name a payslip, and the payslip that they name. */
-export const named = ({ Ano, Mes, IdTipoFolha }: Reference) => ({
+export const named = ({ Ano, Mes, IdTipoFolha }: Omit<Reference, 'Previa'>) => ({
   ano: Ano,
   mes: Mes,
   idTipoFolha: IdTipoFolha,

@@ -25,7 +25,7 @@ export type ContrachequeResponseRec = Value<typeof ContrachequeResponseRec>
 export const FOLHA_MENSAL = 1
 export const FOLHA_13 = 2
 
-const inCents = (lines: RubricasRendimentoItemRec[]) =>
+export const inCents = (lines: RubricasRendimentoItemRec[]) =>
   lines.reduce((sum, { Valor }) => sum + Math.round(Valor * 100), 0)
 
 /** Every sum that is shown or printed comes from the lines. */

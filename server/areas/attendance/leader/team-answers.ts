@@ -69,9 +69,12 @@ answer(contract.CarregarDetalhe, ({ Matricula }, caller) => {
 
 answer(contract.CarregarHorarios, ({ Matricula }, caller) => {
   const { link } = memberOf(caller, Matricula)
+  const schedule = current(link)
   return {
     Response: {
-      Horario: timesOf(current(link)),
+      Horario: timesOf(schedule),
+      JornadaEspecialCodigoMotivo: schedule.special?.reason ?? '',
+      JornadaEspecialQuantidadeHoras: schedule.special?.week ?? '',
       JornadaDoCargo: postWeekOf(link),
       Motivos: Object.entries(reasons).map(([Codigo, { text }]) => ({ Codigo, Descricao: text })),
     },

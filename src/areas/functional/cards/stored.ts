@@ -39,14 +39,10 @@ export const guardarIcone = (IconeCargo: string, GrMatricula: string) =>
     await LocalCarteiraEspecialIconeCargo.insert({ GrMatricula, IconeCargo, VersaoIcone: now() }, within)
   })
 
-const tables = [LocalCarteiraEspecial, LocalCarteiraFuncional, LocalCarteiraEspecialIconeCargo] as const
 /** The right to the card has ended. */
 export const esquecerCarteira = (GrMatricula: string) =>
   transaction(async within => {
-    for (const table of tables) await table.deleteWhere({ where: { GrMatricula } }, within)
-  })
-/** The device may show no card any more. */
-export const esquecerCarteiras = () =>
-  transaction(async within => {
-    for (const table of tables) await table.deleteAll(within)
+    await LocalCarteiraEspecial.deleteWhere({ where: { GrMatricula } }, within)
+    await LocalCarteiraFuncional.deleteWhere({ where: { GrMatricula } }, within)
+    await LocalCarteiraEspecialIconeCargo.deleteWhere({ where: { GrMatricula } }, within)
   })

@@ -1,10 +1,11 @@
-import { client } from '../../../app/client.ts'
 import { VerificarDispositivoAutorizado } from '../../../app/devices/contract.ts'
+import { forgetGated } from '../../../app/devices/kept.ts'
 import { renewCopy } from '../../../app/offline/renew.ts'
 import type { SyncUnits } from '../../../app/offline/synchronisation.ts'
+import { LocalCarteiraEspecial } from '../../../records/local/cards.ts'
 import { call } from '../../../runtime/server.ts'
 import { GetCarteiraEspecial } from './contract.ts'
-import { esquecerCarteiras, guardarCarteira, lerCarteira } from './stored.ts'
+import { guardarCarteira, lerCarteira } from './stored.ts'
 
 const renovar = renewCopy(GetCarteiraEspecial, {
   value: ({ CarteiraEspecialFetch }) => CarteiraEspecialFetch,
@@ -15,8 +16,8 @@ const renovar = renewCopy(GetCarteiraEspecial, {
 export default {
   /** Who has revoked a lost device expects that the card goes from it, also when nobody opens it there. */
   async CarteiraFuncionalEspecial() {
-    if (!(await lerCarteira(client.UserGrMatricula))) return
+    if (!(await LocalCarteiraEspecial.query({ limit: 1 })).length) return
     const { DeviceAutorizado } = await call(VerificarDispositivoAutorizado)
-    await (DeviceAutorizado ? renovar() : esquecerCarteiras())
+    await (DeviceAutorizado ? renovar() : forgetGated())
   },
 } satisfies SyncUnits

@@ -21,6 +21,7 @@ export const ServidorNoDiaRec = record({
   Pendente: Bool,
   Horarios: FrequenciaHorariosAcompanhamentoDiarioRec,
 })
+export type ServidorNoDiaRec = Value<typeof ServidorNoDiaRec>
 /** A day of the whole team; who needs the leader stands first. */
 export const GetFrequenciaResumoDiaResponseRec = record({
   Data: DateOnly,

@@ -61,19 +61,21 @@ export const CarregarDetalhe = DetalheCadastroServidor.dataAction(
 export const AlteracaoHorariosServidor = screen('FrequenciaLider.AlteracaoHorariosServidor', {
   JornadaAtual: Text,
 })
+/** Without a reason the journey is that of the post. */
+const horarios = {
+  Horario: FrequenciaHorarioSetorRec,
+  JornadaEspecialCodigoMotivo: Text,
+  JornadaEspecialQuantidadeHoras: Text,
+}
 /** The schedule as it holds, with what may be chosen for it. */
 export const FrequenciaHorariosServidorRec = record({
-  Horario: FrequenciaHorarioSetorRec,
+  ...horarios,
   /** The hours of a week that the post has by itself. */
   JornadaDoCargo: Text,
   Motivos: list(record({ Codigo: Text, Descricao: Text })),
 })
-/** The schedule as it is to be. Without a reason the journey is that of the post. */
-export const FrequenciaHorariosServidorPostRec = record({
-  Horario: FrequenciaHorarioSetorRec,
-  JornadaEspecialCodigoMotivo: Text,
-  JornadaEspecialQuantidadeHoras: Text,
-})
+/** The schedule as it is to be. */
+export const FrequenciaHorariosServidorPostRec = record(horarios)
 export const CarregarHorarios = AlteracaoHorariosServidor.dataAction(
   'Carregar',
   { ...reply, Response: FrequenciaHorariosServidorRec },

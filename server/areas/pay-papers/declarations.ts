@@ -1,0 +1,135 @@
+import { formatDate, formatMoney } from '../../../src/app/text/formats.ts'
+import { FormatarCPF } from '../../../src/app/text/masks.ts'
+import { latest, longName } from '../../../src/areas/pay/payslip.ts'
+import {
+  CarregarDeclaracao,
+  CarregarDeclaracoes,
+  GetDados,
+} from '../../../src/areas/pay-papers/declarations/contract.ts'
+import { DecTipRec } from '../../../src/areas/pay-papers/declarations/records.ts'
+import { totals } from '../../../src/records/people/payslip.ts'
+import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
+import { filledIn, seedRequests } from '../../filing/samples.ts'
+import { type Request, requestsOf, rulesFor } from '../../filing/store.ts'
+import { kindOf } from '../../frame/permissions.ts'
+import { issue, type Proof } from '../../papers/issued.ts'
+import { startPaper } from '../../papers/paper.ts'
+import { byName, type Link, type Person } from '../../people/people.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { collection, type Kept, seed } from '../../runtime/store.ts'
+import { payslipsOf } from '../pay/payroll.ts'
+import { checkAddress } from './address.ts'
+
+const OTHER = 'Outro Tipo'
+const everybody = { IsAtivo: true, IsAposentado: true, IsPensionista: true, IsExServidor: true }
+
+/** What each kind of declaration says of somebody, after their name. */
+const declarations: [Partial<DecTipRec> & { Nome: string }, (link: Link, remark: string) => string][] = [
+  [{ Nome: 'Declaração de vínculo', ...everybody }, link => bond(link)],
+  [{ Nome: 'Declaração de remuneração', ...everybody }, link => `${bond(link)} ${pay(link)}`],
+  [
+    { Nome: 'Declaração de cargo e lotação', IsAtivo: true },
+    ({ post, unit, role }) =>
+      `atua como ${post}, na unidade ${unit.name}${role && `, onde exerce a função de ${role}`}.`,
+  ],
+  [{ Nome: OTHER, ...everybody }, (link, remark) => `${bond(link)} Pedido: ${remark}`],
+]
+const bond = ({ status, agency, registration, post, since }: Link) =>
+  `${status === 'Desligado' ? 'teve' : 'tem'} vínculo com este órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, como ${post}, com início em ${formatDate(since)}. Situação: ${status}.`
+function pay(link: Link) {
+  const payslip = latest(payslipsOf(link))
+  if (!payslip) return ''
+  const { rendimentos, liquido } = totals(payslip)
+  return `Em ${longName(payslip)}, recebeu ${formatMoney(rendimentos)}, com valor líquido de ${formatMoney(liquido)}.`
+}
+
+const flags: Partial<Record<ReturnType<typeof kindOf>, keyof DecTipRec>> = {
+  servidor: 'IsAtivo',
+  estagiario: 'IsAtivo',
+  aposentado: 'IsAposentado',
+  pensionista: 'IsPensionista',
+  exServidor: 'IsExServidor',
+}
+const offeredTo = (who: Parameters<typeof kindOf>[0]) =>
+  declarations.map(([kind]) => DecTipRec(kind)).filter(kind => kind[flags[kindOf(who)] ?? 'IsSelected'])
+
+answer(GetDados, (_, caller) => ({ ListaDecTip: offeredTo(caller) }))
+
+interface Declaration extends Proof {
+  name: string
+  agency: string
+  request: number
+  text: string
+}
+const issued = collection<Declaration>('declaracao')
+const asData = ({ id, name, agency, issued, request }: Kept<Declaration>) => ({
+  Id: id,
+  Nome: name,
+  Orgao: agency,
+  DataEmissao: issued,
+  CodigoRequerimento: request,
+})
+
+const linkOf = (person: Person, request: Request) =>
+  person.links.find(({ registration }) => registration === request.link)
+
+rulesFor(['QXDECVIN'], {
+  filed(request, person) {
+    const offered = offeredTo({ person, link: linkOf(person, request) }).map(({ Nome }) => Nome)
+    const asked = getValores(request.metadata, 'QXDECTIPO')
+    if (!asked.length || !asked.every(name => offered.includes(name)))
+      refuse('Escolha pelo menos uma declaração.')
+    if (asked.includes(OTHER) && !getValorItem(request.metadata, 'QXDECOBS').trim())
+      refuse('Diga de qual declaração você precisa.')
+  },
+  granted: grant,
+})
+
+function grant(request: Request, person: Person) {
+  const link = linkOf(person, request)
+  if (!link) return
+  const remark = getValorItem(request.metadata, 'QXDECOBS')
+  for (const name of new Set(getValores(request.metadata, 'QXDECTIPO'))) {
+    const says = declarations.find(([{ Nome }]) => Nome === name)?.[1]
+    if (!says) continue
+    const text = `Declaramos, para os devidos fins, que ${person.name}, CPF ${FormatarCPF(person.cpf)}, ${says(link, remark)}`
+    const agency = link.agency.name
+    const proof = issue(
+      'pessoal',
+      {},
+      { Nome: person.name, Documento: name, Orgao: agency, Texto: text },
+      request.modified,
+    )
+    issued.add(person.cpf, { name, agency, request: request.id, text, ...proof })
+  }
+}
+
+answer(CarregarDeclaracoes, (_, { person }) => ({
+  Declaracoes: issued.of(person.cpf).map(asData).reverse(),
+}))
+
+answer(CarregarDeclaracao, async ({ Id }, { person, origin }) => {
+  const declaration = issued.get(person.cpf, Id) ?? refuse('Declaração não encontrada.')
+  const paper = await startPaper({ agency: declaration.agency, title: 'Declaração', about: '' })
+  paper.text(declaration.name, paper.left, paper.top - 20, { size: 16, bold: true })
+  paper.paragraph(declaration.text, paper.left, paper.top - 64, paper.right - paper.left, { size: 12 })
+  paper.proof(declaration, checkAddress(origin, declaration))
+  return { Declaracao: asData(declaration), PDF: await paper.save() }
+})
+
+// Sample people who have asked for one.
+const samples = { João: 40, Rafael: 20 }
+for (const [name, ago] of Object.entries(samples))
+  seedRequests(name, () => [
+    {
+      kind: 'QXDECVIN',
+      state: 'DEFERIDO',
+      ago,
+      text: 'Declaração emitida.',
+      metadata: filledIn({ QXDECTIPO: 'Declaração de vínculo' }),
+    },
+  ])
+seed('declaracoes', () => {
+  for (const person of Object.keys(samples).map(name => byName(name)!))
+    for (const request of requestsOf(person)) if (request.kind === 'QXDECVIN') grant(request, person)
+})

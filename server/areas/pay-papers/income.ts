@@ -1,0 +1,43 @@
+import {
+  type ContrachequeResponseRec,
+  FOLHA_13,
+  inCents,
+  type RubricasRendimentoItemRec,
+} from '../../../src/records/people/payslip.ts'
+
+const ADVANCE = 'Adiantamento do 13º salário'
+
+/**
+ * What the tax office wants to know of a year's payslips. The thirteenth salary is taxed by itself and stands as what is
+ * left of it. Half of it may have been paid in June, which December takes off again: both cancel each other out.
+ */
+export function incomeOf(payslips: ContrachequeResponseRec[]) {
+  const thirteenth = payslips.filter(({ IdTipoFolha }) => IdTipoFolha === FOLHA_13)
+  const monthly = payslips.filter(({ IdTipoFolha }) => IdTipoFolha !== FOLHA_13)
+  type Which = (line: RubricasRendimentoItemRec) => boolean
+  const sum = (from: ContrachequeResponseRec[], lines: 'Rendimentos' | 'Descontos', which: Which) =>
+    inCents(from.flatMap(payslip => payslip[lines]).filter(which))
+  const named =
+    (name: string): Which =>
+    ({ Nome }) =>
+      Nome === name
+  const isAllowance: Which = ({ Tipo, Nome }) => Tipo === 'Indenização' && Nome !== ADVANCE
+  const isTaxed: Which = line => line.Nome !== ADVANCE && !isAllowance(line)
+  const taken = ['Contribuição previdenciária', 'Previdência complementar', 'Imposto de renda']
+
+  const thirteenthLeft =
+    sum(payslips, 'Rendimentos', named(ADVANCE)) -
+    sum(payslips, 'Descontos', named(ADVANCE)) +
+    sum(thirteenth, 'Rendimentos', isTaxed) -
+    sum(thirteenth, 'Descontos', ({ Nome }) => taken.includes(Nome))
+
+  return [
+    ['Rendimentos tributáveis', sum(monthly, 'Rendimentos', isTaxed)],
+    ['Contribuição previdenciária oficial', sum(monthly, 'Descontos', named(taken[0]!))],
+    ['Previdência complementar', sum(monthly, 'Descontos', named(taken[1]!))],
+    ['Imposto sobre a renda retido na fonte', sum(monthly, 'Descontos', named(taken[2]!))],
+    ['Rendimentos isentos e indenizações', sum(monthly, 'Rendimentos', isAllowance)],
+    ['13º salário, tributado só na fonte', thirteenthLeft],
+    ['Despesas com plano de saúde', sum(monthly, 'Descontos', named('Plano de saúde'))],
+  ].map(([Nome, cents]) => ({ Nome: Nome as string, Valor: (cents as number) / 100 }))
+}

@@ -1,0 +1,33 @@
+import { issue } from '../../papers/issued.ts'
+import { agencies, byName } from '../../people/people.ts'
+import { today } from '../../runtime/clock.ts'
+import { seed } from '../../runtime/store.ts'
+
+// Nothing in the app issues these, and people hold them all the same.
+seed('comprovantes', () => {
+  const year = String(Number(today().slice(0, 4)) - 1)
+  const [marina, leticia, paulo] = ['Marina', 'Letícia', 'Paulo'].map(name => byName(name)!)
+  issue(
+    'diarias',
+    { cpf: marina!.cpf, year },
+    {
+      Nome: marina!.name,
+      Documento: `Comprovante de diárias e ajudas de custo de ${year}`,
+      Orgao: agencies.map.name,
+      Valores: [
+        { Nome: 'Diárias', Valor: 2148.6 },
+        { Nome: 'Ajuda de custo', Valor: 0 },
+      ],
+    },
+  )
+  issue(
+    'pensao',
+    { cpf: leticia!.cpf, payer: paulo!.cpf, year },
+    {
+      Nome: leticia!.name,
+      Documento: `Comprovante de pensão alimentícia de ${year}, paga por ${paulo!.name}`,
+      Orgao: agencies.map.name,
+      Valores: [{ Nome: 'Total pago no ano', Valor: 14_400 }],
+    },
+  )
+})

@@ -1,0 +1,90 @@
+import { FormatarCPF, mask } from '../../../app/text/masks.ts'
+import { digitsOf } from '../../../app/text/text.ts'
+import type { Mask } from '../../../kit/mask.ts'
+
+/** A box of a check: what is printed on the paper. */
+export interface Campo {
+  /** Its element. */
+  id: string
+  label: string
+  hint?: string
+  mask?: Mask
+  /** Puts the text in order once the box is left, where it isn't done while one types. */
+  format?: (text: string) => string
+  /** What stands under the box when its text can't be right. */
+  wrong: (text: string) => string | false
+  numeric?: boolean
+  /** Whether the box decides if the check can be asked for; of several, the one edited last does. */
+  enables?: boolean
+}
+
+const eleven = (cpf: string) => cpf.replace(/[.-]/g, '').length === 11 && digitsOf(cpf).length === 11
+
+export const cpf: Campo = {
+  id: 'Input_CPF',
+  label: 'CPF',
+  mask: FormatarCPF,
+  numeric: true,
+  wrong: text => !eleven(text) && 'Digite os 11 números do CPF.',
+}
+export const ano: Campo = {
+  id: 'Input_Ano',
+  label: 'Ano',
+  mask: mask('0000', { fromEnd: true }),
+  numeric: true,
+  wrong: text => text.length < 4 && 'Digite o ano com 4 números.',
+}
+export const mes: Campo = {
+  id: 'Input_Mes',
+  label: 'Mês',
+  hint: 'De 1 a 12',
+  mask: mask('00', { fromEnd: true }),
+  numeric: true,
+  wrong: text => !(Number(text) >= 1 && Number(text) <= 12) && 'Digite o mês, de 1 a 12.',
+}
+const hour = (text: string) =>
+  !/^([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/.test(text) && 'Digite hora, minutos e segundos.'
+export const horas: Campo = {
+  id: 'Input_Horas',
+  label: 'Hora da emissão',
+  hint: 'Com os segundos, como no documento',
+  mask: mask('00:00:00'),
+  numeric: true,
+  wrong: hour,
+}
+const printed = mask('AAAA.AAAA.AAAA.AAAA.AAAA.AAAA', { fromEnd: true })
+export const numero: Campo = {
+  id: 'Input_NumeroAutenticacao',
+  label: 'Número de autenticação',
+  hint: '24 letras e números, no fim do documento',
+  mask: text => printed(text).toUpperCase(),
+  wrong: text => text.length < 29 && 'Digite as 24 letras e números.',
+}
+
+/** The date must exist: the check would only find nothing. */
+const date = (text: string) => {
+  const iso = text.split('/').reverse().join('-')
+  const found = new Date(`${iso}T12:00Z`)
+  const exists = text.length === 10 && !Number.isNaN(+found) && found.toISOString().startsWith(iso)
+  return !exists && 'Digite dia, mês e ano.'
+}
+export const dataVersao: Campo = {
+  id: 'Input_DataVersao',
+  label: 'Data da emissão',
+  mask: mask('00/00/0000'),
+  numeric: true,
+  enables: true,
+  wrong: date,
+}
+export const horaVersao: Campo = { ...horas, id: 'Input_HoraVersao', enables: true }
+
+/** Formatted as a whole once its box is left: the first eleven digits that stand together. */
+export const FormatarCPFInstituidor = (text: string) =>
+  text.replace(/(\d{3})(\d{3})(\d{3})(\d{2})/, '$1.$2.$3-$4')
+export const cpfInstituidor: Campo = {
+  ...cpf,
+  label: 'CPF de quem paga a pensão',
+  mask: undefined,
+  format: FormatarCPFInstituidor,
+  enables: true,
+}

@@ -1,0 +1,53 @@
+import {
+  Bool,
+  DateOnly,
+  DateTime,
+  exact,
+  LongInteger,
+  list,
+  record,
+  Text,
+  type Value,
+} from '../../../runtime/record.ts'
+
+/** One kind of declaration, and for whom it is. Interns are offered what active servants are. */
+export const DecTipRec = exact(
+  {
+    Nome: Text,
+    IsSelected: Bool,
+    IsAtivo: Bool,
+    IsAposentado: Bool,
+    IsPensionista: Bool,
+    IsExServidor: Bool,
+  },
+  { Nome: 'nome' },
+)
+export type DecTipRec = Value<typeof DecTipRec>
+
+export const TextDateDateDecTipListDecTipListBooleanBooleanBooleanBooleanRecord = exact({
+  Observacao: Text,
+  DataInicio: DateOnly,
+  DataFim: DateOnly,
+  ListaDecTip: list(DecTipRec),
+  ListaDecTipSelecionados: list(DecTipRec),
+  IsValidar: Bool,
+  IsShowConfirmacao: Bool,
+  IsShowRascunho: Bool,
+  IsLoading: Bool,
+})
+
+// A declaration is asked for as any other request is.
+export {
+  PostGravaRequerimentoRequestRec as PostGravaDeclaracaoRequestRec,
+  requerimentoGravarRestDTORec as DeclaracaoGravarRestDTORec,
+} from '../../../records/requests/request.ts'
+
+/** A declaration that was issued. */
+export const DeclaracaoDataRec = record({
+  Id: LongInteger,
+  Nome: Text,
+  Orgao: Text,
+  DataEmissao: DateTime,
+  CodigoRequerimento: LongInteger,
+})
+export type DeclaracaoDataRec = Value<typeof DeclaracaoDataRec>
