@@ -60,18 +60,15 @@ test('the figures of one year never stand under the name of another', async ({ p
   await expect(page.getByText('Valor líquido em 2026')).toBeVisible()
 })
 
-test('the income statement brings the papers of all agencies as one file', async ({
-  page,
-  server,
-  signIn,
-}) => {
+test('the income statement brings the papers of all agencies as one file', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/ComprovanteRendimentoConsulta')
   await expect(page.getByRole('heading', { name: 'Universidade Federal do Planalto' })).toBeVisible()
   // 12.449,03 less contribution and tax; half of it was paid in June.
   await expect(page.getByText('8.904,46')).toBeVisible()
   await accessible(page)
 
-  await server.trouble('ActionJoinPDF', { mode: 'refuse', text: 'Não foi possível juntar.', times: 1 })
+  const outputs = { JoinedFile: '', ErrorMessage: 'Não foi possível juntar.' }
+  await page.route('**/ActionJoinPDF', route => route.fulfill({ json: { outputs } }), { times: 1 })
   let saved = 0
   page.on('download', () => saved++)
   await page.getByRole('button', { name: 'Baixar PDF' }).click()
@@ -142,8 +139,8 @@ test('whoever holds a payslip learns what was issued, without an account', async
   await check(page)
   await expect(page.getByText('Digite hora, minutos e segundos.')).toBeVisible()
   await page.getByLabel('Hora da emissão').pressSequentially(issued[1])
-  await page.getByRole('button', { name: 'Autenticar' }).click()
-  await expect(yes(page)).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(yes(page)).toBeFocused()
   await expect(page.getByText('Marina Duarte Campos')).toBeVisible()
   await expect(page.getByText('Contracheque de dezembro de 2026')).toBeVisible()
   await expect(page.getByText(net)).toBeVisible()
