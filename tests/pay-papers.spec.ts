@@ -193,6 +193,20 @@ test('papers that nothing in the app issues can be checked too', async ({ page, 
   await expect(page.getByText(alimony.told.Documento)).toBeVisible()
 })
 
+test('of date and time the box edited last opens the check, which still looks at both', async ({ page }) => {
+  await page.goto('/mirtal/AutenticaDocumentoDravon?DataVersao=01/02/2027&HoraVersao=10:32:05')
+  const button = page.getByRole('button', { name: 'Autenticar' })
+  const [date, time] = [page.getByLabel('Data da emissão'), page.getByLabel('Hora da emissão')]
+  await expect(date).toHaveValue('01/02/2027')
+  await expect(button).toBeEnabled()
+  await date.press('End')
+  await date.press('Backspace')
+  await expect(button).toBeDisabled()
+  await time.fill('103206')
+  await button.click()
+  await expect(page.getByText('Digite dia, mês e ano.')).toBeVisible()
+})
+
 test('without the captcha people are told, and try again', async ({ page }) => {
   await page.route('**/local/captcha.js*', route => route.abort(), { times: 1 })
   await page.goto('/mirtal/AutenticarDeclaracoesRendimentosServidor')
