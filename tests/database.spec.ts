@@ -128,9 +128,19 @@ test('rows get their keys, or keep the ones they were given', async ({ page }) =
     await simulation('')
     const unnamed = await named.get('')
     await simulation('A')
-    return [given, unnamed?.passoSimulacaoAnterior, (await named.query()).map(row => row.Id)]
+    // Each link has its own, and what isn't given stays.
+    await guardarSimulacao({ Id: 'A', coFundamentoLegal: 3 })
+    const rows = (await named.query()).map(row => [row.Id, row.passoSimulacaoAnterior, row.coFundamentoLegal])
+    return [given, unnamed?.passoSimulacaoAnterior, rows]
   })
-  expect(keys).toEqual([[1, 7, 8], 2, ['A']])
+  expect(keys).toEqual([
+    [1, 7, 8],
+    2,
+    [
+      ['', 2, 0],
+      ['A', 2, 3],
+    ],
+  ])
 })
 
 test("clearing a person's data leaves the settings of the device", async ({ page }) => {

@@ -112,7 +112,7 @@ test('after signing out nothing of the person is left, in no tab and for nobody'
   await expect(tab.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
   expect(await kept(page)).toMatch(/Marina.*1234567|1234567.*Marina/)
 
-  await page.goto('/mirtal/Home?ExibirOrientacaoFinalTourHome=true')
+  await page.goto('/mirtal/Mensagens?GoToPesquisas=true')
   await sair(page)
   expect(await kept(page)).not.toMatch(/Marina|1234567/)
   await expect(tab).toHaveURL(LOGIN)

@@ -2,17 +2,13 @@ import { GetDadosMenu } from '../../src/app/frame/contract.ts'
 import { CarregarIngressos } from '../../src/areas/home/further-contract.ts'
 import { GetDadosAtualizarApp } from '../../src/areas/notices/contract.ts'
 import { asListItem, INGRESSO, requestsOf } from '../filing/store.ts'
-import { answer, answerAnyone, type Caller } from '../runtime/answer.ts'
+import { asProvaVida } from '../people/proof-of-life.ts'
+import { answer, answerAnyone } from '../runtime/answer.ts'
 import { siteProperties } from './site.ts'
-
-/** Who lives on a benefit proves every year to be alive. */
-const proofOfLife = ({ link }: Caller) => ({
-  EtiquetaDireita: link && ['Aposentado', 'Pensionista'].includes(link.status) ? 'Pendente' : '',
-})
 
 answer(GetDadosMenu, (_, caller) => ({
   SiteProperties: siteProperties(caller.person),
-  ProvaVidaResponse: proofOfLife(caller),
+  ProvaVidaResponse: asProvaVida(caller),
 }))
 
 answerAnyone(GetDadosAtualizarApp, () => ({

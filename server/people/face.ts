@@ -5,7 +5,7 @@ import {
   purposes,
   ValidarBiometriaFacial,
 } from '../../src/app/face/contract.ts'
-import { answer, answerAnyone, type Caller, page, refuse } from '../runtime/answer.ts'
+import { answer, answerAnyone, app, type Caller, page, refuse } from '../runtime/answer.ts'
 import { now } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { byName, type Person } from './people.ts'
@@ -13,6 +13,9 @@ import { byName, type Person } from './people.ts'
 const blocked = collection('face-blocked')
 export const isFaceBlocked = ({ cpf }: Person) => blocked.of(cpf).length > 0
 seed('face-blocked', () => void blocked.add(byName('Sérgio')!.cpf, {}))
+/** Of whom there is no picture with which a photo could be compared. */
+const unknown = collection('face-unknown')
+const isFaceUnknown = ({ cpf }: Person) => unknown.of(cpf).length > 0
 
 const DAY = 24 * 60 * 60_000
 /** Faces that were recognised and have confirmed nothing yet. */
@@ -39,7 +42,7 @@ answer(ConsultarBiometriaFacial, (_, { person }) => ({
   PossuiImagemcadastradaRest: {
     Origem: 'Documento de identificação',
     Biometria_bloqueada: isFaceBlocked(person),
-    Possui_biometria: true,
+    Possui_biometria: !isFaceUnknown(person),
   },
 }))
 
@@ -57,6 +60,7 @@ answer(ValidarBiometriaFacial, ({ Finalidade, BiometriaFaceRest }, caller) => {
   const { person } = caller
   const say = (Status: boolean, Mensagem: string) => ({ PostBiometriaFaceRestResponse: { Status, Mensagem } })
   if (isFaceBlocked(person)) return say(false, 'O seu reconhecimento facial está bloqueado.')
+  if (isFaceUnknown(person)) return say(false, 'Não temos uma foto sua para comparar.')
   if (!showsSomething(Buffer.from(BiometriaFaceRest.Imagem, 'base64')))
     return say(false, 'O rosto não aparece bem. Procure um lugar mais claro e tente de novo.')
   const effect = effects.get(purpose)
@@ -81,3 +85,14 @@ answerAnyone(GetMessageTypes, inputs =>
     inputs,
   ),
 )
+
+/** `{ name, state: 'blocked' | 'unknown' | '' }` says whether somebody's face can be recognised. */
+app.post('/local/face', async context => {
+  const { name, state } = await context.req.json()
+  const { cpf } = byName(name)!
+  for (const [each, own] of Object.entries({ blocked, unknown })) {
+    for (const { id } of own.of(cpf)) own.delete(id)
+    if (each === state) own.add(cpf, {})
+  }
+  return context.json({})
+})

@@ -55,31 +55,39 @@ export const takenFor = (person: Person, code: number) =>
       .map(cpfOf),
   ].join()
 
-for (const operation of [contract.CarregarOpcoes, correction.GetDados])
-  answer(operation, ({ CodigoRequerimentoInput }, { person }) => ({
-    Nacionalidades: nationalities,
-    Parentescos: kinships,
-    CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
-  }))
+const optionsFor = (person: Person, code: string) => ({
+  Nacionalidades: nationalities,
+  Parentescos: kinships,
+  CpfsDependentes: takenFor(person, Number(code)),
+})
+answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) =>
+  optionsFor(person, CodigoRequerimentoInput),
+)
+answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => ({
+  ...optionsFor(person, CodigoRequerimentoInput),
+  Beneficios: benefitsFor(person, CodigoRequerimentoInput),
+}))
 
 const yearsOf = (birth: string) =>
   Number(today().slice(0, 4)) - Number(birth.slice(0, 4)) - (today().slice(5) < birth.slice(5) ? 1 : 0)
-answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => {
-  const request = CodigoRequerimento ? findOpen(person, CodigoRequerimento) : undefined
+/** What can be asked for whom a request names. */
+function benefitsFor(person: Person, code: string | number) {
+  const request = Number(code) ? findOpen(person, code) : undefined
   const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
-  return {
-    BeneficiosPossiveis: {
-      Codigo: '',
-      Mensagem: '',
-      QtdeFilhos: dependants.of(person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
-      // Nursery and pre-school end with the sixth birthday.
-      Beneficio: possibleBenefits.filter(
-        ({ CodigoBeneficioDependente }) =>
-          CodigoBeneficioDependente !== '4' || (birth !== '' && yearsOf(birth) < 6),
-      ),
-    },
-  }
-})
+  // Nursery and pre-school end with the sixth birthday.
+  return possibleBenefits.filter(
+    ({ CodigoBeneficioDependente }) =>
+      CodigoBeneficioDependente !== '4' || (birth !== '' && yearsOf(birth) < 6),
+  )
+}
+answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({
+  BeneficiosPossiveis: {
+    Codigo: '',
+    Mensagem: '',
+    QtdeFilhos: dependants.of(person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
+    Beneficio: benefitsFor(person, CodigoRequerimento),
+  },
+}))
 
 /** "Filho(a)" is somebody's daughter or son. */
 export const kinshipOf = (name: string, sex: string) =>

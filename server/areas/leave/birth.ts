@@ -5,6 +5,7 @@ import {
   type Crianca,
   criancasDe,
   isLicencaCompleta,
+  isParaIdade,
   PLANO_DE_SAUDE,
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
@@ -86,7 +87,7 @@ rulesFor(leaves, {
         birth: child.Nascimento,
         kinship: kinshipOf(child.Parentesco, child.Sexo),
         benefits: child.Codigos.split(',')
-          .filter(code => Object.hasOwn(benefits, code))
+          .filter(code => Object.hasOwn(benefits, code) && isParaIdade(code, child.Nascimento, today()))
           .map(code => ({ code: code as keyof typeof benefits, registration: request.link, since })),
       })
     decideHealthPlan(request, person, 'DEFERIDO')

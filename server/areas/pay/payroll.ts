@@ -7,6 +7,7 @@ import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } fro
 import { dependantsFor } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
+import { countsForPension, isComplementary, planOf } from '../../people/pension.ts'
 import { type Link, ownerOf } from '../../people/people.ts'
 import { collection } from '../../runtime/store.ts'
 import { lawsuitsPaying } from './lawsuits.ts'
@@ -98,11 +99,15 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
   const { loan } = own[link.registration] ?? {}
   const date = dateOf(month)
   const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
-  const base = sum(income, PERMANENT)
-  // Who came later is insured up to the ceiling and saves for the rest.
-  const limited = !draws && link.since >= '2013-02'
+  const base = sum(
+    income.filter(({ Nome }) => countsForPension(link, Nome, date)),
+    PERMANENT,
+  )
+  // In the complementary regime one is insured up to the ceiling.
+  const limited = !draws && isComplementary(link, date)
   const contribution = pensionContribution(date, limited ? Math.min(base, pensionCeiling(date)) : base, draws)
-  const savings = limited ? cents(Math.max(0, base - pensionCeiling(date)) * 0.085) : 0
+  const plan = planOf(link, date)
+  const savings = plan ? cents((plan.salary * plan.percent) / 100) : 0
   const birth = ownerOf(link.registration)?.birth ?? ''
   const tax = incomeTax(date, {
     income: sum(income, PERMANENT, OCCASIONAL),

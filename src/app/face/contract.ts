@@ -22,7 +22,13 @@ export interface FaceFlow {
   check: Screen
   /** Where the check's way back leads. */
   start: Screen
+  /** Has the hints spoken from the start. */
+  aloud?: boolean
+  /** What else people can do whose face can't be recognised here; it gets the `Motivo`. */
+  otherwise?: Screen
 }
+/** Why a face can't be recognised. */
+export type Obstacle = 'BLOQUEADA' | 'SEM_FOTO' | 'SEM_CAMERA'
 
 /** Whether the person's face can be recognised at all. */
 export const ConsultarBiometriaFacial = moduleAction(

@@ -13,6 +13,6 @@ export default [
     rank: 10,
     as: 'must',
     homes: EVERY_HOME,
-    open: () => openNamed(screens[homePath()] ?? 'TermoDeUso'),
+    open: () => openNamed(screens[homePath()] ?? 'TermoDeUso', { replace: true }),
   },
 ] satisfies Opening[]

@@ -1,6 +1,7 @@
 import { table, transaction } from '../../runtime/database.ts'
 import { Bool, Integer, LongInteger, Text, type Value } from '../../runtime/record.ts'
 
+/** The simulation that somebody has under way, by the registration for which it is made. */
 export const LocalSimuladorAposentadoria = table(
   'LocalSimuladorAposentadoria',
   {
@@ -17,9 +18,14 @@ export const LocalSimuladorAposentadoria = table(
 )
 export type LocalSimuladorAposentadoriaRec = Value<typeof LocalSimuladorAposentadoria.Rec>
 
-/** Keeps the simulation under way, and only that: its later steps take the table's first row. */
-export const guardarSimulacao = (simulacao: LocalSimuladorAposentadoriaRec) =>
+/** Keeps what is given of a simulation; the rest of it stays as it is. */
+export const guardarSimulacao = (
+  simulacao: Pick<LocalSimuladorAposentadoriaRec, 'Id'> & Partial<LocalSimuladorAposentadoriaRec>,
+) =>
   transaction(async within => {
-    await LocalSimuladorAposentadoria.deleteAll(within)
-    await LocalSimuladorAposentadoria.insert(simulacao, within)
+    const before = await LocalSimuladorAposentadoria.get(simulacao.Id, within)
+    await LocalSimuladorAposentadoria.update(
+      LocalSimuladorAposentadoria.Rec({ ...before, ...simulacao }),
+      within,
+    )
   })

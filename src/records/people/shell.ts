@@ -1,4 +1,4 @@
-import { Bool, exact, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, DateOnly, exact, list, record, Text, type Value } from '../../runtime/record.ts'
 import { CodigoDescricaoSimplesRec } from '../requests/lookups.ts'
 
 /** The server's settings of the app. */
@@ -26,5 +26,9 @@ export type VioRec = Value<typeof VioRec>
 export const GetConsultarUltimaProvaVidaResponseRec = record({
   /** Its state, as it stands beside the service's name; empty for those who need none. */
   EtiquetaDireita: Text,
+  /** The day of the last one, and when the next can and must be made. */
+  DataUltima: DateOnly,
+  DataInicio: DateOnly,
+  DataLimite: DateOnly,
 })
 export type GetConsultarUltimaProvaVidaResponseRec = Value<typeof GetConsultarUltimaProvaVidaResponseRec>

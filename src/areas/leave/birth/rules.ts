@@ -9,6 +9,10 @@ import { criancas } from './request-kinds.ts'
 
 /** The codes of benefits as the personnel system has them. */
 export const PLANO_DE_SAUDE = '3'
+const PRE_ESCOLA = '4'
+/** Nursery and pre-school end with the sixth birthday. */
+export const isParaIdade = (codigo: string, nascimento: string, hoje: string) =>
+  codigo !== PRE_ESCOLA || `${Number(nascimento.slice(0, 4)) + 6}${nascimento.slice(4)}` > hoje
 
 export type Crianca = Row<keyof typeof criancas.columns>
 export const temBeneficio = ({ Codigos }: Crianca, codigo: string) => Codigos.split(',').includes(codigo)

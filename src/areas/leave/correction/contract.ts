@@ -1,12 +1,17 @@
 import { opcoesDeCadastro } from '../../../app/dependants/options.ts'
 import { ConsultaCPFVantor } from '../../../app/people/contract.ts'
+import { BeneficioDependenteItemRec } from '../../../records/people/dependants.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Text } from '../../../runtime/record.ts'
+import { list, Text } from '../../../runtime/record.ts'
 
 // A dependant's registration that the administration has sent back.
 
 export const CorrecaoCDEPEpasso1 = screen('Licenca.CorrecaoCDEPEpasso1', { CodigoRequerimentoInput: Text })
-export const GetDados = CorrecaoCDEPEpasso1.dataAction('GetDados', { ...reply, ...opcoesDeCadastro })
+export const GetDados = CorrecaoCDEPEpasso1.dataAction('GetDados', {
+  ...reply,
+  ...opcoesDeCadastro,
+  Beneficios: list(BeneficioDependenteItemRec),
+})
 export const ConsultarDependente = CorrecaoCDEPEpasso1.uses(ConsultaCPFVantor)
 
 export const CorrecaoCDEPEpasso2 = screen('Licenca.CorrecaoCDEPEpasso2', {})

@@ -1,0 +1,43 @@
+import { Carregar, GetDados } from '../../../src/areas/retirement/bonus/contract.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { asDraft, requestsOf, rulesFor } from '../../filing/store.ts'
+import { cadastroOf } from '../../people/cadastro.ts'
+import { linkFactsOf } from '../../people/link-facts.ts'
+import type { Person } from '../../people/people.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { monthsBetween } from './forecast.ts'
+
+const [BONUS, TIME] = ['QXABONOPERM', 'QXAVERBTEMPO']
+const LEAST_AGE = 51
+
+const monthsOf = (person: Person) => monthsBetween(cadastroOf(person).DataNascimento, today())
+
+answer(Carregar, ({ CodigoRequerimentoInput }, { person }) => {
+  const own = requestsOf(person)
+  const returned = own.filter(({ kind, state }) => kind === BONUS && state === 'DEVOLVIDO')
+  const shown = returned.find(({ id }) => String(id) === CodigoRequerimentoInput)
+  const months = monthsOf(person)
+  return {
+    IsCorrecao: Boolean(shown),
+    RequerimentoCorrecao: asDraft(shown ?? returned[0]).RequerimentoRascunho,
+    TemPreparacao: own.some(({ kind, state }) => [BONUS, TIME].includes(kind) && state === 'EM_PREPARACAO'),
+    IdadeMes: { Anos: String(Math.floor(months / 12)), Meses: String(months % 12) },
+  }
+})
+answer(GetDados, (_, { person }) => ({
+  Vinculos: person.links.map(link => ({ Orgao: link.agency.name, Inicio: linkFactsOf(link).since })),
+}))
+
+rulesFor([BONUS], {
+  filed({ metadata }, person) {
+    if (monthsOf(person) < LEAST_AGE * 12)
+      refuse('Você não possui os requisitos mínimos para solicitar o Abono Permanência.')
+    if (!getValorItem(metadata, 'QXAUTUSOLICPREM')) refuse('Favor preencher os campos obrigatórios')
+  },
+})
+rulesFor([TIME], {
+  filed({ metadata }) {
+    if (!getValorItem(metadata, 'QXORGAOEXPED').trim()) refuse('Informe o órgão expedidor.')
+  },
+})

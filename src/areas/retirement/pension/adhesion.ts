@@ -1,0 +1,43 @@
+import { reactive, watch } from 'vue'
+import { client } from '../../../app/client.ts'
+import { fixLink } from '../../../app/links/links.ts'
+import { keep } from '../../../device/storage.ts'
+import { open, useInputs } from '../../../runtime/navigation.ts'
+import { fromJson, toJson } from '../../../runtime/record.ts'
+import { Previdencia, type Varelo1Inicio, type Varelo2Dados, type Varelo3Confirmar } from './contract.ts'
+import { GetPrevidenciaServidorRestResponseRec, PrevidenciaComplementarSolicitacaoRec } from './records.ts'
+
+export const etapas = ['Seus dados', 'Contribuição', 'Conferir e confirmar']
+
+type Passo = typeof Varelo1Inicio | typeof Varelo2Dados | typeof Varelo3Confirmar
+/**
+ * One step of joining the plan or changing the contribution. What is filled in goes from step to step, and waits in this tab
+ * until it has been sent: whichever way one goes back, it stands there again.
+ */
+export function usePasso(tela: Passo) {
+  const { jsonDadosServidor, jsonDadosSolicitacao, formAction } = useInputs(tela)
+  const isAlteracao = formAction === 'ALTERAR'
+  const chave = `mirtal.previdencia.${client.UserGrMatricula}.${formAction}`
+  if (!jsonDadosServidor) void open(Previdencia, {}, { replace: true })
+  fixLink()
+
+  const json = sessionStorage.getItem(chave) || jsonDadosSolicitacao
+  const solicitacao = reactive(fromJson(PrevidenciaComplementarSolicitacaoRec, json))
+  watch(solicitacao, () =>
+    keep(chave, toJson(PrevidenciaComplementarSolicitacaoRec, solicitacao), sessionStorage),
+  )
+
+  return {
+    isAlteracao,
+    titulo: isAlteracao ? 'Mudar a contribuição' : 'Aderir ao plano',
+    servidor: fromJson(GetPrevidenciaServidorRestResponseRec, jsonDadosServidor),
+    solicitacao,
+    /** What the next step gets. */
+    adiante: () => ({
+      jsonDadosServidor,
+      jsonDadosSolicitacao: toJson(PrevidenciaComplementarSolicitacaoRec, solicitacao),
+      formAction,
+    }),
+    esquecer: () => keep(chave, '', sessionStorage),
+  }
+}
