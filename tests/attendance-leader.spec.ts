@@ -44,6 +44,8 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(page.getByLabel('CPF')).toHaveValue('412.310.562-90')
   await page.getByLabel('CPF').press('Enter')
   await expect(page.getByRole('heading', { name: '1 ficha' })).toBeVisible()
+  // The search stands over what it found.
+  await expect(button(page, /Paulo/)).toBeInViewport()
   expect(page.url()).not.toContain('412')
 
   // Whoever fails to load another month must not read that it has no sheets.

@@ -18,7 +18,7 @@ export const schedules = collection<Schedule>('horário de trabalho')
 /** The post's own hours of a week. */
 export const postWeekOf = ({ status }: Link) => (status === 'Estagiário' ? '30:00' : '40:00')
 const DAYS = 5
-export const minutesPerDay = (week: string) => (minutosDe(week) ?? 0) / DAYS
+export const minutesPerDay = (week: string) => Math.round((minutosDe(week) ?? 0) / DAYS)
 
 /** The schedule that holds on a date; where nobody has set one, that of the post. */
 export function scheduleOf(link: Link, own = schedules.of(link.registration)) {

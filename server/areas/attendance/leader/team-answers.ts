@@ -109,9 +109,9 @@ answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller)
     refuse(`Informe as horas por semana da jornada especial, até ${postWeekOf(link)}.`)
   const perDay = minutesPerDay(week)
   const planned = end - start - (to - from)
-  if (Math.abs(planned - perDay) >= 1)
+  if (planned !== perDay)
     refuse(
-      `Estes horários somam ${timePadding(planned)} por dia. A jornada de ${week} por semana pede ${timePadding(Math.round(perDay))}.`,
+      `Estes horários somam ${timePadding(planned)} por dia. A jornada de ${week} por semana pede ${timePadding(perDay)}.`,
     )
   schedules.add(link.registration, {
     start: today(),

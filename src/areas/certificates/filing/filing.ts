@@ -1,11 +1,13 @@
 import { ref } from 'vue'
 import { client } from '../../../app/client.ts'
+import { DownloadArquivo } from '../../../app/documents/files.ts'
 import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
 import { LocalAtestado, LocalAtestadoKeyValue } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useServer } from '../../../runtime/server.ts'
+import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { ComprovanteIncapacidadeLocomocaoRec, GetAtestadoV4RestResponseRec } from '../records.ts'
 import { leaveFor, stepOf, useOpening } from '../steps.ts'
@@ -17,6 +19,7 @@ import {
   CarregarIdAtestadoDecrypt,
   EnviarAtestado,
   steps,
+  VerArquivo,
 } from './contract.ts'
 import { useCertificateFile } from './file.ts'
 import { useKeptCertificate } from './kept.ts'
@@ -98,6 +101,12 @@ export function useFiling(screen: Screen) {
     continuarRascunho.value = false
   }
 
+  /** Opens the file that will count: the one on the device, else the one that the server has. */
+  async function verArquivo() {
+    const Arquivo = arquivo.Arquivo || (await call(VerArquivo, { Id: id.value })).Response
+    await DownloadArquivo(Arquivo, `atestado.${extensaoDe(Arquivo)}`)
+  }
+
   async function send() {
     if (falta.value) await file.enviarArquivo()
     if (falta.value) throw new Fault(file.envio.erro)
@@ -131,6 +140,7 @@ export function useFiling(screen: Screen) {
     },
     send,
   })
-  return { passo, id, atual, continuarRascunho, escolherArquivo, continuar, recomecar, ...kept, ...file }
+  const actions = { escolherArquivo, continuar, recomecar, verArquivo }
+  return { passo, id, atual, continuarRascunho, ...actions, ...kept, ...file }
 }
 export type Filing = ReturnType<typeof useFiling>
