@@ -3,7 +3,7 @@ import * as complaints from '../../../src/areas/loans/complaints/contract.ts'
 import type { ConsignacaoRedigirTermoAnexoRec } from '../../../src/areas/loans/complaints/records.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
-import { answer, refuse } from '../../runtime/answer.ts'
+import { answer, refuse, whenDue } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
 import { consignationOf, consignationsOf } from './consignations.ts'
@@ -27,6 +27,8 @@ interface Complaint {
   /** Confirms it, while it is unconfirmed. */
   code: string
   said: { by: string; at: string; text: string; files: File[] }[]
+  /** When it went to the lender last. */
+  sent: string
 }
 /** By CPF. */
 const complaintsOf = collection<Complaint>('termo-reclamacao', 340)
@@ -163,6 +165,7 @@ answer(complaints.RegistrarTermo, (term, { person, link }) => {
     forged: named.includes(FORGED),
     code: newCode(),
     said: [],
+    sent: '',
   })
   writeTo(person, {
     subject: `Código ${complaint.code} para o termo ${numberOf(complaint)}`,
@@ -175,7 +178,12 @@ answer(complaints.ConfirmarTermo, ({ IdTermo, codigoValidacao }, { person }) => 
   if (complaint.state !== 'unconfirmed') return refuse('Este termo já foi confirmado.')
   if (codigoValidacao.codigoValidacao.trim().toUpperCase() !== complaint.code)
     return refuse('Este não é o código do termo. Confira a mensagem que enviamos.')
-  complaintsOf.change(person.cpf, { ...complaint, state: 'lender', code: '' })
+  complaintsOf.change(person.cpf, {
+    ...complaint,
+    state: 'lender',
+    code: '',
+    sent: isoDateTime(now()),
+  })
   return {}
 })
 
@@ -216,6 +224,7 @@ answer(complaints.ResponderTermo, (reply, { person }) => {
     ...complaint,
     state: contests ? 'analysis' : 'lender',
     forged: reply.assinaturaFalsa,
+    sent: isoDateTime(now()),
     said: [
       ...complaint.said,
       {
@@ -227,6 +236,25 @@ answer(complaints.ResponderTermo, (reply, { person }) => {
     ],
   })
   return {}
+})
+
+const MINUTE = 60_000
+/** A lender answers after a minute; what it then learns from the person it accepts. */
+whenDue(({ cpf }) => {
+  const due = isoDateTime(new Date(now().getTime() - MINUTE))
+  for (const complaint of complaintsOf.of(cpf)) {
+    if (complaint.state !== 'lender' || complaint.sent > due) continue
+    const by = consigneeOf(complaint.contract.Cnpj)?.Nome ?? ''
+    const again = complaint.said.some(each => each.by === by)
+    const text = again
+      ? 'Com o seu esclarecimento, corrigimos o desconto. O valor volta no próximo pagamento.'
+      : 'Recebemos o seu termo. Pelo contrato que temos, o desconto está correto. Você concorda?'
+    complaintsOf.change(cpf, {
+      ...complaint,
+      state: again ? 'closed' : 'person',
+      said: [...complaint.said, { by, at: isoDateTime(now()), text, files: [] }],
+    })
+  }
 })
 
 seed('termos de reclamação', () => {
@@ -243,6 +271,7 @@ seed('termos de reclamação', () => {
       forged: false,
       code: '',
       said: [],
+      sent: '',
       ...term,
     })
   add(1490, 'closed', {

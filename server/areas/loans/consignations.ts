@@ -1,7 +1,9 @@
 import { formatMoney } from '../../../src/app/text/formats.ts'
 import { ContratoItemRec, ParcelaItemRec } from '../../../src/areas/loans/records.ts'
+import { healthPlans } from '../../people/health.ts'
 import { isRunning, type Loan, loans, paidOf } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
+import { pensionRequestsOf } from '../../people/pension.ts'
 import type { Link } from '../../people/people.ts'
 import type { Kept } from '../../runtime/store.ts'
 import { otherDeductionsOf } from '../pay/payroll.ts'
@@ -46,16 +48,20 @@ export const loanContractsOf = ({ registration }: Link) =>
     .sort((a, b) => b.signed.localeCompare(a.signed))
     .map(asContrato)
 
-const takers: Record<string, string> = { 'Plano de saúde': HEALTH, 'Previdência complementar': PENSION }
+/** Who takes a line of the payslip, and since when: payslips don't go back that far. */
+const takers: Record<string, { cnpj: string; since: (link: Link) => string | undefined }> = {
+  'Plano de saúde': { cnpj: HEALTH, since: ({ registration }) => healthPlans.of(registration)[0]?.since },
+  'Previdência complementar': { cnpj: PENSION, since: link => pensionRequestsOf(link)[0]?.day },
+}
 /** Whatever else the payslips deduct with the person's leave. */
 export function deductionContractsOf(link: Link) {
   const lines = Object.entries(Object.groupBy(otherDeductionsOf(link), ({ name }) => name))
   return lines.map(([Rubrica, months = []]) => {
-    const [newest, first] = [months[0]!, months.at(-1)!]
+    const newest = months[0]!
     const IsAtivo = newest.month === lastClosed()
-    const cnpj = takers[Rubrica] ?? ''
+    const { cnpj = '', since } = takers[Rubrica] ?? {}
     return {
-      since: `${dateOf(first.month)}-01T00:00:00`,
+      since: `${since?.(link) ?? `${dateOf(months.at(-1)!.month)}-01`}T00:00:00`,
       amount: newest.amount,
       ...ContratoItemRec({
         Cnpj: Number(cnpj),
