@@ -14,7 +14,12 @@ test('HTML from the server keeps its text and loses what could do harm', async (
     ['<p onclick="x()">a<script>x()</script><iframe src="https://a.b"></iframe></p>', '<p>a</p>'],
     ['<form action="https://a.b"><input name="senha"><button>Entrar</button></form>', 'Entrar'],
     ['<img src="x" onerror="x()">a<style>*{display:none}</style>', 'a'],
-    ['<a href="javascript:x()">a</a><a href="/mirtal/Home">b</a>', '<a>a</a><a>b</a>'],
+    ['<a href="javascript:x()">a</a>', '<a>a</a>'],
+    // A link without a host means the app's own.
+    [
+      '<a href="/mirtal/Home">a</a>',
+      `<a href="${new URL(page.url()).origin}/mirtal/Home" target="_blank" rel="noopener noreferrer">a</a>`,
+    ],
     ['<p class="veil" id="app" style="position:fixed;inset:0">a</p>', '<p>a</p>'],
     [
       '<p style="text-align: center; background: url(https://a.b)">a</p>',

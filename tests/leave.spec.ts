@@ -55,6 +55,22 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await expect(page.getByText('Aviso de Nascimento.pdf')).toBeVisible()
   await attach(page, 'Termo de adesão', file('Termo'))
   await accessible(page)
+  // What belongs to a child who is no longer named goes with it.
+  await next(page).click()
+  await expect(page.getByText('Termo.pdf')).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await plan.uncheck()
+  await next(page).click()
+  await next(page).click()
+  await expect(page.getByText('Aviso de Nascimento.pdf')).toBeVisible()
+  await expect(page.getByText('Termo.pdf')).toBeHidden()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await plan.click()
+  await dialog.getByRole('button', { name: 'Pedir' }).click()
+  await next(page).click()
+  await attach(page, 'Termo de adesão', file('Termo'))
   await next(page).click()
   await expect(page.getByRole('listitem').filter({ hasText: 'Alice Campos Ribeiro' })).toBeVisible()
   await accessible(page)
@@ -101,6 +117,7 @@ test('who has lost the child is asked nothing about dependants', async ({ page, 
 test('a leave is closed after a stay in hospital, also by a request that was left half-way', async ({
   page,
   signIn,
+  server,
 }) => {
   test.slow()
   await signIn('Marina', start)
@@ -124,7 +141,11 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
 
   await page.getByRole('link', { name: 'Solicitações' }).click()
   await page.getByRole('link', { name: /Encerramento de licença-maternidade/ }).click()
+  // Who can't wait for it changes nothing.
+  await server.trouble('ActionCarregarRequerimento', { mode: 'wait', ms: 1500, times: 1 })
   await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(page.getByRole('heading', { name: 'Internação' })).toBeVisible()
+  await page.mouse.click(5, 400)
   await expect(last!).toHaveValue('2027-03-05')
   await next(page).click()
   await attach(page, 'Declaração de internação')
