@@ -51,6 +51,29 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await expect(page.getByText('12345-X')).toBeVisible()
 })
 
+test('an account that the administration asks for is filled into its own request', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Antônio', '/mirtal/SolicitacoesConsulta')
+  await page.getByRole('link', { name: /dados bancários.*Aguardando/is }).click()
+  await expect(page.getByText('A administração preparou este pedido para você.')).toBeVisible()
+  await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
+  await choose(page, 'Banco', /Horizonte/)
+  await choose(page, 'Agência', /Asa Sul/)
+  await page.getByLabel('Conta com o dígito').fill('123456')
+  await page.reload()
+  await expect(page.getByLabel('Conta com o dígito')).toHaveValue('12345-6')
+  await next(page).click()
+  await attach(page, 'Comprovante da conta do pagamento')
+  await next(page).click()
+  await send(page)
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await expect(page.getByRole('link', { name: /dados bancários.*Em Análise/is })).toBeVisible()
+  await expect(page.getByText('Aguardando Preenchimento')).toBeHidden()
+})
+
 /** Begins a substitution and leads to its periods. */
 async function beginSubstitution(page: Page, holder: string) {
   await page.getByRole('button', { name: 'Solicitar pagamento' }).click()
