@@ -97,6 +97,7 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   server,
 }) => {
   test.slow()
+  await server.post('/local/today', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
   await accessible(page)
   await beginSubstitution(page, await server.cpfOf('Paulo'))
@@ -158,6 +159,7 @@ test('a former servant confirms the contacts before a substitution begins', asyn
 
 test('the way to the bank account leaves a substitution where it was', async ({ page, signIn, server }) => {
   test.slow()
+  await server.post('/local/today', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
   await beginSubstitution(page, await server.cpfOf('Paulo'))
   await next(page).click()
@@ -263,6 +265,11 @@ test('extra income takes one to five files, or a single one where the payroll do
   await accessible(page)
   await page.getByRole('button', { name: 'Adicionar documento' }).click()
   await expect(page.getByText('Máximo de 5 anexos já atingido!')).toBeVisible()
+  // What is left moves up, and is seen to be there.
+  await page.getByRole('button', { name: 'Excluir Comprovante 2' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(page.getByRole('button', { name: 'Ver Comprovante 2: recibo3.pdf' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Ver Comprovante 4: recibo5.pdf' })).toBeVisible()
   await send(page)
 
   await signIn('Beatriz', '/mirtal/TodosAutoServico')
