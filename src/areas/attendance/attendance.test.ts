@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { semanasDe } from './blocks/calendar.ts'
 import {
   creditoAConsumir,
+  eventosQueFaltam,
   minutosDe,
   proximosEventos,
   relogio,
@@ -58,6 +59,16 @@ test('hours run from an entry to the next break or exit, and only types that fit
     events.push({ Tipo, Hora })
     expect([segundosTrabalhados(events, now), proximosEventos(events)], Tipo).toEqual([worked, next])
   }
+})
+
+test.each([
+  ['ENT SIN', 'EIN'],
+  ['ENT SAI', 'SIN'],
+  ['ENT SIN SAI', 'EIN'],
+  ['ENT SIN EIN SAI', ''],
+])('to a day with %s one can still add: %s', (day, types) => {
+  const events = day.split(' ').map(Tipo => ({ Tipo, Hora: '' }))
+  expect(eventosQueFaltam(events).join(' ')).toBe(types)
 })
 
 test('a calendar holds the days of its month, from Sunday to Saturday', () => {
