@@ -100,6 +100,24 @@ test('a device that its person revokes here keeps no card', async ({ page, signI
   expect(await stored()).not.toContain('Carteira')
 })
 
+test('whoever authorises the device for a card has it in place of all those steps', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/MeusDadosFuncionais')
+  await page.getByRole('link', { name: /^Carteira especial/ }).click()
+  await button(page, 'Continuar').click()
+  await button(page, 'Receber o código').click()
+  await page.getByRole('button', { name: 'Marina' }).click()
+  const sent = await page.getByText('O código é').textContent()
+  await page.getByLabel('Código').fill(/\d{6}/.exec(sent!)![0])
+  await button(page, 'Confirmar').click()
+  await button(page, 'Continuar').click()
+  await expect(card(page)).toBeVisible()
+  await button(page, 'Voltar').click()
+  await expect(page).toHaveURL(/MeusDadosFuncionais$/)
+})
+
 /** What a camera reads from the screen as it stands. */
 async function read(page: Page) {
   const picture = (await page.screenshot()).toString('base64')

@@ -10,7 +10,7 @@ import { DecTipRec } from '../../../src/areas/pay-papers/declarations/records.ts
 import { totals } from '../../../src/records/people/payslip.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import { filledIn, seedRequests } from '../../filing/samples.ts'
-import { type Request, requestsOf, rulesFor } from '../../filing/store.ts'
+import { dispatch, type Request, requestsOf, rulesFor, updateRequest } from '../../filing/store.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { issue, type Proof } from '../../papers/issued.ts'
 import { startPaper } from '../../papers/paper.ts'
@@ -82,7 +82,11 @@ rulesFor(['QXDECVIN'], {
     if (asked.includes(OTHER) && !getValorItem(request.metadata, 'QXDECOBS').trim())
       refuse('Diga de qual declaração você precisa.')
   },
-  granted: grant,
+  granted(request, person) {
+    grant(request, person)
+    const where = dispatch('<p>Você encontra o documento em Declarações.</p>', 'Emissão', request.modified)
+    updateRequest(request, { modified: request.modified, dispatches: [...request.dispatches, where] })
+  },
 })
 
 function grant(request: Request, person: Person) {

@@ -1,4 +1,22 @@
-import { BadgeCheck, FilePlus, FileStack, FolderOpen, IdCard, ListTree, Scale } from '@lucide/vue'
+import {
+  BadgeCheck,
+  Briefcase,
+  Building,
+  FilePlus,
+  FileStack,
+  FolderOpen,
+  GraduationCap,
+  IdCard,
+  Landmark,
+  Laptop,
+  ListTree,
+  PiggyBank,
+  Replace,
+  Scale,
+  UserStar,
+  Utensils,
+  Wallet,
+} from '@lucide/vue'
 import type { FunctionalComponent } from 'vue'
 import { vistas } from './views.ts'
 
@@ -13,7 +31,25 @@ export interface Cartao {
 }
 export const isOpenTo = ({ tela, restrito }: Cartao, open: string[]) => !restrito || open.includes(tela)
 
-const daConsulta = (nome: keyof typeof vistas, tela: string = nome): Cartao => ({ tela, ...vistas[nome] })
+/** How the ways to the consultations look; the consultations themselves don't need it. */
+const rostos = {
+  CargoEmpregoConsulta: [Briefcase, 'O que você ocupa, e desde quando'],
+  FuncaoConsulta: [UserStar, 'Funções que você exerce ou exerceu'],
+  InformacoesBasicasConsulta: [IdCard, 'Matrícula, órgão, unidade e ingresso'],
+  UnidadeGestaoPessoasConsulta: [Building, 'A unidade que cuida do seu cadastro'],
+  UnidadePagadoraConsulta: [Wallet, 'Quem paga você'],
+  OrgaoOrigemRequisitante: [Replace, 'Para quem trabalha cedido a outro órgão'],
+  ContaPagamentoConsulta: [Landmark, 'Onde o seu pagamento é creditado'],
+  CarteiraTrabalhoConsulta: [IdCard, 'Número, série e estado'],
+  FgtsConsulta: [PiggyBank, 'Fundo de garantia do tempo de serviço'],
+  FormacaoTitulacaoConsulta: [GraduationCap, 'Escolaridade e títulos no seu cadastro'],
+  ValeAlimentacaoRefeicaoConsulta: [Utensils, 'O que você recebe, e desde quando'],
+  SituacaoProgramaGestao: [Laptop, 'Se você participa, e em que modalidade'],
+} satisfies Record<keyof typeof vistas, [FunctionalComponent, string]>
+const daConsulta = (nome: keyof typeof vistas, tela: string = nome): Cartao => {
+  const [icon, text] = rostos[nome]
+  return { tela, icon, text, titulo: vistas[nome].titulo }
+}
 const dossie = {
   icon: FolderOpen,
   titulo: 'Dossiê consolidado',

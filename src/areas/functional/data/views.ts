@@ -1,17 +1,3 @@
-import {
-  Briefcase,
-  Building,
-  GraduationCap,
-  IdCard,
-  Landmark,
-  Laptop,
-  PiggyBank,
-  Replace,
-  UserStar,
-  Utensils,
-  Wallet,
-} from '@lucide/vue'
-import type { FunctionalComponent } from 'vue'
 import { FormatarData } from '../../../app/text/masks.ts'
 import type { GetFuncionalRestResponseRec } from '../../../records/people/functional.ts'
 
@@ -23,8 +9,6 @@ export interface Grupo {
 /** One part of the functional data, which a screen of its own shows. */
 export interface Vista {
   titulo: string
-  icon: FunctionalComponent
-  text: string
   evento: string
   grupos: (dados: GetFuncionalRestResponseRec) => Grupo[]
   /** What stands there when the link has nothing of it. */
@@ -42,8 +26,6 @@ const outrosDados = (texto: string) => ({ tela: 'OutrosDadosCadastoCorrecao', te
 export const vistas = {
   CargoEmpregoConsulta: {
     titulo: 'Cargo ou emprego',
-    icon: Briefcase,
-    text: 'O que você ocupa, e desde quando',
     evento: 'consultar_cargo_emprego',
     grupos: ({ CargoEmprego: cargo, DadosEntrada, DadosVacancia, RegimeJuridicoCargo }) => [
       {
@@ -61,8 +43,6 @@ export const vistas = {
   },
   FuncaoConsulta: {
     titulo: 'Função',
-    icon: UserStar,
-    text: 'Funções que você exerce ou exerceu',
     evento: 'consultar_funcao',
     grupos: () => [],
     vazio: 'Não há função registrada neste vínculo.',
@@ -70,8 +50,6 @@ export const vistas = {
   },
   InformacoesBasicasConsulta: {
     titulo: 'Informações básicas',
-    icon: IdCard,
-    text: 'Matrícula, órgão, unidade e ingresso',
     evento: 'consultar_informacoes_basicas',
     grupos: ({ DadosBasicos: dados, situacaoFuncional, RegimeJuridico }) => [
       {
@@ -91,22 +69,16 @@ export const vistas = {
   },
   UnidadeGestaoPessoasConsulta: {
     titulo: 'Gestão de pessoas',
-    icon: Building,
-    text: 'A unidade que cuida do seu cadastro',
     evento: 'consultar_unidade_gestao_pessoas',
     grupos: ({ UnidadeGestaoPessoas }) => [unidade(UnidadeGestaoPessoas)],
   },
   UnidadePagadoraConsulta: {
     titulo: 'Unidade pagadora',
-    icon: Wallet,
-    text: 'Quem paga você',
     evento: 'consultar_unidade_pagadora',
     grupos: ({ UnidadePagadora }) => [unidade(UnidadePagadora)],
   },
   OrgaoOrigemRequisitante: {
     titulo: 'Órgãos de origem e requisitante',
-    icon: Replace,
-    text: 'Para quem trabalha cedido a outro órgão',
     evento: 'consultar_orgao_origem_requisitante',
     grupos: ({ OrgaoRequisitante: { CodigoOrgaoOrigem, CodigoOrgaoRequisitante } }) =>
       CodigoOrgaoRequisitante
@@ -116,8 +88,6 @@ export const vistas = {
   },
   ContaPagamentoConsulta: {
     titulo: 'Conta para pagamento',
-    icon: Landmark,
-    text: 'Onde o seu pagamento é creditado',
     evento: 'consultar_conta_pagamento',
     grupos: ({ ContaPagamento: { BancoAgencia, NumeroConta, TipoConta, DataOpcao } }) => [
       {
@@ -133,8 +103,6 @@ export const vistas = {
   },
   CarteiraTrabalhoConsulta: {
     titulo: 'Carteira de trabalho',
-    icon: IdCard,
-    text: 'Número, série e estado',
     evento: 'consultar_carteira_trabalho',
     grupos: ({ CarteiraTrabalho: { Numero, Serie, Uf } }) => [
       { dados: { Número: Numero, Série: Serie, Estado: Uf } },
@@ -142,8 +110,6 @@ export const vistas = {
   },
   FgtsConsulta: {
     titulo: 'FGTS',
-    icon: PiggyBank,
-    text: 'Fundo de garantia do tempo de serviço',
     evento: 'consultar_fgts',
     grupos: ({ Fgts: { DataOpcao, Banco, Conta } }) =>
       DataOpcao ? [{ dados: { 'Data da opção': FormatarData(DataOpcao), Banco, Conta } }] : [],
@@ -151,8 +117,6 @@ export const vistas = {
   },
   FormacaoTitulacaoConsulta: {
     titulo: 'Formação e titulação',
-    icon: GraduationCap,
-    text: 'Escolaridade e títulos no seu cadastro',
     evento: 'consultar_formacao_titulacao',
     grupos: ({ Formacao: { Escolaridade, Titulacao } }) => [
       { dados: { Escolaridade, Titulação: Titulacao } },
@@ -161,8 +125,6 @@ export const vistas = {
   },
   ValeAlimentacaoRefeicaoConsulta: {
     titulo: 'Vale-alimentação ou refeição',
-    icon: Utensils,
-    text: 'O que você recebe, e desde quando',
     evento: 'consultar_vale_alimentacao_refeicao',
     grupos: ({ ValesAlimentacaoRefeicao: vales }) =>
       vales.map(({ Tipo, DataInicio, DataTermino, DataTerminio }) => ({
@@ -176,8 +138,6 @@ export const vistas = {
   },
   SituacaoProgramaGestao: {
     titulo: 'Programa de gestão',
-    icon: Laptop,
-    text: 'Se você participa, e em que modalidade',
     evento: 'consultar_programa_gestao',
     grupos: ({ ProgramaGestao: { Situacao, Modalidade, DataInicio } }) => [
       {
