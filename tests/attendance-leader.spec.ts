@@ -235,7 +235,7 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
 
   await at(server, '2027-03-11T12:00')
   await page.reload()
-  await expect(page.getByText('Não Homologada')).toBeVisible()
+  await expect(page.getByText('Não Homologada').first()).toBeVisible()
   await expect(button(page, 'Homologar ficha')).toBeVisible()
 })
 

@@ -4,6 +4,7 @@ import {
   creditoAConsumir,
   eventosQueFaltam,
   minutosDe,
+  minutosTrabalhados,
   proximosEventos,
   relogio,
   segundosTrabalhados,
@@ -69,6 +70,14 @@ test.each([
 ])('to a day with %s one can still add: %s', (day, types) => {
   const events = day.split(' ').map(Tipo => ({ Tipo, Hora: '' }))
   expect(eventosQueFaltam(events).join(' ')).toBe(types)
+})
+
+test('a sheet counts the minutes that it shows', () => {
+  const events = [
+    { Tipo: 'ENT', Hora: '12:00:41' },
+    { Tipo: 'SAI', Hora: '18:00:02' },
+  ]
+  expect(minutosTrabalhados(events)).toBe(360)
 })
 
 test('a calendar holds the days of its month, from Sunday to Saturday', () => {

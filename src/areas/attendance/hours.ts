@@ -43,7 +43,9 @@ export function segundosTrabalhados(eventos: Evento[], agora?: string) {
   })
   return total
 }
-export const minutosTrabalhados = (eventos: Evento[]) => Math.floor(segundosTrabalhados(eventos) / 60)
+/** The same in whole minutes, as whoever adds up the times that show would have it. */
+export const minutosTrabalhados = (eventos: Evento[]) =>
+  segundosTrabalhados(eventos.map(({ Tipo, Hora }) => ({ Tipo, Hora: Hora.slice(0, 5) }))) / 60
 
 const has = (eventos: Evento[], tipo: string) => eventos.some(({ Tipo }) => Tipo === tipo)
 /** A break that began and never ended, whatever came after it. */
