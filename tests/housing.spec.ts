@@ -178,7 +178,7 @@ test('a step shows what was typed where it could not load, and leads out where i
   await expect(amount).toHaveValue('1.234,56')
   await page.goto('/mirtal/SolicitarRessarcimentoExServidorP3?Id=99999')
   await expect(page.getByText('Solicitação não encontrada.')).toBeVisible()
-  await page.getByRole('button', { name: 'Sair da solicitação' }).click()
+  await page.getByRole('button', { name: 'Sair', exact: true }).click()
   await expect(page).toHaveURL(/MoradiaHomeExServidor/)
   await expect(page.getByText('R$ 1.234,56')).toBeVisible()
 })
