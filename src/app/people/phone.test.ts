@@ -6,6 +6,8 @@ test.each([
   ['613', '(61) 3'],
   ['6133214321', '(61) 3321-4321'],
   ['(61) 98765-43210', '(61) 98765-4321'],
+  ['+55 91 98765-4321', '(91) 98765-4321'],
+  ['(55) 99876-54321', '(55) 99876-5432'],
 ])('a number typed as %s reads %s', (typed, read) => {
   expect(FormatarTelefone(typed)).toBe(read)
   expect(FormatarTelefone(read)).toBe(read)

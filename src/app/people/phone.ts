@@ -2,9 +2,12 @@ import type { Mask } from '../../kit/mask.ts'
 import { TelefoneRec } from '../../records/people/contact.ts'
 import { digitsOf } from '../text/text.ts'
 
+/** Contacts and other apps give numbers with the country's code, which is no area code. */
+const digitsDe = (text: string) => digitsOf(text.replace(/^\s*\+55/, '')).slice(0, 11)
+
 /** A number as people write it: "(61) 98765-4321" or "(61) 3321-4321". */
 export const FormatarTelefone: Mask = text => {
-  const digits = digitsOf(text).slice(0, 11)
+  const digits = digitsDe(text)
   const [area, number] = [digits.slice(0, 2), digits.slice(2)]
   if (!number) return area && `(${area}`
   const first = number.length > 8 ? 5 : 4
@@ -13,7 +16,7 @@ export const FormatarTelefone: Mask = text => {
 
 /** The record of a typed number. An empty one is no phone at all. */
 export function telefoneDe(text: string) {
-  const digits = digitsOf(text).slice(0, 11)
+  const digits = digitsDe(text)
   if (!digits) return TelefoneRec()
   const Formatado = FormatarTelefone(digits)
   return TelefoneRec({ Ddi: '55', Ddd: digits.slice(0, 2), Numero: digits.slice(2), Formatado })
