@@ -11,6 +11,10 @@ async function addRide(page: Page, line: string, digits: string, means = 'Ônibu
   await expect(page.getByRole('button', { name: `Excluir ${means} · ${line}` })).toBeVisible()
 }
 const another = (page: Page) => page.getByRole('button', { name: /incluir (outra|uma) condução/i }).click()
+async function useLink(page: Page, name: string, index: number) {
+  await page.getByLabel('Trocar de vínculo').selectOption({ index })
+  await expect(page.getByText(name, { exact: true })).toBeVisible()
+}
 const fact = (page: Page, label: string) => page.locator('.row', { hasText: label }).locator('dd')
 
 test('fares add up to what is asked for, and each link has rides of its own', async ({ page, signIn }) => {
@@ -40,14 +44,14 @@ test('fares add up to what is asked for, and each link has rides of its own', as
 
   await page.goto('/mirtal/SolicitarAuxilio')
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible()
-  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await useLink(page, 'UFP 2098341', 1)
   await page.getByRole('button', { name: 'Pedir auxílio-transporte' }).click()
   await next(page).click()
   await expect(page.getByLabel('Tarifa')).toHaveValue('')
   await expect(page.getByText('0.110')).toBeHidden()
 
   await page.goto('/mirtal/SolicitarAuxilio')
-  await page.getByLabel('Trocar de vínculo').selectOption({ index: 0 })
+  await useLink(page, 'MAP 1234567', 0)
   await page.getByRole('button', { name: 'Continuar' }).click()
   for (const step of [2, 3, 4]) {
     await next(page).click()
@@ -68,6 +72,9 @@ test('a refused load of the rides loses none of them, limits are kept, and a dis
   test.slow()
   await signIn('Marina', '/mirtal/AuxilioEndereco')
   await next(page).click()
+  await page.getByLabel('Linha').fill('A')
+  await page.reload()
+  await expect(page.getByLabel('Linha')).toHaveValue('A')
   await addRide(page, 'A', '5620')
   await next(page).click()
   await another(page)
@@ -218,7 +225,7 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 
   await page.goto('/mirtal/AuxilioAlimentacao')
-  await expect(page.getByText('Seu pedido está em análise')).toBeVisible()
+  await expect(page.getByText('Em Análise')).toBeVisible()
   await server.post('/local/today', { date: '2027-02-03' })
   await page.reload()
   await expect(page.getByText('31/01/2027')).toBeVisible()

@@ -19,6 +19,16 @@ async function consent(page: Page) {
   await page.getByLabel('Não, só presencial').click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Confirmar' }).click()
 }
+/** The next call reaches the server, whose answer gets lost. */
+const loseAnswer = (page: Page, operation: string) =>
+  page.route(
+    `**/Action${operation}`,
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
 async function send(page: Page) {
   await page.getByRole('button', { name: 'Enviar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -75,14 +85,9 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await expect(page.getByText('J11 · Influenza')).toBeVisible()
   await expect(page.getByText('5 dias')).toBeVisible()
   await accessible(page)
-  const lose = '**/ActionEnviarAtestado'
-  await page.route(lose, async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await loseAnswer(page, 'EnviarAtestado')
   await send(page)
   await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
-  await page.unroute(lose)
   await send(page)
 
   const asked = page.getByRole('dialog', { name: 'Atestado enviado' })
@@ -140,8 +145,15 @@ test('documents are offered after filing, and a certificate can be taken back un
   await server.trouble('PostArquivoZANDOR', { mode: 'refuse', text: 'Cofre cheio.', times: 1 })
   await choose(page, 'Incluir documento', { ...pdf, name: 'exame.pdf' })
   await expect(page.getByRole('alert')).toContainText('Cofre cheio.')
-  await page.getByRole('button', { name: 'Incluir documento' }).click()
-  await page.getByRole('button', { name: 'Tentar de novo' }).click()
+  const again = async () => {
+    await page.getByRole('button', { name: 'Incluir documento' }).click()
+    await page.getByRole('button', { name: 'Tentar de novo' }).click()
+  }
+  await loseAnswer(page, 'PostArquivoZANDOR')
+  await again()
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await again()
+  // It had arrived, and is there once.
   await expect(page.getByText('exame.pdf')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Excluir exame.pdf' }).click()
@@ -197,6 +209,57 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   for (const address of addresses)
     for (const [name, value] of new URL(address).searchParams)
       if (name.startsWith('Id') || name === 'idAtestado') expect(value).toMatch(/^[\w-]{30,}$/)
+})
+
+test('each tab corrects its own certificate, whatever the other does', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
+  const tabs = [page, await opened] as const
+  const codes = ['J11', 'K04']
+  for (const [at, tab] of tabs.entries()) {
+    await tab.getByRole('button', { name: 'Corrigir atestado' }).nth(at).click()
+    await expect(tab.getByText('Número de registro no conselho')).toBeVisible()
+    await next(tab).click()
+    await expect(code(tab)).toHaveValue(codes[at]!)
+  }
+  await page.reload()
+  await expect(code(page)).toHaveValue('J11')
+  await tabs[1].goto('/mirtal/AtestadosMenu')
+  await expect(counter(tabs[1], 'Aguardando você')).toBeVisible()
+  await page.reload()
+  await expect(code(page)).toHaveValue('J11')
+})
+
+test('whoever goes back while a certificate is on its way has sent it', async ({ page, signIn, server }) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await include(page)
+  await choose(page, 'Incluir foto ou arquivo')
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
+  await next(page).click()
+  await code(page).fill('J11')
+  await next(page).click()
+  await consent(page)
+  await page.getByLabel('CEP').fill('7004')
+  await next(page).click()
+  await expect(page.getByText('Informe os 8 números do CEP.')).toBeVisible()
+  await page.getByLabel('CEP').fill('70040010')
+  await next(page).click()
+  await expect(page.getByText('Etapa 4 de 4')).toBeVisible()
+  await server.trouble('EnviarAtestado', { mode: 'wait', ms: 3000, times: 1 })
+  const asked = page.waitForRequest('**/ActionEnviarAtestado')
+  await send(page)
+  await asked
+  await page.goBack()
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
+  await page
+    .getByRole('dialog', { name: 'Atestado enviado' })
+    .getByRole('button', { name: 'Não tenho' })
+    .click()
+  await expect(counter(page, 'Enviados para análise')).toContainText('1')
+  await include(page)
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
 })
 
 test('a certificate left half-way waits under its own link', async ({ page, signIn }) => {

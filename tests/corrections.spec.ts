@@ -88,6 +88,32 @@ test('nothing proposed is no request, and no document is forgotten in a closed f
   await expect(page.getByText('Nenhuma correção para enviar.')).toBeVisible()
 })
 
+test('a draft goes on with what was typed last, and whoever gives everything up leaves none', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Paulo', '/mirtal/MeusDadosPessoais')
+  const hub = page.getByRole('link', { name: /Outros dados do cadastro/ })
+  await hub.click()
+  await openField(page, 'Nome do pai')
+  await attach(page, 'Certidão de nascimento ou identidade')
+  await expect(page.getByText('documento.pdf')).toBeVisible()
+  await page.getByLabel('Nome completo do pai').fill('José de Lima')
+  // The phone ends the app, and nothing names the draft when it opens again.
+  await page.goto('/mirtal/OutrosDadosCadastoCorrecao')
+  await expect(field(page, 'Nome do pai')).toContainText('Correção: José de Lima')
+
+  await openField(page, 'Nome do pai')
+  await page.getByRole('button', { name: 'Desfazer correção' }).click()
+  await expect(field(page, 'Nome do pai')).not.toContainText('Correção')
+  await page.getByRole('button', { name: 'Voltar' }).click()
+  await expect(hub).toBeVisible()
+  await expect(hub).not.toContainText('Rascunho')
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByRole('link', { name: /Nº/ }).first()).toBeVisible()
+  await expect(corrections(page)).toHaveCount(0)
+})
+
 test('a pensioner corrects the marital status, and whatever else is wrong goes with its own document', async ({
   page,
   signIn,
@@ -96,7 +122,8 @@ test('a pensioner corrects the marital status, and whatever else is wrong goes w
   await expect(field(page, 'Estado civil')).toBeVisible()
   await expect(field(page, 'Escolaridade')).toBeHidden()
 
-  await signIn('Sérgio', '/mirtal/OutrosDadosCadastoPessoais')
+  await signIn('Sérgio', '/mirtal/OutrosDadosPessoaisConsulta')
+  await page.getByRole('link', { name: /^Outros dados do cadastro/ }).click()
   await expect(page.getByText('Ensino superior completo')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Pedir correção' }).click()

@@ -60,18 +60,15 @@ test('the figures of one year never stand under the name of another', async ({ p
   await expect(page.getByText('Valor líquido em 2026')).toBeVisible()
 })
 
-test('the income statement brings the papers of all agencies as one file', async ({
-  page,
-  server,
-  signIn,
-}) => {
+test('the income statement brings the papers of all agencies as one file', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/ComprovanteRendimentoConsulta')
   await expect(page.getByRole('heading', { name: 'Universidade Federal do Planalto' })).toBeVisible()
   // 12.449,03 less contribution and tax; half of it was paid in June.
   await expect(page.getByText('8.904,46')).toBeVisible()
   await accessible(page)
 
-  await server.trouble('ActionJoinPDF', { mode: 'refuse', text: 'Não foi possível juntar.', times: 1 })
+  const outputs = { JoinedFile: '', ErrorMessage: 'Não foi possível juntar.' }
+  await page.route('**/ActionJoinPDF', route => route.fulfill({ json: { outputs } }), { times: 1 })
   let saved = 0
   page.on('download', () => saved++)
   await page.getByRole('button', { name: 'Baixar PDF' }).click()
@@ -142,8 +139,8 @@ test('whoever holds a payslip learns what was issued, without an account', async
   await check(page)
   await expect(page.getByText('Digite hora, minutos e segundos.')).toBeVisible()
   await page.getByLabel('Hora da emissão').pressSequentially(issued[1])
-  await page.getByRole('button', { name: 'Autenticar' }).click()
-  await expect(yes(page)).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(yes(page)).toBeFocused()
   await expect(page.getByText('Marina Duarte Campos')).toBeVisible()
   await expect(page.getByText('Contracheque de dezembro de 2026')).toBeVisible()
   await expect(page.getByText(net)).toBeVisible()
@@ -174,6 +171,8 @@ test('papers that nothing in the app issues can be checked too', async ({ page, 
   await page.getByLabel('Número de autenticação').fill(trip.number)
   await page.getByLabel('Ano').fill(trip.printed.year)
   await page.getByLabel('CPF').fill(trip.printed.cpf)
+  await page.reload()
+  await expect(page.getByLabel('Número de autenticação')).toHaveValue(trip.number)
   await check(page)
   await expect(page.getByText(trip.told.Documento)).toBeVisible()
 
@@ -194,6 +193,20 @@ test('papers that nothing in the app issues can be checked too', async ({ page, 
   await page.getByLabel('Número de autenticação').fill(alimony.number)
   await check(page)
   await expect(page.getByText(alimony.told.Documento)).toBeVisible()
+})
+
+test('of date and time the box edited last opens the check, which still looks at both', async ({ page }) => {
+  await page.goto('/mirtal/AutenticaDocumentoDravon?DataVersao=01/02/2027&HoraVersao=10:32:05')
+  const button = page.getByRole('button', { name: 'Autenticar' })
+  const [date, time] = [page.getByLabel('Data da emissão'), page.getByLabel('Hora da emissão')]
+  await expect(date).toHaveValue('01/02/2027')
+  await expect(button).toBeEnabled()
+  await date.press('End')
+  await date.press('Backspace')
+  await expect(button).toBeDisabled()
+  await time.fill('103206')
+  await button.click()
+  await expect(page.getByText('Digite dia, mês e ano.')).toBeVisible()
 })
 
 test('without the captcha people are told, and try again', async ({ page }) => {

@@ -122,24 +122,31 @@ test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   expect(await page.evaluate(() => Object.values(localStorage).join())).not.toContain('QXLIDOASAN')
 })
 
-test('a form that is no request is asked for, too, before its person leaves, in any tab', async ({
-  page,
-  context,
-  signIn,
-}) => {
-  const year = new Date().getFullYear() + 1
-  await signIn('Paulo', `/mirtal/ProgramacaoFerias?Ano=${year}`)
-  await page.getByLabel('Início').fill(`${year}-03-01`)
-  const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
-  const other = await context.newPage()
-  await other.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
-  await other.goto('/mirtal/FeriasServidor')
-  await leave(other)
-  const question = other.getByRole('alertdialog')
-  await expect(question).toContainText('está só neste aparelho')
-  await question.getByRole('button', { name: 'Ficar' }).click()
-  await expect(page.getByLabel('Início')).toHaveValue(`${year}-03-01`)
-})
+const year = new Date().getFullYear() + 1
+for (const [path, label, value] of [
+  [`ProgramacaoFerias?Ano=${year}`, 'Início', `${year}-03-01`],
+  ['TelefonesCadastro', 'Celular', '(61) 97777-6666'],
+] as const)
+  test(`what was typed at ${label} is asked for before its person leaves in another tab, and outlives its own`, async ({
+    page,
+    context,
+    signIn,
+  }) => {
+    await signIn('Paulo', `/mirtal/${path}`)
+    await page.getByLabel(label).fill(value)
+    const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
+    const other = await context.newPage()
+    await other.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
+    await other.goto('/mirtal/FeriasServidor')
+    await leave(other)
+    const question = other.getByRole('alertdialog')
+    await expect(question).toContainText('está só neste aparelho')
+    await question.getByRole('button', { name: 'Ficar' }).click()
+    await expect(page.getByLabel(label)).toHaveValue(value)
+    await page.close()
+    await other.goto(`/mirtal/${path}`)
+    await expect(other.getByLabel(label)).toHaveValue(value)
+  })
 
 test('a request that came back changes only when the person goes on', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')

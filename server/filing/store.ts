@@ -229,6 +229,12 @@ const DECISIONS: Partial<Record<State, string>> = {
   INDEFERIDO: '<p>A solicitação foi <strong>indeferida</strong>: os documentos não comprovam o pedido.</p>',
   DEVOLVIDO: '<p>O documento anexado está ilegível. Anexe uma nova cópia e envie outra vez.</p>',
 }
+/** The same where no document was asked for. */
+const WITHOUT_DOCUMENTS: typeof DECISIONS = {
+  DEFERIDO: '<p>A solicitação foi <strong>deferida</strong>.</p>',
+  INDEFERIDO: '<p>A solicitação foi <strong>indeferida</strong>: os dados não conferem com o cadastro.</p>',
+  DEVOLVIDO: '<p>Os dados não conferem com o cadastro. Corrija e envie outra vez.</p>',
+}
 export const dispatch = (
   text: string,
   task: string,
@@ -249,18 +255,21 @@ function settled(request: Request): Request {
   const present = requests.get(request.cpf, request.id)
   if (present?.state !== 'EM_ANALISE') return present ?? request
   const state = request.outcome!
+  const hasDocuments = request.attachments.length > 0
+  const text = (!hasDocuments && WITHOUT_DOCUMENTS[state]) || DECISIONS[state]!
+  const toCorrect = hasDocuments ? 'Anexe uma nova cópia do documento.' : 'Confira os dados do pedido.'
   const decided = updateRequest(request, {
     state,
     modified: request.due,
     due: '',
-    note: state === 'DEVOLVIDO' ? 'Anexe uma nova cópia do documento.' : '',
-    dispatches: [...request.dispatches, dispatch(DECISIONS[state]!, 'Análise', request.due)],
+    note: state === 'DEVOLVIDO' ? toCorrect : '',
+    dispatches: [...request.dispatches, dispatch(text, 'Análise', request.due)],
   })
   const { granted, refused } = rules.get(request.kind) ?? {}
   put(request.cpf, {
     from: 'Coordenação de Cadastro',
     subject: `${kinds[request.kind]?.name ?? request.name}: ${situations[state].toLowerCase()}`,
-    html: `${DECISIONS[state]}<p>Você encontra a solicitação nº ${request.id} em Solicitações.</p>`,
+    html: `${text}<p>Você encontra a solicitação nº ${request.id} em Solicitações.</p>`,
     sent: request.due,
   })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)

@@ -1,5 +1,6 @@
 import { CheckLoans, GetSiteProperties } from '../../src/app/checks/site-contract.ts'
-import type { Link, Person } from '../people/people.ts'
+import { mayUseLoans } from '../people/loans.ts'
+import type { Person } from '../people/people.ts'
 import { presentVersion } from '../people/terms.ts'
 import { answer, ServerFault } from '../runtime/answer.ts'
 
@@ -11,8 +12,6 @@ export const siteProperties = (person: Person) => ({
 })
 answer(GetSiteProperties, (_, { person }) => ({ SiteProperties: siteProperties(person) }))
 
-/** Loans are deducted from pay: who gets none, or only an intern's grant, has none. */
-const mayUseLoans = (link?: Link) => Boolean(link?.active) && link?.status !== 'Estagiário'
 answer(CheckLoans, (_, { link }) => {
   if (!mayUseLoans(link)) throw new ServerFault('As consignações não estão disponíveis para o seu vínculo.')
   return {}

@@ -9,7 +9,7 @@ const bank = (Codigo: string, Nome: string, Cnpj: string, first: number, ...type
   types,
 })
 const usual = ['Conta-corrente', 'Conta-poupança']
-const banks = [
+export const banks = [
   bank('901', 'Banco do Planalto', '11222333000181', 112, ...usual),
   bank('904', 'Banco Horizonte', '21436587000156', 208, ...usual),
   bank('912', 'Banco Litoral', '32547698000156', 31, ...usual),

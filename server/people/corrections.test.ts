@@ -52,6 +52,7 @@ test('granted, a value stands in the record or with the link; refused, nothing c
   expect(linkFactsOf(link!).since).toBe('2010-07-19')
   expect(decide()).toBe('DEFERIDO')
   expect(linkFactsOf(link!)).toMatchObject({ since: '2010-03-01', unit: '000120' })
+  expect([link!.since, link!.unit.acronym]).toEqual(['2010-03-01', 'CGGP'])
 
   const names = ['Ana', 'Bia', 'Eva'].map(name => {
     file({ QXCCNOMSOC: name })

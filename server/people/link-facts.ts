@@ -22,16 +22,22 @@ const headOf = (unit: Unit | undefined, self: string): string => {
   )
 }
 
-/** Entry date, unit and manager of a link, as they stand now. */
-export function linkFactsOf(link: Link): LinkFacts {
-  const { id: _, ...changed } = changes.of(link.registration)[0] ?? { id: 0 }
-  return {
-    since: link.since,
-    unit: link.unit.code,
-    manager: headOf(link.unit, link.registration),
-    ...changed,
-  }
+const changedOf = ({ registration }: Link): Partial<LinkFacts> => changes.of(registration)[0] ?? {}
+// Whoever reads a link reads what was granted: payslips, attendance and team show the same as the registration.
+for (const link of people.flatMap(({ links }) => links)) {
+  const { since, unit } = link
+  Object.defineProperties(link, {
+    since: { get: () => changedOf(link).since ?? since },
+    unit: { get: () => units.find(({ code }) => code === changedOf(link).unit) ?? unit },
+  })
 }
+
+/** Entry date, unit and manager of a link, as they stand now. */
+export const linkFactsOf = (link: Link): LinkFacts => ({
+  since: link.since,
+  unit: link.unit.code,
+  manager: changedOf(link).manager ?? headOf(link.unit, link.registration),
+})
 export function changeLink({ registration }: Link, facts: Partial<LinkFacts>) {
   const before = changes.of(registration)[0]
   if (before) changes.change(registration, { ...before, ...facts })

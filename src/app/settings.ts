@@ -22,9 +22,6 @@ export const settings = {
   /** Where people who forgot the password of their account at the identity platform get a new one. */
   passwordRecovery: atServer(import.meta.env?.VITE_PASSWORD_RECOVERY || '/pravex/senha'),
 
-  /** Questions and answers about the proof of life. */
-  proofOfLifeQuestions: atServer(import.meta.env?.VITE_PROOF_OF_LIFE_QUESTIONS || '/local/prova-de-vida'),
-
   /** Where the profiles of the professional network live. */
   professionalNetwork: import.meta.env?.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',
 

@@ -28,12 +28,12 @@ test('a granted transport allowance is paid with the next payslip, under its own
   const headers = await signIn('Marina')
   const save = transport.AuxilioResumo.uses(transport.SalvarRequerimento)
   const ride = PercursoRec({ Modalidade: 'Ônibus', NumeroLinha: '0.110', Tarifa: 7.5 })
-  const Request = AuxilioTransporteRec({ ListaPercursosIda: [ride], ListaPercursosVolta: [ride] })
+  const Request = AuxilioTransporteRec({ ListaPercursosIdaRest: [ride], ListaPercursosVoltaRest: [ride] })
   const saved = await post(save, { Request }, headers)
   const send = () => post(transport.EnviarAuxilio, { Id: saved.outputs.Id }, headers)
   expect((await send()).outputs.MensagemErro).toBe('Favor informar a quantidade de dias por mês.')
   // Another tab begins no second request.
-  const days = { ...Request, QuantidadeDias: 10, DescontoContrachequePadrao: 1 }
+  const days = { ...Request, QuantidadeDiasSelecionado: 10, DescontoContrachequePadrao: 1 }
   const again = await post(save, { Request: days }, headers)
   expect(again.outputs.Id).toBe(saved.outputs.Id)
   expect((await send()).outputs.Sucesso).toBe(true)
@@ -54,7 +54,7 @@ test('a meal allowance is paid up to the month in which it ends', () => {
     addRequest(paulo, { kind: 'QXAUXALI', metadata: setValorItem([], 'DTFIMALI', date) })
   expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('a partir de 01/01/2027')
   fileRequest(paulo, ending('31/01/2027'))
-  expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('em análise')
+  expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('ainda não foi decidido')
   setToday('2027-02-06')
   requestsOf(paulo)
   expect(paid(paulo.links[0], 1)).toMatchObject({ 'Auxílio-alimentação': 1175 })

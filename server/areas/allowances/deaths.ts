@@ -1,4 +1,5 @@
-import { typedDate } from '../../../src/app/text/validation.ts'
+import { formatDate } from '../../../src/app/text/formats.ts'
+import { ObitoRec } from '../../../src/areas/allowances/death/records.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { requestsOf } from '../../filing/store.ts'
@@ -62,9 +63,10 @@ export const servantWith = (registration: string) =>
 export const tells = (metadata: ListaMetadadoRestDTOItemRec[], cpf: string) =>
   getValorItem(metadata, 'QXCPFFAL').replace(/\D/g, '') === cpf
 
-/** When a servant died, as the administration knows it or somebody has told; a given request doesn't count. */
+/** A servant's death, as the administration knows it or somebody has told; a given request doesn't count. */
 export function deathOf(cpf: string, except = 0) {
-  const known = deceased.find(each => each.cpf === cpf)?.died
+  const known = deceased.find(each => each.cpf === cpf)
+  if (known) return ObitoRec({ Data: formatDate(known.died) })
   const told = people
     .flatMap(requestsOf)
     .find(
@@ -74,5 +76,13 @@ export function deathOf(cpf: string, except = 0) {
         !['RASCUNHO', 'CANCELADO', 'INDEFERIDO'].includes(state) &&
         tells(metadata, cpf),
     )
-  return known ?? (told ? typedDate(getValorItem(told.metadata, 'DTOBITO')) : '')
+  if (!told) return
+  const value = (code: string) => getValorItem(told.metadata, code)
+  return ObitoRec({
+    Data: value('DTOBITO'),
+    Cartorio: value('QXCARTOBI'),
+    Numero: value('QXNUMOBI'),
+    NumeroLivro: value('QXLIVOBI'),
+    NumeroFolha: value('QXFOLOBI'),
+  })
 }

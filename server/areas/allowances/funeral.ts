@@ -1,6 +1,7 @@
 import { type Conta, isWholeAccount } from '../../../src/app/bank/account.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
+import { ObitoRec } from '../../../src/areas/allowances/death/records.ts'
 import * as contract from '../../../src/areas/allowances/funeral/contract.ts'
 import { contaDoPagamento } from '../../../src/areas/allowances/funeral/request-account.ts'
 import {
@@ -43,10 +44,10 @@ const isPaid = (cpf: string) =>
 function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.VerificarServidor>> {
   const cpf = typed.replace(/\D/g, '')
   const servant = servantOf(cpf)
-  const date = deathOf(cpf)
+  const death = deathOf(cpf)
   const known = {
     Nome: servant?.name ?? '',
-    DataObito: date,
+    Obito: death ?? ObitoRec(),
     Vinculos:
       servant?.links.map(({ registration, agency, post }) => ({
         Codigo: registration,
@@ -60,7 +61,7 @@ function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.
   }
   const no = (Motivo: string, more = {}) => ({ Motivo, Auxilio, ...more })
   if (!servant) return no('Não há servidor com este CPF. Confira o número.')
-  if (!date)
+  if (!death)
     return no('Ninguém comunicou este falecimento ainda. Comunique primeiro, com a certidão de óbito.', {
       FaltaComunicar: true,
     })

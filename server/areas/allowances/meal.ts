@@ -2,7 +2,7 @@ import { typedDate } from '../../../src/app/text/validation.ts'
 import { Carregar, GetObterMesAnoPagamento } from '../../../src/areas/allowances/meal/contract.ts'
 import { problemaDaData } from '../../../src/areas/allowances/meal/option.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { draftsOf, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
+import { draftsOf, type Request, requestsOf, rulesFor, situations } from '../../filing/store.ts'
 import { mealAllowances, mealAmount } from '../../people/allowances.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
@@ -16,15 +16,21 @@ const asOption = (registration: string) => {
   return { InicioOpcao: since, FimOpcao: until }
 }
 
+/** There is one request at a time under each link. */
 const waitingOf = (person: Person, registration = '') =>
   requestsOf(person).find(
-    ({ kind, link, state }) => kind === KIND && link === registration && state === 'EM_ANALISE',
+    ({ kind, link, state }) =>
+      kind === KIND && link === registration && ['EM_ANALISE', 'DEVOLVIDO'].includes(state),
   )
 
 answer(Carregar, (_, { person, link }) => {
   const waits = waitingOf(person, link?.registration)
   return {
-    Consulta: { ...asOption(link?.registration ?? ''), EmAnalise: waits ? String(waits.id) : '' },
+    Consulta: {
+      ...asOption(link?.registration ?? ''),
+      CodigoRequerimento: waits ? String(waits.id) : '',
+      SituacaoRequerimento: waits ? situations[waits.state] : '',
+    },
     Simulacao: { Codigo: '', Mensagem: '', Valor: mealAmount(nextPaid()) },
     CodigoRascunho: draftsOf({ person, link }, [KIND])[0]?.id ?? 0,
   }
@@ -44,7 +50,8 @@ rulesFor([KIND], {
     const option = asOption(request.link)
     const problem = problemaDaData(option.InicioOpcao && !option.FimOpcao ? end : start, option, nextPaid())
     if (problem) refuse(problem)
-    if (waitingOf(person, request.link)) refuse('O seu pedido anterior ainda está em análise.')
+    const other = waitingOf(person, request.link)
+    if (other && other.id !== request.id) refuse('O seu pedido anterior ainda não foi decidido.')
   },
   granted(request) {
     const { start, end } = datesOf(request)

@@ -50,7 +50,7 @@ rulesFor([KIND], {
     const problem = Object.values(problemasDoEndereco(emEndereco(readRows(metadata, novoEndereco)[0]))).find(
       Boolean,
     )
-    if (!(value('AJCODEXT') in abroad) && problem) refuse(problem)
+    if (!Object.hasOwn(abroad, value('AJCODEXT')) && problem) refuse(problem)
     const family = dependants.of(person.cpf).map(({ name }) => name)
     const stranger = readRows(metadata, dependentes).find(({ Nome }) => !family.includes(Nome))
     if (stranger) refuse(`${stranger.Nome} não está entre os seus dependentes.`)

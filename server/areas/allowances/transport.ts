@@ -50,7 +50,7 @@ const inUse = ({ link }: Who) => link && transportAllowanceIn(link.registration,
 
 const paidFor = (draft: AuxilioTransporteRec) => ({
   amount: SomaValores(draft).TotalMes,
-  share: CalculaDescontoContracheque(draft.DescontoContrachequePadrao, draft.QuantidadeDias),
+  share: CalculaDescontoContracheque(draft.DescontoContrachequePadrao, draft.QuantidadeDiasSelecionado),
 })
 
 const rides = (list: PercursoRec[]) => list.map(problemaDoPercurso).find(Boolean)
@@ -65,9 +65,9 @@ const transport = keepDrafts(KIND, AuxilioTransporteRec, {
       ...facts(who),
       ...(before && {
         EnderecoLotacaoNovo: before.EnderecoLotacaoNovo,
-        ListaPercursosIda: before.ListaPercursosIda,
-        ListaPercursosVolta: before.ListaPercursosVolta,
-        QuantidadeDias: before.QuantidadeDias,
+        ListaPercursosIdaRest: before.ListaPercursosIdaRest,
+        ListaPercursosVoltaRest: before.ListaPercursosVoltaRest,
+        QuantidadeDiasSelecionado: before.QuantidadeDiasSelecionado,
       }),
     }
   },
@@ -75,9 +75,9 @@ const transport = keepDrafts(KIND, AuxilioTransporteRec, {
   checks: {
     ENDERECO: ({ EnderecoLotacaoNovo: at }) =>
       Boolean(at.Cep) && Object.values(problemasDoEndereco(at)).find(Boolean),
-    IDA: ({ ListaPercursosIda: list }) =>
+    IDA: ({ ListaPercursosIdaRest: list }) =>
       list.length ? rides(list) : 'Inclua ao menos uma condução de ida.',
-    VOLTA: ({ ListaPercursosVolta: list }) => rides(list),
+    VOLTA: ({ ListaPercursosVoltaRest: list }) => rides(list),
     RESUMO: problemaDosValores,
   },
   granted({ id, link: registration }, person) {
@@ -121,9 +121,9 @@ seed('auxílio-transporte', () => {
   const ride = PercursoRec({ Modalidade: 'Ônibus', NumeroLinha: '0.147', Tarifa: 5.5 })
   const draft = {
     ...facts({ person: paulo, link: paulo.links[0] }),
-    ListaPercursosIda: [ride],
-    ListaPercursosVolta: [ride],
-    QuantidadeDias: 22,
+    ListaPercursosIdaRest: [ride],
+    ListaPercursosVoltaRest: [ride],
+    QuantidadeDiasSelecionado: 22,
   }
   const granted = { state: 'DEFERIDO', known: true, ago: 150, text: '<p>Auxílio concedido.</p>' } as const
   transport.plant(paulo, granted, draft)

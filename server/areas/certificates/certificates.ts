@@ -19,7 +19,7 @@ export const situations = {
   ENVIADO: ['1', 'Enviado para análise', 'A análise começa em instantes.'],
   EM_ANALISE: ['2', 'Em análise', 'Você recebe uma mensagem com o resultado.'],
   DEVOLVIDO: ['3', 'Devolvido para correção', 'Corrija o que foi apontado e envie outra vez.'],
-  PERICIA_AGENDADA: ['4', 'Perícia agendada', 'Compareça à perícia com o atestado original.'],
+  PERICIA_AGENDADA: ['4', 'Perícia agendada', 'Tenha o atestado original à mão.'],
   PERICIA_EXIGIDA: ['5', 'Aguardando agendamento de perícia', 'Escolha o dia e a hora da perícia.'],
   CONCEDIDO: ['6', 'Licença concedida', 'Os dias já constam dos seus afastamentos.'],
   NEGADO: ['7', 'Licença não concedida', 'O motivo está no histórico.'],
@@ -185,7 +185,8 @@ export const takesDocuments = ({ state }: Certificate) => !['CONCEDIDO', 'NEGADO
 const booksExamination = ({ state }: Certificate) => state === 'PERICIA_EXIGIDA'
 
 export const asListItem = (certificate: FiledCertificate): GetAtestadosV4ResponseRec => {
-  const [Codigo, Descricao, ProximoPasso] = situations[certificate.state]
+  const [Codigo, Descricao, next] = situations[certificate.state]
+  const TemPericia = certificate.state === 'PERICIA_AGENDADA'
   return {
     Id: certificate.id,
     DataAtestado: certificate.data.DataAtestado,
@@ -193,7 +194,9 @@ export const asListItem = (certificate: FiledCertificate): GetAtestadosV4Respons
     DiasAfastamento: certificate.data.DiasAfastamento,
     Especie: kindsOfLeave.find(({ Codigo }) => Number(Codigo) === certificate.data.Especie)!,
     Situacao: { Codigo, Descricao },
-    ProximoPasso,
+    // When and where it is.
+    ProximoPasso: TemPericia ? `${certificate.history.at(-1)!.Observacao} ${next}` : next,
+    TemPericia,
     PodeAlterar: certificate.state === 'DEVOLVIDO',
     PodeAgendar: booksExamination(certificate),
   }

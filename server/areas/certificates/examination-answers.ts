@@ -50,12 +50,13 @@ import {
   freeDays,
   freeTimes,
   lastDayToContest,
+  markedFor,
   modalities,
   places,
   whenAndWhere,
 } from './examinations.ts'
 import { keepsDocuments } from './following.ts'
-import { keepFile } from './uploads.ts'
+import { holds, keepFile } from './uploads.ts'
 
 const all = (link?: Link) => (link ? examinationsOf(link.registration) : [])
 const takesVideo = ({ data }: FiledCertificate) => data.AceitaPericiaPorTelesaude === 1
@@ -126,6 +127,7 @@ answer(CarregarAnexos, ({ IdPericia }, { link }) => ({
 answer(IncluirAnexo, ({ IdPericia, Nome, Arquivo }, { person, link }) => {
   const examination = findExamination(link, IdPericia)
   if (examination.state !== 'AGENDADA') refuse('Esta perícia não recebe mais documentos.')
+  if (examination.documents.some(({ id }) => holds(person, id, Arquivo))) return {}
   const { id, name } = keepFile(person, Nome, Arquivo)
   changeExamination(examination, { documents: [...examination.documents, { id, name }] })
   return {}
@@ -185,7 +187,7 @@ answer(PostPericiaAutoAgendamento, ({ Request }, { link }) => {
   return together(() => {
     if (booked) changeExamination(booked, slot)
     else addExamination(certificate.link, { certificate: certificate.id, ...slot })
-    moveTo(certificate, 'PERICIA_AGENDADA', `Perícia marcada para ${whenAndWhere(slot)}.`)
+    moveTo(certificate, 'PERICIA_AGENDADA', markedFor(slot))
     return {}
   })
 })

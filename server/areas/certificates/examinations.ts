@@ -206,3 +206,6 @@ export function asDetail(examination: FiledExamination) {
 /** When and where, in words. */
 export const whenAndWhere = ({ date, start, place }: Pick<Examination, 'date' | 'start' | 'place'>) =>
   `${diaEHora(date, start)}, ${placeOf(place).name}`
+/** What a certificate's history says of it. */
+export const markedFor = (slot: Parameters<typeof whenAndWhere>[0]) =>
+  `Perícia marcada para ${whenAndWhere(slot)}.`

@@ -1,4 +1,3 @@
-import { telefoneDe } from '../../../src/app/people/phone.ts'
 import {
   AlterarAtestado,
   CarregarAtestadoAlterar,
@@ -39,7 +38,7 @@ import {
   openCertificate,
   situations,
 } from './certificates.ts'
-import { fileOf, keepFile, spend, uploadedBy, urlOf } from './uploads.ts'
+import { dropFile, fileOf, holds, keepFile, spend, uploadedBy, urlOf } from './uploads.ts'
 
 /** One agency still takes certificates on paper. */
 export const mayFile = (link?: Link) => link?.status === 'Ativo' && link.agency !== agencies.fen
@@ -125,8 +124,6 @@ function checked(request: PostAtestadosRestRequestRec): PostAtestadosRestRequest
   const [missing] = pendencias(request, today())
   if (missing) refuse(missing.texto)
   const disease = diseaseOf(request.Cid) ?? refuse('O código da doença (CID) não foi encontrado. Confira-o.')
-  if (telefoneDe(`${request.Contato.Ddd}${request.Contato.Telefone}`).Numero.length < 8)
-    refuse('Informe um telefone com DDD.')
   return {
     ...request,
     Cid: disease.code,
@@ -151,10 +148,16 @@ function keepProof(
   declared: boolean,
   before = 0,
 ) {
-  if (!declared) return 0
-  if (proof.ArquivoBase64) return keepFile(person, proof.NomeArquivo, proof.ArquivoBase64).id
-  return before || refuse('Anexe a declaração médica da incapacidade de locomoção.')
+  const { NomeArquivo, ArquivoBase64 } = proof
+  if (declared && !ArquivoBase64)
+    return before || refuse('Anexe a declaração médica da incapacidade de locomoção.')
+  if (declared && holds(person, before, ArquivoBase64)) return before
+  dropFile(person, before)
+  return declared ? keepFile(person, NomeArquivo, ArquivoBase64).id : 0
 }
+
+const isSame = (data: PostAtestadosRestRequestRec, certificate: FiledCertificate) =>
+  JSON.stringify(data) === JSON.stringify(certificate.data)
 
 answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
   const { person, link } = caller as Caller & { link: Link }
@@ -162,7 +165,15 @@ answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, ca
   const data = checked(Request)
   // The answer got lost on its way: the same file is the same certificate, with what it says by now.
   const sent = certificatesOf(link.registration).find(({ id }) => id === upload.certificate)
-  if (sent) return reply(sent.state === 'ENVIADO' ? changeCertificate(sent, { data }) : sent, person)
+  if (sent?.state === 'ENVIADO')
+    return together(() => {
+      const kept = keepProof(person, proof, data.IncapacidadeLocomocao, sent.proof)
+      return reply(changeCertificate(sent, { data, proof: kept }), person)
+    })
+  if (sent)
+    return isSame(data, sent)
+      ? reply(sent, person)
+      : refuse('Este atestado já foi recebido, e a análise começou. Ele não pode mais ser alterado.')
   return together(() => {
     const certificate = fileCertificate(link.registration, {
       data,
@@ -178,8 +189,7 @@ answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof 
   const certificate = findCertificate(link, Id)
   const data = checked(Request)
   if (certificate.state !== 'DEVOLVIDO') {
-    const isSame = JSON.stringify(data) === JSON.stringify(certificate.data)
-    return isSame
+    return isSame(data, certificate)
       ? reply(certificate, person)
       : refuse('Este atestado não está mais devolvido para correção.')
   }

@@ -42,7 +42,7 @@ import {
   takesDocuments,
 } from './certificates.ts'
 import { mayFile, whyNot } from './filing.ts'
-import { dropFile, fileOf, keepFile } from './uploads.ts'
+import { dropFile, fileOf, holds, keepFile } from './uploads.ts'
 
 const all = (link?: Link) => (link ? certificatesOf(link.registration) : [])
 const codeOf = (states: readonly State[]) => Number(situations[states[0]!][0])
@@ -155,6 +155,8 @@ answerAction(GetProtocoloV4, ({ Id }, { person, link }) =>
 answer(IncluirDocumento, ({ IdAtestado, Nome, Arquivo }, { person, link }) => {
   const certificate = findCertificate(link, IdAtestado)
   if (!takesDocuments(certificate)) refuse('A análise terminou, e o atestado não recebe mais documentos.')
+  const there = certificate.documents.findIndex(({ id }) => holds(person, id, Arquivo))
+  if (there >= 0) return { Anexo: asDetail(certificate).Anexos[there]! }
   return together(() => {
     const { id, name } = keepFile(person, Nome, Arquivo)
     const documents = [...certificate.documents, { id, name }]

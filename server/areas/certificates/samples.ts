@@ -11,7 +11,7 @@ import {
   situations,
   wrongRegistration,
 } from './certificates.ts'
-import { addExamination, freeDays } from './examinations.ts'
+import { addExamination, freeDays, markedFor } from './examinations.ts'
 
 /** The certificate of a sample person that began so many days ago. */
 export function sampleCertificate(
@@ -65,9 +65,10 @@ seed('atestados', () => {
   const covered = 'O período já está coberto por outra licença.'
   sampleCertificate('Marina', 94, 2, 'M54.2', 'NEGADO', covered)
 
-  const booked = sampleCertificate('Marina', 4, 20, 'M51', 'PERICIA_AGENDADA', 'A perícia está marcada.')
-  const [slot, day] = [{ start: 93_000, end: 100_000 }, freeDays(1)[3]!]
-  addExamination(booked.link, { certificate: booked.id, date: day, ...slot })
+  const slot = { start: 93_000, end: 100_000 }
+  const next = { ...slot, place: 1, date: freeDays(1)[3]! }
+  const booked = sampleCertificate('Marina', 4, 20, 'M51', 'PERICIA_AGENDADA', markedFor(next))
+  addExamination(booked.link, { certificate: booked.id, ...next })
   sampleCertificate('Marina', 9, 15, 'F43', 'PERICIA_EXIGIDA', 'A licença depende de uma perícia médica.')
   const granted = 'A perícia confirmou o afastamento.'
   const recent = sampleCertificate('Marina', 95, 5, 'M54.4', 'CONCEDIDO', granted)

@@ -51,6 +51,9 @@ export const fileOf = ({ cpf }: Person, id: number) => {
   const upload = uploads.get(cpf, id)
   return upload && { ...upload, base64: contents.get(cpf, id)?.base64 ?? '' }
 }
+/** Whether it is this very file: sent again after a lost answer, it is there already. */
+export const holds = ({ cpf }: Person, id: number, base64: string) =>
+  uploads.get(cpf, id) !== undefined && contents.get(cpf, id)?.base64 === base64
 export function dropFile({ cpf }: Person, id: number) {
   if (!uploads.get(cpf, id)) return
   uploads.delete(id)

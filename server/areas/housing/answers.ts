@@ -1,4 +1,4 @@
-import { GetMoradiaPermissao } from '../../../src/app/catalogue/contract.ts'
+import { GetMoradiaPermissao } from '../../../src/app/catalogue/housing-contract.ts'
 import * as contract from '../../../src/areas/housing/contract.ts'
 import {
   DesistirMoradia,

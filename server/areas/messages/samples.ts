@@ -25,7 +25,7 @@ const letters: Sample[] = [
     ...unread,
     ...PAY,
     subject: 'Informe de rendimentos: confira os seus dados',
-    html: '<p>O informe de rendimentos sai em fevereiro. Até lá, confira se os seus <b>dependentes</b> estão certos: o que mudar depois não entra na declaração deste ano.</p><table><tr><th>Até</th><th>O que fazer</th></tr><tr><td>15/01</td><td>Conferir os dependentes</td></tr><tr><td>31/01</td><td>Enviar os comprovantes que faltam</td></tr></table><p>Veja também os seus <a href="/mirtal/ContrachequeLista">contracheques do ano</a> e o <a href="https://exemplo.gov.br/irpf">calendário da declaração</a>.</p>',
+    html: '<p>O informe de rendimentos já pode ser baixado no aplicativo. Antes de declarar, confira se os seus <b>dependentes</b> estão certos: o que mudar depois não entra na declaração deste ano.</p><table><tr><th>Até</th><th>O que fazer</th></tr><tr><td>15/01</td><td>Conferir os dependentes</td></tr><tr><td>31/01</td><td>Enviar os comprovantes que faltam</td></tr></table><p>Veja também os seus <a href="/mirtal/ContrachequeLista">contracheques do ano</a> e o <a href="https://exemplo.gov.br/irpf">calendário da declaração</a>.</p>',
     ...pdf('Orientações sobre dependentes', 'Calendário da declaração'),
   },
   {

@@ -10,7 +10,7 @@ import { DecTipRec } from '../../../src/areas/pay-papers/declarations/records.ts
 import { totals } from '../../../src/records/people/payslip.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import { filledIn, seedRequests } from '../../filing/samples.ts'
-import { type Request, requestsOf, rulesFor } from '../../filing/store.ts'
+import { dispatch, type Request, requestsOf, rulesFor, updateRequest } from '../../filing/store.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { issue, type Proof } from '../../papers/issued.ts'
 import { startPaper } from '../../papers/paper.ts'
@@ -82,14 +82,22 @@ rulesFor(['QXDECVIN'], {
     if (asked.includes(OTHER) && !getValorItem(request.metadata, 'QXDECOBS').trim())
       refuse('Diga de qual declaração você precisa.')
   },
-  granted: grant,
+  granted(request, person) {
+    const asked = [...new Set(getValores(request.metadata, 'QXDECTIPO'))]
+    // Of several, what is granted in part lacks the last one.
+    const denied = request.state === 'DEFERIDO_PARCIALMENTE' && asked.length > 1 ? asked.pop() : undefined
+    grant(request, person, asked)
+    const text = `<p>Em Declarações você encontra: ${asked.join(', ')}.</p>${denied ? `<p>Não foi concedida: ${denied}.</p>` : ''}`
+    const where = dispatch(text, 'Emissão', request.modified)
+    updateRequest(request, { modified: request.modified, dispatches: [...request.dispatches, where] })
+  },
 })
 
-function grant(request: Request, person: Person) {
+function grant(request: Request, person: Person, names: string[]) {
   const link = linkOf(person, request)
   if (!link) return
   const remark = getValorItem(request.metadata, 'QXDECOBS')
-  for (const name of new Set(getValores(request.metadata, 'QXDECTIPO'))) {
+  for (const name of names) {
     const says = declarations.find(([{ Nome }]) => Nome === name)?.[1]
     if (!says) continue
     const text = `Declaramos, para os devidos fins, que ${person.name}, CPF ${FormatarCPF(person.cpf)}, ${says(link, remark)}`
@@ -131,5 +139,6 @@ for (const [name, ago] of Object.entries(samples))
   ])
 seed('declaracoes', () => {
   for (const person of Object.keys(samples).map(name => byName(name)!))
-    for (const request of requestsOf(person)) if (request.kind === 'QXDECVIN') grant(request, person)
+    for (const request of requestsOf(person))
+      if (request.kind === 'QXDECVIN') grant(request, person, getValores(request.metadata, 'QXDECTIPO'))
 })

@@ -16,7 +16,7 @@ seed('comprovantes', () => {
       Orgao: agencies.map.name,
       Valores: [
         { Nome: 'Diárias', Valor: 2148.6 },
-        { Nome: 'Ajuda de custo', Valor: 0 },
+        { Nome: 'Ajuda de custo', Valor: 1630.4 },
       ],
     },
   )

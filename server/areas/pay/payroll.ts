@@ -6,6 +6,7 @@ import type {
 import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
+import { instalmentsIn } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
 import { countsForPension, isComplementary, planOf } from '../../people/pension.ts'
 import { type Link, ownerOf } from '../../people/people.ts'
@@ -23,6 +24,7 @@ type Line = RubricasRendimentoItemRec
 /** The kinds of earnings: what also counts for the pension, what is only taxed, and what is neither. */
 const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
 const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
+const LOAN = 'Empréstimo consignado'
 const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
 const sum = (lines: Line[], ...kinds: string[]) =>
   lines.reduce((sum, { Valor, Tipo }) => sum + (kinds.includes(Tipo) ? Valor : 0), 0)
@@ -44,7 +46,6 @@ const otherPost: Post = { start: 4410, bonus: ['Gratificação de desempenho', 0
 /** What is particular to one registration. */
 interface Own {
   role?: number
-  loan?: { instalment: number; of: number; paid: number }
   vacation?: number
   /** Months in which the person teaches a course of the government's school. */
   teaches?: number[]
@@ -52,12 +53,10 @@ interface Own {
 const own: Record<string, Own> = {
   '170001234567': {
     role: 1840.5,
-    loan: { instalment: 538.2, of: 72, paid: 31 },
     vacation: 0,
     teaches: [2, 7, 9],
   },
   '262712098341': { vacation: 6 },
-  '170000456123': { loan: { instalment: 402.75, of: 48, paid: 40 } },
 }
 
 /** One step every 18 months, up to the last of the special class. */
@@ -96,7 +95,6 @@ function regular(link: Link, month: number): Line[] {
 }
 
 function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
-  const { loan } = own[link.registration] ?? {}
   const date = dateOf(month)
   const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
   const base = sum(
@@ -115,7 +113,6 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
     dependants: dependantsFor('1', link.registration, date),
     from65On: draws && monthOf(birth) + 65 * 12 <= month,
   })
-  const closed = lastClosed()
   return [
     line('Contribuição previdenciária', contribution, COMPULSORY),
     line('Previdência complementar', savings, AUTHORISED),
@@ -124,15 +121,9 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
       ? []
       : [
           line('Plano de saúde', healthPlanOf(link.registration, date)?.price ?? 0, AUTHORISED),
-          ...(loan && loan.paid + month - closed > 0
-            ? [
-                line(
-                  `Empréstimo consignado ${loan.paid + month - closed}/${loan.of}`,
-                  loan.instalment,
-                  AUTHORISED,
-                ),
-              ]
-            : []),
+          ...instalmentsIn(link.registration, month).map(({ instalmentNumber, of, instalment }) =>
+            line(`${LOAN} ${instalmentNumber}/${of}`, instalment, AUTHORISED),
+          ),
         ]),
   ].filter(({ Valor }) => Valor > 0)
 }
@@ -192,6 +183,18 @@ function thirteenth(link: Link, month: number, previa: boolean) {
   if (june >= since) descontos.push(line('Adiantamento do 13º salário', advance(link, june), COMPULSORY))
   return payslip(month, FOLHA_13, previa, income, descontos)
 }
+
+/** What a person lets others take from their pay, by name and month, the newest first. Loans are in `people/loans.ts`. */
+export const otherDeductionsOf = (link: Link) =>
+  payslipsOf(link)
+    .filter(({ Previa, IdTipoFolha }) => !Previa && IdTipoFolha === FOLHA_MENSAL)
+    .flatMap(({ Ano, Mes, Descontos }) =>
+      Descontos.filter(({ Nome, Tipo }) => Tipo === AUTHORISED && !Nome.startsWith(LOAN)).map(
+        ({ Nome, Valor }) => ({ name: Nome, amount: Valor, month: Ano * 12 + Mes - 1 }),
+      ),
+    )
+/** The monthly earnings that always come, on which shares of the pay are reckoned. */
+export const basePayOf = (link: Link) => cents(sum(regular(link, lastClosed()), PERMANENT))
 
 /** Lines that were taken out of a payslip after it had been issued. */
 interface Reissue extends Pick<Payslip, 'Ano' | 'Mes' | 'IdTipoFolha'> {

@@ -1,12 +1,13 @@
-import type { Operation } from '../../runtime/contract.ts'
+import type { Screen } from '../../runtime/contract.ts'
 import { openNamed } from '../../runtime/navigation.ts'
 import { useServer } from '../../runtime/server.ts'
 
-/** Opens the housing allowance to those who may use it; the others read why not. `permission` is asked at the screen's address. */
-export function useHousing(permission: Operation, NomeTela = '') {
+/** Opens the housing allowance from a screen to those who may use it; the others read why not. */
+export function useHousing(screen: Screen, NomeTela = '') {
   const call = useServer()
   return async (tela = NomeTela) => {
-    await call(permission)
+    const { GetMoradiaPermissao } = await import('./housing-contract.ts')
+    await call(screen.uses(GetMoradiaPermissao))
     await openNamed(tela)
   }
 }

@@ -6,8 +6,8 @@ import { client } from '../client.ts'
 import { ExcluirRascunho } from './contract.ts'
 import { dropUnsaved } from './unsaved.ts'
 
-/** A screen's way to delete a draft. */
-export function useDiscard(screen: Screen) {
+/** A screen's way to delete a draft; without a text the person needn't hear of it. */
+export function useDiscard(screen: Screen, said = 'Rascunho excluído.') {
   const call = useServer()
   return async (codigo: number) => {
     await call(screen.uses(ExcluirRascunho), {
@@ -18,6 +18,6 @@ export function useDiscard(screen: Screen) {
       }),
     })
     dropUnsaved(codigo)
-    showMessage('Rascunho excluído.', 'Success')
+    if (said) showMessage(said, 'Success')
   }
 }

@@ -1,8 +1,8 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { linkTo } from '../../runtime/navigation.ts'
-import { fromJson, toJson } from '../../runtime/record.ts'
+import { toJson } from '../../runtime/record.ts'
 import { client } from '../client.ts'
-import { kinds, type RequestKinds } from './kinds.ts'
+import { kinds } from './kinds.ts'
 import { keepRemark } from './remark.ts'
 import { SolicitacaoDetalhe } from './screens.ts'
 
@@ -25,14 +25,6 @@ export function detailAt(kind: string, code: number) {
 /** Ends whatever wizard was open on this device. */
 export function leaveWizards() {
   client.JsonRequerimento = client.JsonAfastamentos = client.JsonPreparacao = ''
-}
-
-/** The same where one begins: what the administration has prepared for it waits there. */
-export function beginWizard(kinds: RequestKinds = {}) {
-  const { JsonPreparacao } = client
-  leaveWizards()
-  const { CodigoTemplateGed } = fromJson(ListaRequerimentoRestDTOItemRec, JsonPreparacao)
-  if (CodigoTemplateGed in kinds) client.JsonPreparacao = JsonPreparacao
 }
 
 /** For the way into the wizard. A prepared request goes there whole. */

@@ -153,7 +153,15 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
       }
       Object.assign(draft, { Anexos: AnexosRascunho })
-      if (typed.isUnsaved()) return
+      // Who opens it without its number goes on with what they typed, too. Once it is sent, that counts no more.
+      const left = findUnsaved(CodigoRequerimento ?? 0)
+      if (Estado === 'EM_ANALISE') {
+        if (left) dropUnsaved(left.key)
+      } else if (typed.isUnsaved()) return
+      else if (left) {
+        Object.assign(dto, dtoOf(fromJson(record, left.record)))
+        return typed.takeUp(left)
+      }
       Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
       typed.isKnown()
     },

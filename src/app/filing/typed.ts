@@ -31,7 +31,7 @@ export function useTypedRequest({
   texts,
 }: Typed) {
   /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
-  let known = waiting ? '' : undefined
+  let known: string | undefined
   useEventListener(
     document,
     ['pointerdown', 'keydown', 'input'],
@@ -47,7 +47,7 @@ export function useTypedRequest({
   /** Read now: who goes back has another address before this step hears of it. */
   const here = () => location.pathname + location.search
   let address = here()
-  let kept = waiting?.key
+  let kept: number | undefined
   // Every change is kept at once: phones end the app behind their camera, and people reload.
   function keep(left = false) {
     if (isSent() || !client.UserCPF) return
@@ -71,7 +71,12 @@ export function useTypedRequest({
   }
   // A closed app leaves it to whichever page opens next; a page that loads again takes it back.
   useEventListener('pagehide', () => isUnsaved() && keep(true))
-  if (waiting?.left) keepUnsaved({ ...waiting, left: false })
+  function takeUp(item: Unsaved) {
+    known = ''
+    kept = item.key
+    if (item.left) keepUnsaved({ ...item, left: false })
+  }
+  if (waiting) takeUp(waiting)
 
   // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
   const forget = router.beforeEach(async () => {
@@ -88,6 +93,8 @@ export function useTypedRequest({
     isDraft: waiting?.isDraft ?? true,
     isUnsaved,
     keep,
+    /** What was typed before has become the request in hand. */
+    takeUp,
     /** The server has all that stands here. */
     isKnown() {
       known = undefined

@@ -16,10 +16,7 @@ export const forgetUnsaved = () => {
   for (const key of Object.keys(unsavedTexts())) localStorage.removeItem(key)
 }
 
-/** What is being changed of the person's own data waits in this tab. */
-const EDITED = 'mirtal.editando.'
-export const hasUnsaved = () =>
-  Object.keys(unsavedTexts()).length > 0 || Object.keys(sessionStorage).some(key => key.startsWith(EDITED))
+export const hasUnsaved = () => Object.keys(unsavedTexts()).length > 0
 
 /** Saves as drafts what can be saved by now: what was left without a network, or all. */
 export async function saveUnsaved(which?: (item: Unsaved) => boolean) {

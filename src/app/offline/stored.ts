@@ -18,6 +18,8 @@ interface Options<O extends Operation, T, K> {
   inputs?: () => Partial<Inputs<O>>
   /** The server is asked also when there is a copy, for what gets old by itself. */
   renew?: boolean
+  /** The server is asked only when the person wants it, also without a copy. */
+  patient?: boolean
   /** What the screen before has read of the copy: it shows without the way to the database. */
   first?: T
   /** Runs whenever a reply has come that counts. */
@@ -70,7 +72,9 @@ export function useStored<O extends Operation, T, K = undefined>(
     },
   })
 
+  let patient = options.patient
   async function load() {
+    patient = false
     asked.value = shown.value
     offline.value = !online.value
     if (online.value) await action.refresh()
@@ -84,7 +88,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     const copy = await options.read(own.link, own.key).catch(unkept)
     if (own !== shown.value) return
     value.value = copy
-    if (copy === undefined || options.renew) await load()
+    if (!patient && (copy === undefined || options.renew)) await load()
   }
   function begin() {
     return start().catch(report)

@@ -4,24 +4,32 @@ import { client } from '../client.ts'
 import { unsavedKey } from '../filing/unsaved-texts.ts'
 
 /**
- * The fields of a form that is no request. What is typed waits on this device, under the link it was typed for, until `sent`
- * says that the server has it. Whoever signs out before that is asked, in whichever tab.
+ * What is typed into a form that is no request. It waits on this device, under the link it was typed for. Whoever signs out
+ * before it is sent is asked, in whichever tab.
  */
-export function useTyped<T extends object>(form: string, start: T) {
+export function typedText(form: string) {
   const key = unsavedKey(`${client.UserGrMatricula}.${form}`)
+  return {
+    read: (): object | undefined => JSON.parse(localStorage.getItem(key) ?? '{}').typed,
+    /** Whoever has left meanwhile leaves nothing behind. */
+    keep: (typed: object) => client.UserCPF && keep(key, JSON.stringify({ typed })),
+    drop: () => localStorage.removeItem(key),
+  }
+}
+
+/** The fields of such a form, until `sent` says that the server has them. */
+export function useTyped<T extends object>(form: string, start: T) {
+  const kept = typedText(form)
   const untouched = JSON.stringify(start)
-  const typed = reactive({ ...start, ...JSON.parse(localStorage.getItem(key) ?? '{}').typed }) as T
-  const stop = watch(
-    typed,
-    // Whoever has left meanwhile leaves nothing behind.
-    () => client.UserCPF && keep(key, JSON.stringify(typed) === untouched ? '' : JSON.stringify({ typed })),
-    { flush: 'sync' },
-  )
+  const typed = reactive({ ...start, ...kept.read() }) as T
+  const stop = watch(typed, () => (JSON.stringify(typed) === untouched ? kept.drop() : kept.keep(typed)), {
+    flush: 'sync',
+  })
   return {
     typed,
     sent() {
       stop()
-      localStorage.removeItem(key)
+      kept.drop()
     },
   }
 }

@@ -1,11 +1,11 @@
 import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
-import { keep } from '../../device/storage.ts'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { back, router } from '../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { fixLink } from '../links/links.ts'
+import { typedText } from '../page/typed.ts'
 
 /** Back to the opener, or where there is none, to the way to all these data. */
 export const voltar = () =>
@@ -24,7 +24,7 @@ interface Options<L extends Operation, S extends Operation> {
 
 /**
  * The fields of one editor. Saving sends these and no other: whatever else the record holds may have changed meanwhile.
- * What is typed waits in this tab through a reload, and who leaves with changes is asked.
+ * What is typed waits on this device, also for a closed app, and who leaves with changes is asked.
  */
 export function useEditor<L extends Operation, S extends Operation>(
   carregar: L,
@@ -35,17 +35,19 @@ export function useEditor<L extends Operation, S extends Operation>(
   const said = () => JSON.stringify(draft)
   const first = ref(said())
   const changed = computed(() => said() !== first.value)
-  const kept = `mirtal.editando.${client.UserGrMatricula}${location.pathname}${location.search}`
+  const kept = typedText(location.pathname + location.search)
 
   const load = useDataAction(carregar, {
     after(outputs) {
       if (changed.value) return
       Object.assign(draft, JSON.parse(JSON.stringify(facts(outputs))))
       first.value = said()
-      Object.assign(draft, JSON.parse(sessionStorage.getItem(kept) ?? '{}'))
+      const typed = kept.read()
+      Object.assign(draft, typed)
+      if (typed) showMessage('Aqui está o que você digitou e ainda não salvou.', 'Info')
     },
   })
-  watch(draft, () => load.fetched && keep(kept, changed.value ? said() : '', sessionStorage))
+  watch(draft, () => load.fetched && (changed.value ? kept.keep(draft) : kept.drop()))
   fixLink()
 
   const leaving = ref(false)
@@ -57,7 +59,7 @@ export function useEditor<L extends Operation, S extends Operation>(
     leaving.value = true
     return new Promise<boolean>(resolve => {
       leave = leaves => {
-        if (leaves) keep(kept, '', sessionStorage)
+        if (leaves) kept.drop()
         resolve(leaves)
       }
     })
@@ -82,7 +84,7 @@ export function useEditor<L extends Operation, S extends Operation>(
     if (!(await isReady())) return
     const reply = (await call(gravar, draft)) as Outputs<S>
     first.value = said()
-    keep(kept, '', sessionStorage)
+    kept.drop()
     if (saved) showMessage(saved, 'Success')
     await after(reply)
   }

@@ -2,9 +2,12 @@ import type { Mask } from '../../kit/mask.ts'
 import { TelefoneRec } from '../../records/people/contact.ts'
 import { digitsOf } from '../text/text.ts'
 
+/** Contacts and other apps give numbers with the country's code, which is no area code. */
+const digitsDe = (text: string) => digitsOf(text.replace(/^\s*\+55/, '')).slice(0, 11)
+
 /** A number as people write it: "(61) 98765-4321" or "(61) 3321-4321". */
 export const FormatarTelefone: Mask = text => {
-  const digits = digitsOf(text).slice(0, 11)
+  const digits = digitsDe(text)
   const [area, number] = [digits.slice(0, 2), digits.slice(2)]
   if (!number) return area && `(${area}`
   const first = number.length > 8 ? 5 : 4
@@ -13,7 +16,7 @@ export const FormatarTelefone: Mask = text => {
 
 /** The record of a typed number. An empty one is no phone at all. */
 export function telefoneDe(text: string) {
-  const digits = digitsOf(text).slice(0, 11)
+  const digits = digitsDe(text)
   if (!digits) return TelefoneRec()
   const Formatado = FormatarTelefone(digits)
   return TelefoneRec({ Ddi: '55', Ddd: digits.slice(0, 2), Numero: digits.slice(2), Formatado })
@@ -27,4 +30,14 @@ export function problemaDoTelefone({ Ddd, Numero }: TelefoneRec, tipo: 'celular'
   if (tipo === 'celular')
     return /^..9\d{8}$/.test(digits) ? '' : 'Um celular tem DDD e 9 números, e começa com 9.'
   return /^..[2-5]\d{7}$/.test(digits) ? '' : 'Um telefone fixo tem DDD e 8 números.'
+}
+
+/** What is wrong with both phones of a registration, by field. One of them is needed, whichever it is. */
+export const problemasDosTelefones = (telefones: Record<'TelefoneCelular' | 'TelefoneFixo', TelefoneRec>) => {
+  const { TelefoneCelular, TelefoneFixo } = telefones
+  const nenhum = !TelefoneCelular.Numero && !TelefoneFixo.Numero
+  return {
+    TelefoneCelular: nenhum ? 'Informe ao menos um telefone.' : problemaDoTelefone(TelefoneCelular),
+    TelefoneFixo: problemaDoTelefone(TelefoneFixo, 'fixo'),
+  }
 }

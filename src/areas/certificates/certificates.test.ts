@@ -44,6 +44,8 @@ test('a certificate tells what it lacks, each at its own step', () => {
     Logradouro: 'Eixo Monumental',
     Bairro: 'Asa Norte',
     CodigoCidadeBELMAR: '5300108',
+    DescricaoCidade: 'Brasília',
+    SiglaUF: 'DF',
     Telefone: '61987654321',
     AceitaPericiaPorTelesaude: 2,
   }
@@ -55,7 +57,11 @@ test('a certificate tells what it lacks, each at its own step', () => {
   expect(missing({}, '2027-02-28')).toEqual(['2: A data do atestado não pode ser futura.'])
   expect(missing({ Cid: ' J1 ' })).toEqual(['2: Informe o código da doença (CID).'])
   expect(missing({ AceitaPericiaPorTelesaude: 0, Telefone: '' })).toEqual([
-    '3: Informe um telefone.',
+    '3: Informe um telefone com DDD.',
     '3: Responda se aceita uma perícia por vídeo.',
+  ])
+  expect(missing({ CEP: '7004', Telefone: '6198' })).toEqual([
+    '3: Informe os 8 números do CEP.',
+    '3: Informe um telefone com DDD.',
   ])
 })

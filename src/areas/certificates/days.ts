@@ -22,3 +22,6 @@ export function horaDe(hhmmss: number) {
   return `${digits.slice(0, hour)}:${digits.slice(hour, hour + 2)}`
 }
 export const diaEHora = (Data: string, HoraInicio: number) => `${formatDate(Data)}, às ${horaDe(HoraInicio)}`
+
+export const hospital = ({ NomeHospital, NumeroQuarto }: { NomeHospital: string; NumeroQuarto: string }) =>
+  [NomeHospital, NumeroQuarto && `quarto ${NumeroQuarto}`].filter(Boolean).join(', ')

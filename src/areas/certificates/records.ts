@@ -136,6 +136,8 @@ const item = {
   ProximoPasso: Text,
   PodeAlterar: Bool,
   PodeAgendar: Bool,
+  /** An examination is booked. */
+  TemPericia: Bool,
 }
 /** A certificate in a list. */
 export const GetAtestadosV4ResponseRec = record(item)

@@ -1,4 +1,3 @@
-import { GetMoradiaPermissao } from '../../app/catalogue/contract.ts'
 import { strSitePropertiesRec } from '../../records/people/shell.ts'
 import { screen } from '../../runtime/contract.ts'
 import { Bool } from '../../runtime/record.ts'
@@ -15,11 +14,9 @@ export const GetSiteProperties = Home.dataAction('GetSiteProperties', {
 const HomeAutoatendimentos = screen('MainFlow.HomeAutoatendimentos', {})
 export const GetAutoatendimentoes = HomeAutoatendimentos.dataSet('GetAutoatendimentoes', EntradaRec)
 
-const HomeSolicitacoes = screen('MainFlow.HomeSolicitacoes', {})
+export const HomeSolicitacoes = screen('MainFlow.HomeSolicitacoes', {})
 export const GetSolicitacoes = HomeSolicitacoes.dataSet('GetSolicitacoes', EntradaRec)
-export const PodeUsarMoradia = HomeSolicitacoes.uses(GetMoradiaPermissao)
 /** The person's requests, those that wait for them before the others. */
 export const GetRequerimentos = HomeSolicitacoes.dataSet('GetRequerimentos', RequerimentoNaHomeRec)
 
 export const HomeExServidor = screen('MainFlow.HomeExServidor', {})
-export const ExServidorPodeUsarMoradia = HomeExServidor.uses(GetMoradiaPermissao)

@@ -1,16 +1,6 @@
-import { type Component, defineAsyncComponent } from 'vue'
+import { later, shown } from '../../app/page/later.ts'
 
-const shown = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
-
-/**
- * What a home can be used without comes once it shows. Whatever homes get from now on belongs here too, unless it would
- * move what is there already.
- */
-const later = (load: () => Promise<{ default: Component }>) =>
-  defineAsyncComponent(async () => {
-    await shown()
-    return load()
-  })
+// Whatever homes get from now on belongs here too, unless it would move what is there already.
 
 export const Chat = later(() => import('../../app/chat/Common.Chat.vue'))
 export const IngressoServidorCard = later(() => import('./blocks/Common.IngressoServidorCard.vue'))

@@ -1,4 +1,3 @@
-import { GetMoradiaPermissao } from '../../app/catalogue/contract.ts'
 import { SolicitacaoDetalhe, SolicitacoesConsulta } from '../../app/filing/screens.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -55,7 +54,6 @@ export const CarregarHistorico = SolicitacaoHistorico.dataAction(
 )
 
 export const TodasSolicitacoes = screen('Solicitacoes.TodasSolicitacoes', {})
-export const PodeUsarMoradia = TodasSolicitacoes.uses(GetMoradiaPermissao)
 export const GetSolicitacoes = TodasSolicitacoes.dataSet('GetSolicitacoes', SolicitacoesBadgeNovoRecord)
 export const ContarNoCatalogo = TodasSolicitacoes.dataAction(
   'CarregarQuantidadePreparacaoCorrecao',

@@ -1,5 +1,6 @@
 import { list, record, Text, type Value } from '../../runtime/record.ts'
 import { CodigoDescricaoRec } from '../requests/lookups.ts'
+import { OcorrenciaRec } from './attendance.ts'
 
 // The post held under an employment link, how it was entered and left, and its history. Dates are text as the server sends it.
 
@@ -43,7 +44,7 @@ export type DiplomaLegalRec = Value<typeof DiplomaLegalRec>
 
 export const ModificacaoFuncionalRec = record({
   DiplomaLegal: DiplomaLegalRec,
-  Ocorrencia: record({ Data: Text, Grupo: Text }),
+  Ocorrencia: OcorrenciaRec,
   SituacaoFuncionalAnterior: Text,
 })
 export type ModificacaoFuncionalRec = Value<typeof ModificacaoFuncionalRec>

@@ -22,7 +22,7 @@ export type ListaItemRec = Value<typeof ListaItemRec>
 export const OrigemRec = record({ Nome: Text, Codigo: Text, ClassName: Text })
 export type OrigemRec = Value<typeof OrigemRec>
 
-export { CodigoDescricaoSimplesRec as SituacaoRec }
+export { CodigoDescricaoSimplesRec as EstadoCivilRec, CodigoDescricaoSimplesRec as SituacaoRec }
 
 export const Situacao2Rec = record({ Codigo: Integer, Descricao: Text })
 export type Situacao2Rec = Value<typeof Situacao2Rec>

@@ -1,8 +1,11 @@
-import { computed, reactive, ref } from 'vue'
+import { promiseTimeout } from '@vueuse/core'
+import { computed, onScopeDispose, reactive, ref } from 'vue'
 import { getValores, getValorItem } from '../../../records/requests/metadata.ts'
 import type { Screen } from '../../../runtime/contract.ts'
+import { router } from '../../../runtime/navigation.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import { useAttachment } from '../../documents/attachment.ts'
+import { useDiscard } from '../../filing/discard.ts'
 import { useRequestStep } from '../../filing/step.ts'
 import type { CarregarServidor } from './contract.ts'
 import { CORRECAO, campos, codigosDe, type NomeDoCampo, proposto } from './fields.ts'
@@ -20,6 +23,16 @@ export function useCorrecao(
   nomes: NomeDoCampo[],
   after: () => unknown,
 ) {
+  const discard = useDiscard(screen, '')
+  // A document makes a draft at once. Who has given everything up leaves none behind, and nobody waits long for that.
+  const release = router.beforeEach(async () => {
+    const codigo = request.code
+    if (!codigo || !request.isDraft || request.sent || correcao.propostos.length) return
+    if (correcao.aberto && request.anexos.length) return
+    request.request.CodigoRequerimento = 0
+    await Promise.race([discard(codigo).catch(() => {}), promiseTimeout(3000)])
+  })
+  onScopeDispose(release)
   const request = useRequestStep(screen, { kind: CORRECAO })
   const load = useDataAction(carregar, {
     start: false,

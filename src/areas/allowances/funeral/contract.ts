@@ -3,6 +3,7 @@ import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
 import { action, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, exact, list, Text } from '../../../runtime/record.ts'
 import { VerificarRelacionamento } from '../death/contract.ts'
+import { ObitoRec } from '../death/records.ts'
 
 export const AuxilioFuneral = screen('AuxilioFuneral.AuxilioFuneral', {})
 export const CarregarSolicitacoes = AuxilioFuneral.dataAction('CarregarSolicitacoes', {
@@ -28,8 +29,7 @@ const ConsultarServidorFalecido = action(
     Motivo: Text,
     Auxilio: ResponseCarregarAuxilioFuneralRec,
     Nome: Text,
-    /** An ISO date. */
-    DataObito: Text,
+    Obito: ObitoRec,
     /** The registrations, with what people call them. */
     Vinculos: list(CodigoDescricaoSimplesRec),
   },

@@ -5,8 +5,9 @@ import { Decimal, record, Text, type Value } from '../../../runtime/record.ts'
 export const ConsultarAuxilioAlimentacaoResponseRec = record({
   InicioOpcao: Text,
   FimOpcao: Text,
-  /** The request that is still under analysis, or 0. */
-  EmAnalise: Text,
+  /** The request that isn't decided yet, and how it stands. */
+  CodigoRequerimento: Text,
+  SituacaoRequerimento: Text,
 })
 export type ConsultarAuxilioAlimentacaoResponseRec = Value<typeof ConsultarAuxilioAlimentacaoResponseRec>
 

@@ -2,7 +2,7 @@ import { ContaBancariaRec } from '../../../records/people/bank.ts'
 import { ServidorContatoRec } from '../../../records/people/contact.ts'
 import { DependenteItemRec } from '../../../records/people/dependants.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
-import { CodigoDescricaoSimplesRec, CodigoNomeRec } from '../../../records/requests/lookups.ts'
+import { CodigoNomeRec, EstadoCivilRec } from '../../../records/requests/lookups.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, record, Text } from '../../../runtime/record.ts'
 
@@ -34,7 +34,7 @@ export const CarregarPasso1 = AjudaCustoPasso1.dataAction('Carregar', {
 export const AjudaCustoPasso1Endereco = screen('AjudaCusto.AjudaCustoPasso1Endereco', {})
 export const CarregarEndereco = AjudaCustoPasso1Endereco.dataAction('Carregar', {
   ...reply,
-  MunicipiosExteriorList: list(CodigoDescricaoSimplesRec),
+  MunicipiosExteriorList: list(EstadoCivilRec),
   DadosContato: ServidorContatoRec,
 })
 

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import { CalculaDescontoContracheque, problemaDosValores, SomaValores } from './fares.ts'
 import { PercursoRec } from './records.ts'
 
-const trajetos = (tarifas: number[], QuantidadeDias: number) => ({
-  ListaPercursosIda: tarifas.slice(0, 1).map(Tarifa => PercursoRec({ Tarifa })),
-  ListaPercursosVolta: tarifas.slice(1).map(Tarifa => PercursoRec({ Tarifa })),
-  QuantidadeDias,
+const trajetos = (tarifas: number[], QuantidadeDiasSelecionado: number) => ({
+  ListaPercursosIdaRest: tarifas.slice(0, 1).map(Tarifa => PercursoRec({ Tarifa })),
+  ListaPercursosVoltaRest: tarifas.slice(1).map(Tarifa => PercursoRec({ Tarifa })),
+  QuantidadeDiasSelecionado,
 })
 
 test.each([

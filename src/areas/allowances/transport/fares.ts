@@ -6,15 +6,22 @@ export const pedeJustificativa = (modalidade: string) => modalidade === modalida
 
 export const DIAS = Array.from({ length: 22 }, (_, at) => at + 1)
 
-type Trajetos = Pick<AuxilioTransporteRec, 'ListaPercursosIda' | 'ListaPercursosVolta' | 'QuantidadeDias'>
+type Trajetos = Pick<
+  AuxilioTransporteRec,
+  'ListaPercursosIdaRest' | 'ListaPercursosVoltaRest' | 'QuantidadeDiasSelecionado'
+>
 
 /** Counted in whole cents: many small fares would else end in a fraction of one. */
-export function SomaValores({ ListaPercursosIda, ListaPercursosVolta, QuantidadeDias }: Trajetos) {
-  const dia = [...ListaPercursosIda, ...ListaPercursosVolta].reduce(
+export function SomaValores({
+  ListaPercursosIdaRest,
+  ListaPercursosVoltaRest,
+  QuantidadeDiasSelecionado,
+}: Trajetos) {
+  const dia = [...ListaPercursosIdaRest, ...ListaPercursosVoltaRest].reduce(
     (soma, { Tarifa }) => soma + Math.round(Tarifa * 100),
     0,
   )
-  return { TotalDia: dia / 100, TotalMes: (dia * QuantidadeDias) / 100 }
+  return { TotalDia: dia / 100, TotalMes: (dia * QuantidadeDiasSelecionado) / 100 }
 }
 
 /** What the payslip will take off: a share of what it takes off for a whole month. */
@@ -36,5 +43,7 @@ export function problemaDosValores(trajetos: Trajetos) {
   if (TotalDia >= 1000) return 'Valor total do custo diário (ida e volta) deve ser menor que R$ 1.000'
   if (TotalMes > 4400)
     return 'O valor mensal não pode exceder R$ 4.400,00. Caso precise informar um valor maior, favor entrar em contato com a sua Unidade de Gestão de Pessoas.'
-  return DIAS.includes(trajetos.QuantidadeDias) ? '' : 'Favor informar a quantidade de dias por mês.'
+  return DIAS.includes(trajetos.QuantidadeDiasSelecionado)
+    ? ''
+    : 'Favor informar a quantidade de dias por mês.'
 }

@@ -15,7 +15,7 @@ const comoLinhas = (percursos: PercursoRec[]) =>
 /** What the request says, for summary, list and detail. */
 export function transporteEmMetadados(pedido: AuxilioTransporteRec) {
   const { TotalDia, TotalMes } = SomaValores(pedido)
-  const { QuantidadeDias: dias } = pedido
+  const { QuantidadeDiasSelecionado: dias } = pedido
   const dados = {
     QXVALMES: TotalMes && formatMoney(TotalMes),
     QXVALDIA: TotalDia && formatMoney(TotalDia),
@@ -29,8 +29,8 @@ export function transporteEmMetadados(pedido: AuxilioTransporteRec) {
     [],
   )
   return writeRows(
-    writeRows(metadados, ida, comoLinhas(pedido.ListaPercursosIda)),
+    writeRows(metadados, ida, comoLinhas(pedido.ListaPercursosIdaRest)),
     volta,
-    comoLinhas(pedido.ListaPercursosVolta),
+    comoLinhas(pedido.ListaPercursosVoltaRest),
   )
 }

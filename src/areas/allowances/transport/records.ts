@@ -19,10 +19,10 @@ export const AuxilioTransporteRec = record({
   Lotacao: Text,
   /** Where they work instead; empty where that is right. */
   EnderecoLotacaoNovo: EnderecoRec,
-  ListaPercursosIda: list(PercursoRec),
-  ListaPercursosVolta: list(PercursoRec),
+  ListaPercursosIdaRest: list(PercursoRec),
+  ListaPercursosVoltaRest: list(PercursoRec),
   /** Days a month on which they travel; 0 until chosen. */
-  QuantidadeDias: Integer,
+  QuantidadeDiasSelecionado: Integer,
   /** What the payslip takes off for 22 days. */
   DescontoContrachequePadrao: Decimal,
 })

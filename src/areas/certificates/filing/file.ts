@@ -32,6 +32,11 @@ export function useCertificateFile(own: Own) {
     envio,
     falta,
     enviarArquivo,
+    /** Whether the device still has the file that this screen shows, and no other. */
+    async isCurrent() {
+      const [row] = await LocalAtestadoOCR.query({ where: own() })
+      return (row?.Arquivo ?? '') === arquivo.Arquivo
+    },
     async lerArquivo() {
       const [row] = await LocalAtestadoOCR.query({ where: own() })
       Object.assign(arquivo, row ?? LocalAtestadoOCR.Rec())

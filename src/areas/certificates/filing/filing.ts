@@ -2,11 +2,11 @@ import { ref } from 'vue'
 import { client } from '../../../app/client.ts'
 import { DownloadArquivo } from '../../../app/documents/files.ts'
 import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
-import { LocalAtestado, LocalAtestadoKeyValue } from '../../../records/local/certificates.ts'
+import { LocalAtestado } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
-import { useServer } from '../../../runtime/server.ts'
+import { call as post, useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { ComprovanteIncapacidadeLocomocaoRec, GetAtestadoV4RestResponseRec } from '../records.ts'
@@ -25,9 +25,9 @@ import { useCertificateFile } from './file.ts'
 import { useKeptCertificate } from './kept.ts'
 import { linhaDe, pedidoDe } from './local.ts'
 import { esvaziarLidos } from './rules.ts'
+import { emAndamento, encerrarAndamento, guardarAndamento } from './run.ts'
 
 const NOVO = '0'
-const guardarId = (Value: string) => LocalAtestadoKeyValue.update({ Key: 'IdAtestado', Value })
 
 /**
  * The certificate that the wizard works on, as the device keeps it under its link. Each step finds it by the id that the
@@ -59,7 +59,7 @@ export function useFiling(screen: Screen) {
     return { ...nova, Id: await LocalAtestado.insert(nova) }
   }
   async function abrir() {
-    const stored = (await LocalAtestadoKeyValue.query())[0]?.Value ?? ''
+    const stored = await emAndamento()
     const passed = at ? '' : useInputs(AtestadoIncluirPasso1).idAtestado
     IdAtestado = passed || stored || (at ? '' : NOVO)
     if (!IdAtestado) return open(AtestadoIncluirPasso1, {}, { replace: true })
@@ -68,7 +68,7 @@ export function useFiling(screen: Screen) {
 
     const [linha] = await LocalAtestado.query({ where: own() })
     await kept.assumir((isNew || at > 1 ? linha : await linhaAlterada(linha)) ?? own())
-    if (!isNew) await guardarId(IdAtestado)
+    if (!isNew) await guardarAndamento(IdAtestado)
     await file.lerArquivo()
     if (at && !atestado.Id && !arquivo.Id) return open(AtestadoIncluirPasso1, {}, { replace: true })
     if (at > 1) await buscarComprovante()
@@ -90,7 +90,7 @@ export function useFiling(screen: Screen) {
     await continuar()
   }
   async function continuar() {
-    await guardarId(IdAtestado)
+    await guardarAndamento(IdAtestado)
     continuarRascunho.value = false
   }
   async function recomecar() {
@@ -121,13 +121,19 @@ export function useFiling(screen: Screen) {
           : {},
       ),
     }
+    // Whoever goes back meanwhile has sent it all the same.
     const { IdAtestadoCriptografado } = id.value
-      ? await call(AlterarAtestado, { Id: id.value, ...inputs })
-      : await call(EnviarAtestado, inputs)
+      ? await post(AlterarAtestado, { Id: id.value, ...inputs })
+      : await post(EnviarAtestado, inputs)
     kept.largar()
     await kept.gravado()
-    await DeleteCacheAtestado(id.value)
-    await LocalAtestadoKeyValue.deleteAll()
+    // By now another new one may have been begun in its place.
+    if (!(await file.isCurrent())) return
+    const isOpen =
+      IdAtestado === (await emAndamento()) && steps.some(([{ path }]) => path === location.pathname)
+    await DeleteCacheAtestado(id.value, GrMatricula)
+    if (!isOpen) return
+    await encerrarAndamento()
     await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido: IdAtestadoCriptografado })
   }
 
@@ -135,7 +141,7 @@ export function useFiling(screen: Screen) {
     start: AtestadosMenu,
     load: useOpening(abrir),
     async save() {
-      await guardarId(IdAtestado)
+      await guardarAndamento(IdAtestado)
       await kept.gravado()
     },
     send,

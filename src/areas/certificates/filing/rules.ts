@@ -1,3 +1,5 @@
+import { telefoneDe } from '../../../app/people/phone.ts'
+import { problemasDoEndereco } from '../../../app/places/address.ts'
 import type { LocalAtestadoOCRRec, LocalAtestadoRec } from '../../../records/local/certificates.ts'
 import type { PostAtestadosRestRequestRec } from '../records.ts'
 
@@ -42,6 +44,8 @@ export function pendencias(
 ) {
   const { Conselho, Nome, RegistroConselho, SiglaUFConselho } = ProfissionalSaude
   const { Endereco, Contato, AceitaPericiaPorTelesaude } = request
+  const endereco = Object.values(problemasDoEndereco(Endereco)).find(Boolean)
+  const telefone = telefoneDe(`${Contato.Ddd}${Contato.Telefone}`)
   const faltas: [boolean, 2 | 3, string][] = [
     [!Especie, 2, 'Informe o motivo do afastamento.'],
     [!DataAtestado, 2, 'Informe a data do atestado.'],
@@ -51,12 +55,8 @@ export function pendencias(
     [Cid.trim().length < 3, 2, 'Informe o código da doença (CID).'],
     [!Conselho || !RegistroConselho.trim() || !SiglaUFConselho, 2, 'Informe o registro do profissional.'],
     [!Nome.trim(), 2, 'Informe o nome do profissional.'],
-    [
-      !Endereco.Cep || !Endereco.Logradouro.trim() || !Endereco.Bairro.trim() || !Endereco.Municipio.Codigo,
-      3,
-      'Informe o endereço em que você está.',
-    ],
-    [!Contato.Telefone, 3, 'Informe um telefone.'],
+    [Boolean(endereco), 3, endereco ?? ''],
+    [telefone.Numero.length < 8, 3, 'Informe um telefone com DDD.'],
     [
       AceitaPericiaPorTelesaude !== 1 && AceitaPericiaPorTelesaude !== 2,
       3,

@@ -17,12 +17,12 @@ const funcao = {
 }
 
 export const fct = {
-  QXFUNFCT: { ...funcao, name: 'Cadastro de função FCT', resume: 'CadastroFuncaoFCT?de=' },
+  QXFUNFCT: { ...funcao, name: 'Cadastro de função', resume: 'CadastroFuncaoFCT?de=' },
 } satisfies RequestKinds
 export const das = {
   QXFUNDAS: {
     ...funcao,
-    name: 'Cadastro de função DAS',
+    name: 'Cadastro de função',
     resume: 'CadastroFuncaoDAS?de=',
     data: { ...funcao.data, QXFUNOPC: 'Opção de remuneração' },
     // Both begin where the person chooses between them.

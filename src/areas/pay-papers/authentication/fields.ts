@@ -14,11 +14,12 @@ export interface Campo {
   /** What stands under the box when its text can't be right. */
   wrong: (text: string) => string | false
   numeric?: boolean
-  /** Whether the box decides if the check can be asked for; of several, the one edited last does. */
-  enables?: boolean
+  /** Tells of the box's text whether the check can be asked for; of several such boxes, the one edited last decides. */
+  enables?: (text: string) => boolean
 }
 
-const eleven = (cpf: string) => cpf.replace(/[.-]/g, '').length === 11 && digitsOf(cpf).length === 11
+const isLong = (length: number) => (text: string) => text.replace(/[./:-]/g, '').length === length
+const eleven = (cpf: string) => isLong(11)(cpf) && digitsOf(cpf).length === 11
 
 export const cpf: Campo = {
   id: 'Input_CPF',
@@ -73,10 +74,10 @@ export const dataVersao: Campo = {
   label: 'Data da emissão',
   mask: mask('00/00/0000'),
   numeric: true,
-  enables: true,
+  enables: isLong(8),
   wrong: date,
 }
-export const horaVersao: Campo = { ...horas, id: 'Input_HoraVersao', enables: true }
+export const horaVersao: Campo = { ...horas, id: 'Input_HoraVersao', enables: isLong(6) }
 
 /** Formatted as a whole once its box is left: the first eleven digits that stand together. */
 export const FormatarCPFInstituidor = (text: string) =>
@@ -86,5 +87,5 @@ export const cpfInstituidor: Campo = {
   label: 'CPF de quem paga a pensão',
   mask: undefined,
   format: FormatarCPFInstituidor,
-  enables: true,
+  enables: isLong(11),
 }

@@ -1,0 +1,12 @@
+import type { ParcelaItemRec } from '../records.ts'
+
+/** The instalments in the order given, year by year: a contract of six years is too long to scroll. */
+export function porAno(parcelas: ParcelaItemRec[]) {
+  const anos: { ano: string; parcelas: ParcelaItemRec[] }[] = []
+  for (const parcela of parcelas) {
+    const ano = parcela.Mes.slice(0, 4)
+    if (anos.at(-1)?.ano !== ano) anos.push({ ano, parcelas: [] })
+    anos.at(-1)!.parcelas.push(parcela)
+  }
+  return anos
+}
