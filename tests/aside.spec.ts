@@ -12,9 +12,11 @@ test('what screens put aside does not pile up, and the newest is always there', 
       keys.push(aside.putAside({ Ano }))
       await new Promise(resolve => setTimeout(resolve, 2))
     }
+    // What a screen shows anew takes the place of what it showed before.
+    for (let Ano = 0; Ano < 70; Ano++) keys[69] = aside.putAside({ Ano: 2000 + Ano }, keys[69])
     return [keys[0]!, keys[25]!, keys[69]!]
       .map(key => JSON.stringify(aside.takeAside(key)))
       .concat(String(sessionStorage.length), sessionStorage.getItem('mirtal.outro')!)
   })
-  expect(found).toEqual(['{}', '{"Ano":25}', '{"Ano":69}', '51', 'fica'])
+  expect(found).toEqual(['{}', '{"Ano":25}', '{"Ano":2069}', '51', 'fica'])
 })

@@ -67,8 +67,13 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await button(page, 'Não').click()
   await expect(page.getByText('Pré Homologada')).toBeVisible()
   expect(sent).toEqual([])
+  await page.route('**/ActionHomologarFicha', async route => {
+    await route.fetch()
+    await route.abort()
+  })
   await button(page, 'Homologar ficha').click()
   await button(page, 'Sim, homologar').click()
+  // The answer gets lost; the sheet tells what became of it.
   await expect(page.getByText('Ficha homologada')).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: 'Marina Duarte Campos' })).toContainText(
     'Homologada',
@@ -115,6 +120,8 @@ test('a granted request opens the clock that still waits for it', async ({
   await paulo.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await button(paulo, 'Registrar entrada').click()
   await expect(paulo.getByText('Entrada registrada às 08:00')).toBeVisible()
+  await paulo.goto('/mirtal/Mensagens')
+  await expect(paulo.getByText('Trabalho em 07/09/2027: pedido deferido')).toBeVisible()
 })
 
 test('what a tab does is for the servant chosen in it', async ({ page, signIn }) => {
@@ -228,7 +235,7 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
 
   await at(server, '2027-03-11T12:00')
   await page.reload()
-  await expect(page.getByText('Não Homologada')).toBeVisible()
+  await expect(page.getByText('Não Homologada').first()).toBeVisible()
   await expect(button(page, 'Homologar ficha')).toBeVisible()
 })
 
@@ -293,6 +300,24 @@ test('the day of the team begins with who is missing', async ({ page, browser, s
   await button(page, 'Opções de Sérgio Albuquerque Melo').click()
   await button(page, 'Registros do dia').click()
   await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toContainText('12:00')
+
+  // Whoever forgot the break has a day without it, until the leader adds both ends.
+  await at(server, '2027-03-10T18:00')
+  await sergio.getByText('Saída', { exact: true }).click()
+  await button(sergio, 'Registrar saída').click()
+  await expect(sergio.getByText('Os registros de hoje estão completos.')).toBeVisible()
+  await page.reload()
+  const worked = page.getByText('Trabalhadas').locator('..')
+  await expect(worked).toContainText('06:00')
+  await page.getByLabel('Registro', { exact: true }).selectOption('Começo de Intervalo')
+  await page.getByLabel('Hora', { exact: true }).fill('1400')
+  await button(page, 'Salvar registro').click()
+  await expect(page.getByText('Falta o término do intervalo')).toBeVisible()
+  await expect(page.getByLabel('Registro', { exact: true })).toHaveValue('EIN')
+  await page.getByLabel('Hora', { exact: true }).fill('1500')
+  await button(page, 'Salvar registro').click()
+  await expect(worked).toContainText('05:00')
+  await expect(page.getByText('Falta o término do intervalo')).toBeHidden()
 })
 
 test('more time to approve is asked for by unit, and moves the deadline once granted', async ({

@@ -102,6 +102,22 @@ test('the clock goes on while the phone sleeps, and begins anew with the next da
   await expect(button(page, 'Registrar entrada')).toBeVisible()
   await expect(page.getByText('Quinta-feira, 11 de março')).toBeVisible()
   await expect(page.getByRole('heading', { name: 'Hoje' })).toBeHidden()
+
+  // The day comes before midnight, and its time after that.
+  await at(server, '2027-03-11T23:59')
+  const day = page.waitForResponse(/DataActionCarregar$/)
+  await page.route(
+    '**/DataActionCarregarHoraAtual',
+    async route => {
+      await day
+      await at(server, '2027-03-12T00:00')
+      await route.continue()
+    },
+    { times: 1 },
+  )
+  await page.reload()
+  await expect(page.getByText('Sexta-feira, 12 de março')).toBeVisible()
+  await expect(button(page, 'Registrar entrada')).toBeVisible()
 })
 
 test('a holiday needs an authorisation, for which the form knows the day', async ({
@@ -166,12 +182,23 @@ test('day, month and account follow an occurrence, informed and deleted', async 
   await page.getByLabel('Horas').fill('0130')
   await button(page, 'Informar ocorrência').click()
   await expect(page.getByText('cabem até 01:15')).toBeVisible()
-  await page.getByLabel('Horas').fill('0115')
+  await page.getByLabel('Horas').fill('0045')
+  await page.route(
+    '**/ActionPostFrequenciaOcorrencia',
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  await button(page, 'Informar ocorrência').click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
   await button(page, 'Informar ocorrência').click()
 
   await expect(page.getByText('Ocorrência informada')).toBeVisible()
   await expect(day).toContainText('Exame de rotina.')
-  await expect.poll(minutes).toBe(month + 75)
+  // What was sent twice counts once.
+  await expect.poll(minutes).toBe(month + 45)
   expect(await account()).not.toBe(before)
 
   await day.getByText('Terça, 9').click()
@@ -189,8 +216,14 @@ test('last month is one tap away, and an approved sheet takes nothing more', asy
 }) => {
   await at(server, '2027-03-10T12:00')
   await signIn('Sérgio', sheet)
+  await expect(page.getByText('Saldo do mês')).toBeVisible()
+  await server.trouble('DataActionGetDados', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
   await button(page, 'Mês anterior').click()
   await expect(page.getByRole('heading', { name: 'Fevereiro de 2027' })).toBeVisible()
+  // No other month's figures stand under this one's name.
+  await expect(page.getByRole('main').getByText('Em manutenção.')).toBeVisible()
+  await expect(page.getByText('Saldo do mês')).toBeHidden()
+  await button(page, 'Tentar novamente').click()
   await expect(page.getByText('Pré Homologada')).toBeVisible()
   await button(page, /Quarta, 3/).click()
   const day = page.getByRole('group').filter({ hasText: 'Quarta, 3' })

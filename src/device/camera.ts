@@ -21,6 +21,8 @@ export async function hasPreview() {
   return isNative && (await import('@capacitor/core')).Capacitor.isPluginAvailable('CameraPreview')
 }
 export async function startPreview() {
+  // In a browser the plugin would neither show a picture nor fail.
+  if (!(await hasPreview())) throw new Error('No camera preview here')
   await (await plugin()).CameraPreview.start({ position: 'front', toBack: true, disableAudio: true })
 }
 export async function stopPreview() {

@@ -16,7 +16,7 @@ answer(contract.CarregarAutorizacoes, (_, caller) => ({
       Situacao: state,
       Motivo: reason,
     }))
-    .sort((one, other) => other.Data.localeCompare(one.Data)),
+    .reverse(),
 }))
 
 answer(contract.PutFrequenciaIncluirSolicitacaoAutorizacao, ({ Request }, caller) => {
@@ -26,13 +26,16 @@ answer(contract.PutFrequenciaIncluirSolicitacaoAutorizacao, ({ Request }, caller
   if (date < today() || date > inDays(365)) refuse('Informe um dia entre hoje e daqui a um ano.')
   const { flags, rests } = findDay(link, date)
   if (!rests) refuse(`${formatDate(date)} é dia útil: você não precisa de autorização.`)
+  const details = DetalhePedido.trim() || refuse('Conte por que precisa trabalhar neste dia.')
+  const last = authorisationsOf(link).findLast(asked => asked.date === date)
+  // Sent again after a lost answer.
+  if (last?.state === 'Em Análise' && last.details === details) return {}
   if (!podePedirAutorizacao(flags))
     refuse(
       flags.some(({ Tipo }) => ['AUT', 'SOL'].includes(Tipo))
         ? `Você já pediu autorização para ${formatDate(date)}.`
         : `Em ${formatDate(date)} você está de férias ou afastamento.`,
     )
-  const details = DetalhePedido.trim() || refuse('Conte por que precisa trabalhar neste dia.')
   authorisations.add(link.registration, {
     date,
     details,

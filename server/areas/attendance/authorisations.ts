@@ -1,4 +1,6 @@
-import { type Link, people } from '../../people/people.ts'
+import { formatDate } from '../../../src/app/text/formats.ts'
+import { writeTo } from '../../people/inbox.ts'
+import { type Link, ownerOf, people } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
@@ -21,10 +23,32 @@ const MINUTE = 60_000
 /** What was asked is decided after a minute, or when the server's today moves on. */
 export const isDue = (asked: string) => isoDateTime(new Date(now().getTime() - MINUTE)) > asked
 
+/** Decides a request, and tells the servant. */
+export function decide(
+  registration: string,
+  asked: Kept<Authorisation>,
+  state: 'Deferido' | 'Indeferido',
+  reason = '',
+) {
+  const day = formatDate(asked.date)
+  const granted = state === 'Deferido'
+  writeTo(ownerOf(registration)!, {
+    from: 'Frequência',
+    subject: `Trabalho em ${day}: pedido ${state.toLowerCase()}`,
+    text: [
+      granted
+        ? `Você pode trabalhar em ${day}. Registre o ponto como em um dia útil.`
+        : `Seu pedido para trabalhar em ${day} não foi autorizado.`,
+      ...(reason ? [`Motivo: ${reason}`] : []),
+    ].join('\n\n'),
+  })
+  return authorisations.change(registration, { ...asked, state, reason })
+}
+
 /** Where no leader is among the people here, the administration decides. */
 function decided(link: Link, asked: Kept<Authorisation>) {
   if (asked.state !== 'Em Análise' || !isDue(asked.asked) || isLed(link)) return asked
-  return authorisations.change(link.registration, { ...asked, state: 'Deferido' })
+  return decide(link.registration, asked, 'Deferido')
 }
 export const authorisationsOf = (link: Link) =>
   authorisations.of(link.registration).map(asked => decided(link, asked))

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto'
 import { formatDate } from '../../../src/app/text/formats.ts'
-import { minutosTrabalhados } from '../../../src/areas/attendance/hours.ts'
+import { intervaloAberto, minutosTrabalhados } from '../../../src/areas/attendance/hours.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { holidayOn } from '../../people/holidays.ts'
 import type { Link } from '../../people/people.ts'
@@ -73,17 +73,18 @@ const sum = (occurrences: Occurrence[], ...effects: string[]) =>
 /** A day with all that follows from its events and occurrences. */
 function reckon(day: Day & { id?: number }, flags: Flag[], rests: boolean, minutes: number) {
   const expected = rests ? 0 : minutes
-  const worked = minutosTrabalhados(day.events.map(({ time, type }) => ({ Hora: time, Tipo: type })))
+  const events = day.events.map(({ time, type }) => ({ Hora: time, Tipo: type }))
+  const worked = minutosTrabalhados(events)
   const last = day.events.at(-1)?.type
   const isOver = day.date < today() || (day.date === today() && last === 'SAI')
   const gap = worked + sum(day.occurrences, 'excuse', 'use') - expected
   const balance = isOver ? gap - sum(day.occurrences, 'save') : 0
-  const incomplete = last ? last !== 'SAI' : expected > 0
+  const incomplete = last ? last !== 'SAI' || intervaloAberto(events) : expected > 0
   const lacks =
-    day.date < today() && incomplete && (balance < 0 || last)
+    isOver && incomplete && (balance < 0 || last)
       ? !last
         ? 'Sem registros'
-        : last === 'SIN'
+        : intervaloAberto(events)
           ? 'Falta o término do intervalo'
           : 'Falta a saída'
       : ''

@@ -41,19 +41,32 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
   const kind = kindOf(Request.IdOcorrenciaCompativel) ?? refuse('Escolha a ocorrência.')
   const minutes = minutosDe(Request.Horas) ?? 0
   if (minutes <= 0) refuse('Informe as horas, como em 01:30.')
-  const room = roomFor(link, findDay(link, Data), kind)
+  const justification = Request.Justificativa.trim()
+  const day = findDay(link, Data)
+  // Sent again after a lost answer.
+  if (
+    day.occurrences.some(
+      found =>
+        !found.period &&
+        found.kind === kind.Id &&
+        found.minutes === minutes &&
+        found.justification === justification,
+    )
+  )
+    return {}
+  const room = roomFor(link, day, kind)
   if (minutes > room)
     refuse(
       room > 0
         ? `Em ${formatDate(Data)} cabem até ${timePadding(room)} desta ocorrência.`
         : `Em ${formatDate(Data)} não cabe esta ocorrência.`,
     )
-  if (!Request.Justificativa.trim()) refuse('Escreva a justificativa.')
+  if (!justification) refuse('Escreva a justificativa.')
   const occurrence = {
     id: newNumber(),
     kind: kind.Id,
     minutes,
-    justification: Request.Justificativa.trim(),
+    justification,
     reason: Request.Motivo.trim(),
   }
   changeDay(link, Data, ({ occurrences }) => ({ occurrences: [...occurrences, occurrence] }))
@@ -63,8 +76,9 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
 answer(contract.DeleteFrequenciaOcorrencia, ({ Data, idOcorrencia, ...asked }, caller) => {
   const { link } = servantOf(caller, asked)
   const found = findDay(link, Data).occurrences.find(({ id }) => id === idOcorrencia)
-  if (!found) refuse('Esta ocorrência não existe mais.')
-  if (found?.period) refuse('Esta ocorrência vale para um período. Exclua o período inteiro.')
+  // Sent again after a lost answer.
+  if (!found) return {}
+  if (found.period) refuse('Esta ocorrência vale para um período. Exclua o período inteiro.')
   changeDay(link, Data, ({ occurrences }) => ({
     occurrences: occurrences.filter(({ id }) => id !== idOcorrencia),
   }))
@@ -119,7 +133,7 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
   const { first, last } = openDays()
   if (DataInicio < first || DataFim > last)
     refuse(`Informe dias entre ${formatDate(first)} e ${formatDate(last)}.`)
-  if (!Justificativa.trim()) refuse('Escreva a justificativa.')
+  const justification = Justificativa.trim() || refuse('Escreva a justificativa.')
 
   const days = daysOf(link, monthsBetween(monthOf(DataInicio), monthOf(DataFim))).filter(
     ({ date }) => date >= DataInicio && date <= DataFim,
@@ -130,6 +144,10 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
       ? -day.balance
       : day.expected - day.occurrences.reduce((sum, { minutes }) => sum + minutes, 0)
   const open = days.filter(day => day.expected && room(day) > 0)
+  const isHere = ({ occurrences }: Reckoned) =>
+    occurrences.some(found => found.period && found.kind === kind.Id && found.justification === justification)
+  // Sent again after a lost answer.
+  if (!open.length && days.some(isHere)) return {}
   if (!open.length) refuse('Nenhum dia deste período precisa de uma ocorrência.')
   const period = newNumber()
   together(() => {
@@ -141,7 +159,7 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
             id: newNumber(),
             kind: kind.Id,
             minutes: room(day),
-            justification: Justificativa.trim(),
+            justification,
             reason: '',
             period,
           },
@@ -153,7 +171,9 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
 
 answer(contract.DeleteFrequenciaOcorrenciaPorPeriodo, ({ Id, Motivo, ...asked }, caller) => {
   const { link } = servantOf(caller, asked)
-  const days = periodsOf(link).get(Id) ?? refuse('Esta ocorrência não existe mais.')
+  const days = periodsOf(link).get(Id)
+  // Sent again after a lost answer.
+  if (!days) return {}
   if (!Motivo.trim()) refuse('Diga por que a ocorrência é excluída.')
   together(() => {
     for (const { date } of days)

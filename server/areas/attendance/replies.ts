@@ -67,6 +67,7 @@ export function sheetOf(servant: Servant, asked: string) {
     Competencia: month,
     PrimeiraCompetencia: first,
     UltimaCompetencia: last,
+    UltimoDia: today(),
     Situacao: situationOf(link, month),
     Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
     Registros: days.filter(says).map(asRecord),

@@ -1,9 +1,10 @@
-import { problemaDoTelefone } from '../../../src/app/people/phone.ts'
+import { problemasDosTelefones } from '../../../src/app/people/phone.ts'
 import { problemasDoEndereco } from '../../../src/app/places/address.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { CarregarTelefones, GravarTelefones } from '../../../src/areas/personal/contract.ts'
 import {
   nasceuFora,
+  problemaDoNomeSocial,
   problemasDaOrigem,
   problemasDosDocumentos,
   veioDeFora,
@@ -49,10 +50,7 @@ for (const operation of [
   answer(operation, (_, { person, link }) => registrationOf(person, link))
 
 answer(GravarTelefones, ({ TelefoneCelular, TelefoneFixo }, { person }) => {
-  check({
-    TelefoneCelular: problemaDoTelefone(TelefoneCelular),
-    TelefoneFixo: problemaDoTelefone(TelefoneFixo, 'fixo'),
-  })
+  check(problemasDosTelefones({ TelefoneCelular, TelefoneFixo }))
   changeCadastro(person, {
     TelefoneCelular: phone(TelefoneCelular.Ddd, TelefoneCelular.Numero),
     TelefoneFixo: phone(TelefoneFixo.Ddd, TelefoneFixo.Numero),
@@ -138,6 +136,7 @@ answer(contract.AdotarReceita, (_, { person }) => {
 })
 
 answer(contract.GravarNomeSocial, ({ NomeSocial }, { person }) => {
+  check({ NomeSocial: problemaDoNomeSocial(NomeSocial) })
   changeCadastro(person, { NomeSocial: NomeSocial.replace(/\s+/g, ' ').trim().slice(0, 100) })
   return {}
 })

@@ -42,7 +42,9 @@ export function useEditor<L extends Operation, S extends Operation>(
       if (changed.value) return
       Object.assign(draft, JSON.parse(JSON.stringify(facts(outputs))))
       first.value = said()
-      Object.assign(draft, kept.read())
+      const typed = kept.read()
+      Object.assign(draft, typed)
+      if (typed) showMessage('Aqui está o que você digitou e ainda não salvou.', 'Info')
     },
   })
   watch(draft, () => load.fetched && (changed.value ? kept.keep(draft) : kept.drop()))

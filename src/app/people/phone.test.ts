@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { FormatarTelefone, problemaDoTelefone, telefoneDe } from './phone.ts'
+import { FormatarTelefone, problemaDoTelefone, problemasDosTelefones, telefoneDe } from './phone.ts'
 
 test.each([
   ['6', '(6'],
@@ -32,4 +32,16 @@ test.each([
 ])('the number %s is wrong as: %s %s', (typed, mobile, landline) => {
   expect(Boolean(problemaDoTelefone(telefoneDe(typed)))).toBe(Boolean(mobile))
   expect(Boolean(problemaDoTelefone(telefoneDe(typed), 'fixo'))).toBe(Boolean(landline))
+})
+
+test.each([
+  ['', '', true],
+  ['61987654321', '', false],
+  ['', '6133214321', false],
+])('with "%s" and "%s" nobody can be reached: %s', (celular, fixo, isWrong) => {
+  const problems = problemasDosTelefones({
+    TelefoneCelular: telefoneDe(celular),
+    TelefoneFixo: telefoneDe(fixo),
+  })
+  expect(Object.values(problems).some(Boolean)).toBe(isWrong)
 })

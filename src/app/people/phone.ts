@@ -31,3 +31,13 @@ export function problemaDoTelefone({ Ddd, Numero }: TelefoneRec, tipo: 'celular'
     return /^..9\d{8}$/.test(digits) ? '' : 'Um celular tem DDD e 9 números, e começa com 9.'
   return /^..[2-5]\d{7}$/.test(digits) ? '' : 'Um telefone fixo tem DDD e 8 números.'
 }
+
+/** What is wrong with both phones of a registration, by field. One of them is needed, whichever it is. */
+export const problemasDosTelefones = (telefones: Record<'TelefoneCelular' | 'TelefoneFixo', TelefoneRec>) => {
+  const { TelefoneCelular, TelefoneFixo } = telefones
+  const nenhum = !TelefoneCelular.Numero && !TelefoneFixo.Numero
+  return {
+    TelefoneCelular: nenhum ? 'Informe ao menos um telefone.' : problemaDoTelefone(TelefoneCelular),
+    TelefoneFixo: problemaDoTelefone(TelefoneFixo, 'fixo'),
+  }
+}

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 import { semanasDe } from './blocks/calendar.ts'
 import {
   creditoAConsumir,
+  eventosQueFaltam,
   minutosDe,
+  minutosTrabalhados,
   proximosEventos,
   relogio,
   segundosTrabalhados,
@@ -58,6 +60,24 @@ test('hours run from an entry to the next break or exit, and only types that fit
     events.push({ Tipo, Hora })
     expect([segundosTrabalhados(events, now), proximosEventos(events)], Tipo).toEqual([worked, next])
   }
+})
+
+test.each([
+  ['ENT SIN', 'EIN'],
+  ['ENT SAI', 'SIN'],
+  ['ENT SIN SAI', 'EIN'],
+  ['ENT SIN EIN SAI', ''],
+])('to a day with %s one can still add: %s', (day, types) => {
+  const events = day.split(' ').map(Tipo => ({ Tipo, Hora: '' }))
+  expect(eventosQueFaltam(events).join(' ')).toBe(types)
+})
+
+test('a sheet counts the minutes that it shows', () => {
+  const events = [
+    { Tipo: 'ENT', Hora: '12:00:41' },
+    { Tipo: 'SAI', Hora: '18:00:02' },
+  ]
+  expect(minutosTrabalhados(events)).toBe(360)
 })
 
 test('a calendar holds the days of its month, from Sunday to Saturday', () => {

@@ -43,7 +43,13 @@ export function segundosTrabalhados(eventos: Evento[], agora?: string) {
   })
   return total
 }
-export const minutosTrabalhados = (eventos: Evento[]) => Math.floor(segundosTrabalhados(eventos) / 60)
+/** The same in whole minutes, as whoever adds up the times that show would have it. */
+export const minutosTrabalhados = (eventos: Evento[]) =>
+  segundosTrabalhados(eventos.map(({ Tipo, Hora }) => ({ Tipo, Hora: Hora.slice(0, 5) }))) / 60
+
+const has = (eventos: Evento[], tipo: string) => eventos.some(({ Tipo }) => Tipo === tipo)
+/** A break that began and never ended, whatever came after it. */
+export const intervaloAberto = (eventos: Evento[]) => has(eventos, 'SIN') && !has(eventos, 'EIN')
 
 /** The types of event that may follow those of the day; a day has one break, and ends with the exit. */
 export function proximosEventos(eventos: Evento[]): string[] {
@@ -51,4 +57,11 @@ export function proximosEventos(eventos: Evento[]): string[] {
   if (!last) return ['ENT']
   if (last === 'ENT') return ['SIN', 'SAI']
   return { SIN: ['EIN'], EIN: ['SAI'] }[last] ?? []
+}
+
+/** What can still be added to a day afterwards: what comes next or, once it has its exit, the break that it lacks. */
+export function eventosQueFaltam(eventos: Evento[]) {
+  if (!has(eventos, 'SAI')) return proximosEventos(eventos)
+  if (intervaloAberto(eventos)) return ['EIN']
+  return has(eventos, 'SIN') ? [] : ['SIN']
 }

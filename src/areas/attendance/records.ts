@@ -64,6 +64,8 @@ export const GetFrequenciaFichaRec = record({
   /** The first and the last month that have a sheet. */
   PrimeiraCompetencia: Text,
   UltimaCompetencia: Text,
+  /** The last day that has begun: those after it can't be corrected yet. */
+  UltimoDia: DateOnly,
   /** "NHM", "PHM" or "HOM". */
   Situacao: Text,
   Saldo: Text,

@@ -63,14 +63,19 @@ answer(contract.PostProrrogacaoNotaFrequenciaServidor, ({ Matricula, Request }, 
   const { registration } = memberOf(caller, Matricula).link
   const due = dueOf(registration)
   const { NovoVencimento: newDue, Justificativa } = Request
+  const justification = Justificativa.trim() || refuse('Escreva a justificativa.')
+  const last = notes.of(registration).at(-1)
+  // Sent again after a lost answer.
+  if (last?.newDue === newDue && last.justification === justification) return {}
   if (!/^\d{4}-\d\d-\d\d$/.test(newDue) || newDue <= due)
     refuse(`Informe um dia depois de ${formatDate(due)}, que é o vencimento atual.`)
-  const justification = Justificativa.trim() || refuse('Escreva a justificativa.')
   notes.add(registration, { registration, due, newDue, justification })
   return {}
 })
 answer(contract.DeleteNotasProrrogacaoFrequenciaServidor, ({ idNota }, caller) => {
-  const note = notes.all().find(({ id }) => id === idNota) ?? refuse('Esta prorrogação não existe mais.')
+  const note = notes.all().find(({ id }) => id === idNota)
+  // Sent again after a lost answer.
+  if (!note) return {}
   memberOf(caller, note.registration)
   notes.delete(idNota)
   return {}

@@ -53,7 +53,12 @@ function checked(asked: { Ip: string; DataInicioVigencia: string; DataFimVigenci
 }
 answer(contract.PostFrequenciaAutorizacoesInserirIp, ({ Matricula, Request }, caller) => {
   const { registration } = memberOf(caller, Matricula).link
-  authorisations.add(registration, { registration, ...checked(Request) })
+  const asked = checked(Request)
+  const isSame = ({ addresses, start, end }: Authorisation) =>
+    start === asked.start && end === asked.end && addresses.join() === asked.addresses.join()
+  // Sent again after a lost answer.
+  if (!authorisations.of(registration).some(isSame))
+    authorisations.add(registration, { registration, ...asked })
   return {}
 })
 answer(contract.PutFrequenciaAutorizacoesAlterarIp, ({ Request }, caller) => {

@@ -1,7 +1,8 @@
 import * as contract from '../../../../src/areas/attendance/leader/authorisations/contract.ts'
 import { teamOf } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
-import { authorisations } from '../authorisations.ts'
+import { together } from '../../../runtime/store.ts'
+import { authorisations, decide } from '../authorisations.ts'
 import { headerOf } from '../who.ts'
 import './who.ts'
 
@@ -29,11 +30,10 @@ answer(contract.PutFrequenciaAvaliacaoSolicitacaoDNU, ({ Request: { id, Deferido
   const { servant, authorisation } =
     askedOf(caller).find(({ authorisation }) => authorisation.id === id) ??
     refuse('Este pedido não existe mais.')
+  const state = Deferido ? 'Deferido' : 'Indeferido'
+  // Sent again after a lost answer.
+  if (authorisation.state === state) return {}
   if (authorisation.state !== 'Em Análise') refuse('Este pedido já foi decidido.')
-  authorisations.change(servant.link.registration, {
-    ...authorisation,
-    state: Deferido ? 'Deferido' : 'Indeferido',
-    reason: motivo.trim(),
-  })
+  together(() => decide(servant.link.registration, authorisation, state, motivo.trim()))
   return {}
 })

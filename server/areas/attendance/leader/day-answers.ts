@@ -1,5 +1,5 @@
 import { GetDescricaoTipoEvento } from '../../../../src/app/text/codes.ts'
-import { minutosDe, proximosEventos } from '../../../../src/areas/attendance/hours.ts'
+import { eventosQueFaltam, minutosDe } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/day/contract.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
@@ -78,6 +78,7 @@ answer(contract.buscarTiposEventos, () => ({
 answer(contract.RegistrarEventoDoDia, ({ Matricula, Data, TipoEvento, Hora }, caller) => {
   const { link } = memberOf(caller, Matricula)
   mustBeOpen(link, Data)
+  if (!TYPES.includes(TipoEvento)) refuse('Escolha o registro.')
   const minutes = minutosDe(Hora) ?? -1
   if (minutes < 0 || minutes >= 24 * 60) refuse('Informe a hora, como em 17:05.')
   if (`${Data}T${Hora}` > isoDateTime(now())) refuse('Esta hora ainda não chegou.')
@@ -85,7 +86,7 @@ answer(contract.RegistrarEventoDoDia, ({ Matricula, Data, TipoEvento, Hora }, ca
   const others = events.filter(({ type }) => type !== TipoEvento)
   if (
     others.length === events.length &&
-    !proximosEventos(asRecord(findDay(link, Data)).Eventos).includes(TipoEvento)
+    !eventosQueFaltam(asRecord(findDay(link, Data)).Eventos).includes(TipoEvento)
   )
     refuse('Este registro não cabe neste dia.')
   const changed = [...others, { type: TipoEvento, time: `${Hora}:00`, by: 'CHF' }].sort(

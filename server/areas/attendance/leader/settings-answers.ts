@@ -5,7 +5,7 @@ import { unitsLedBy } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import { type OccurrenceKind, occurrenceKinds } from '../occurrence-kinds.ts'
-import { askForTime, deadlineOf, extensionsOf, MOST_DAYS } from './deadline.ts'
+import { askForTime, deadlineOf, type Extension, extensionsOf, MOST_DAYS } from './deadline.ts'
 import './who.ts'
 
 answer(contract.CarregarFeriados, () => ({
@@ -57,6 +57,10 @@ answer(contract.PutFrequenciaDilacaoPrazoSolicitacao, ({ Request }, { link }) =>
   if (!/^\d{4}-\d\d-\d\d$/.test(Data) || Data <= deadline)
     refuse(`Informe um dia depois de ${formatDate(deadline)}, que é o prazo atual.`)
   const reason = Justificativa.trim() || refuse('Escreva a justificativa.')
+  const isSame = (asked: Extension) =>
+    asked.granted === undefined && asked.date === Data && asked.unit === unit.code && asked.reason === reason
+  // Sent again after a lost answer.
+  if (extensionsOf(link!).some(isSame)) return {}
   askForTime(link!, { date: Data, reason, unit: unit.code, asked: isoDateTime(now()) })
   return {}
 })

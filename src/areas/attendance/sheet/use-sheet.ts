@@ -1,5 +1,6 @@
 import { computed, nextTick, ref } from 'vue'
 import { client } from '../../../app/client.ts'
+import { usePart } from '../../../app/page/part.ts'
 import { ScrollToggleFrequencia, showDay } from '../../../app/page/scrolling.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import { mesVizinho } from '../blocks/calendar.ts'
@@ -29,12 +30,19 @@ export function useFicha(
   const getDados = useDataAction(operation, {
     start,
     inputs: () => ({ Competencia: Competencia.value, Matricula: Matricula() }),
-    after: () => {
+    after: ({ Response }) => {
+      if (Competencia.value) Competencia.value = Response.Competencia
       ScrollToggleFrequencia(deixado)
       deixado = ''
     },
   })
   const ficha = computed(() => getDados.outputs.Response)
+  const mes = computed(() => Competencia.value || ficha.value.Competencia)
+  const {
+    changes,
+    screen: tela,
+    part: parte,
+  } = usePart(getDados, () => mes.value !== ficha.value.Competencia)
   const guardar = () => lembrar({ Competencia: Competencia.value, IndexTab: IndexTab.value })
 
   function NavigationTabsOnTabChange(ActiveTab: number) {
@@ -43,7 +51,7 @@ export function useFicha(
     guardar()
   }
   async function mudarMes(passos: number) {
-    Competencia.value = mesVizinho(Competencia.value || ficha.value.Competencia, passos)
+    Competencia.value = mesVizinho(mes.value, passos)
     client.indexToggleFrequencia = ''
     guardar()
     await getDados.refresh()
@@ -56,5 +64,16 @@ export function useFicha(
     await nextTick()
     showDay(dia)
   }
-  return { getDados, ficha, IndexTab, NavigationTabsOnTabChange, mudarMes, abrirDia }
+  return {
+    getDados,
+    tela,
+    parte,
+    ficha,
+    mes,
+    outroMes: changes,
+    IndexTab,
+    NavigationTabsOnTabChange,
+    mudarMes,
+    abrirDia,
+  }
 }

@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
 import { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
-import { ate11Numeros, ate14Numeros, letrasENumeros, problemasDosDocumentos } from './checks.ts'
+import {
+  ate11Numeros,
+  ate14Numeros,
+  letrasENumeros,
+  problemaDoNomeSocial,
+  problemasDosDocumentos,
+} from './checks.ts'
 
 test.each([
   [letrasENumeros, '12.345-6 X', '123456X'],
@@ -11,6 +17,15 @@ test.each([
   [ate11Numeros, '123.456.789-012', '12345678901'],
 ])('a number field keeps what belongs to it', (filter, typed, kept) => {
   expect(filter(typed)).toBe(kept)
+})
+
+test.each([
+  ['Zoé d’Ávila-Sá Jr.', true],
+  ['', true],
+  ['Zoé 😀', false],
+  ['<b>Zoé</b>', false],
+])('"%s" can be a social name: %s', (name, isFine) => {
+  expect(!problemaDoNomeSocial(name)).toBe(isFine)
 })
 
 test.each([

@@ -19,6 +19,10 @@ export const letrasENumeros = unlessNaN(text => text.replace(/[^A-Za-z0-9]/g, ''
 export const ate14Numeros = unlessNaN(text => digitsOf(text).slice(0, 14))
 export const ate11Numeros = unlessNaN(text => digitsOf(text).slice(0, 11))
 
+/** Papers and other systems take no other signs in a name. */
+export const problemaDoNomeSocial = (nome: string) =>
+  /[^\p{L}\p{M}\s.'’-]/u.test(nome) ? 'Use só letras, espaço, hífen e apóstrofo.' : ''
+
 /** A date as it is typed; none is fine. */
 function problemaDaData(data: string, latest: string) {
   if (!data) return ''
