@@ -247,12 +247,9 @@ test('on its side, no notch covers a button', async ({ page, context, signInHere
     expect(await covered(), screen).toEqual([])
   }
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
-  await expect(page.getByRole('button', { name: 'Fechar menu' })).toBeVisible()
-  const menu = await page
-    .getByRole('dialog')
-    .getByRole('button')
-    .evaluateAll(buttons => buttons.map(button => button.getBoundingClientRect().left))
-  expect(Math.min(...menu)).toBeGreaterThanOrEqual(0)
+  // It slides in.
+  const search = page.getByRole('dialog').getByLabel('Buscar serviço')
+  await expect.poll(async () => (await search.boundingBox())!.x).toBeGreaterThanOrEqual(47)
 })
 
 test('the phone projects name the plugins that the app has', () => {
