@@ -171,6 +171,8 @@ test('papers that nothing in the app issues can be checked too', async ({ page, 
   await page.getByLabel('Número de autenticação').fill(trip.number)
   await page.getByLabel('Ano').fill(trip.printed.year)
   await page.getByLabel('CPF').fill(trip.printed.cpf)
+  await page.reload()
+  await expect(page.getByLabel('Número de autenticação')).toHaveValue(trip.number)
   await check(page)
   await expect(page.getByText(trip.told.Documento)).toBeVisible()
 

@@ -51,6 +51,29 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await expect(page.getByText('12345-X')).toBeVisible()
 })
 
+test('an account that the administration asks for is filled into its own request', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Antônio', '/mirtal/SolicitacoesConsulta')
+  await page.getByRole('link', { name: /dados bancários.*Aguardando/is }).click()
+  await expect(page.getByText('A administração preparou este pedido para você.')).toBeVisible()
+  await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
+  await choose(page, 'Banco', /Horizonte/)
+  await choose(page, 'Agência', /Asa Sul/)
+  await page.getByLabel('Conta com o dígito').fill('123456')
+  await page.reload()
+  await expect(page.getByLabel('Conta com o dígito')).toHaveValue('12345-6')
+  await next(page).click()
+  await attach(page, 'Comprovante da conta do pagamento')
+  await next(page).click()
+  await send(page)
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await expect(page.getByRole('link', { name: /dados bancários.*Em Análise/is })).toBeVisible()
+  await expect(page.getByText('Aguardando Preenchimento')).toBeHidden()
+})
+
 /** Begins a substitution and leads to its periods. */
 async function beginSubstitution(page: Page, holder: string) {
   await page.getByRole('button', { name: 'Solicitar pagamento' }).click()
@@ -74,6 +97,7 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   server,
 }) => {
   test.slow()
+  await server.post('/local/today', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
   await accessible(page)
   await beginSubstitution(page, await server.cpfOf('Paulo'))
@@ -135,6 +159,7 @@ test('a former servant confirms the contacts before a substitution begins', asyn
 
 test('the way to the bank account leaves a substitution where it was', async ({ page, signIn, server }) => {
   test.slow()
+  await server.post('/local/today', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
   await beginSubstitution(page, await server.cpfOf('Paulo'))
   await next(page).click()
@@ -240,6 +265,11 @@ test('extra income takes one to five files, or a single one where the payroll do
   await accessible(page)
   await page.getByRole('button', { name: 'Adicionar documento' }).click()
   await expect(page.getByText('Máximo de 5 anexos já atingido!')).toBeVisible()
+  // What is left moves up, and is seen to be there.
+  await page.getByRole('button', { name: 'Excluir Comprovante 2' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(page.getByRole('button', { name: 'Ver Comprovante 2: recibo3.pdf' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Ver Comprovante 4: recibo5.pdf' })).toBeVisible()
   await send(page)
 
   await signIn('Beatriz', '/mirtal/TodosAutoServico')

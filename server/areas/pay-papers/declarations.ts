@@ -83,17 +83,21 @@ rulesFor(['QXDECVIN'], {
       refuse('Diga de qual declaração você precisa.')
   },
   granted(request, person) {
-    grant(request, person)
-    const where = dispatch('<p>Você encontra o documento em Declarações.</p>', 'Emissão', request.modified)
+    const asked = [...new Set(getValores(request.metadata, 'QXDECTIPO'))]
+    // Of several, what is granted in part lacks the last one.
+    const denied = request.state === 'DEFERIDO_PARCIALMENTE' && asked.length > 1 ? asked.pop() : undefined
+    grant(request, person, asked)
+    const text = `<p>Em Declarações você encontra: ${asked.join(', ')}.</p>${denied ? `<p>Não foi concedida: ${denied}.</p>` : ''}`
+    const where = dispatch(text, 'Emissão', request.modified)
     updateRequest(request, { modified: request.modified, dispatches: [...request.dispatches, where] })
   },
 })
 
-function grant(request: Request, person: Person) {
+function grant(request: Request, person: Person, names: string[]) {
   const link = linkOf(person, request)
   if (!link) return
   const remark = getValorItem(request.metadata, 'QXDECOBS')
-  for (const name of new Set(getValores(request.metadata, 'QXDECTIPO'))) {
+  for (const name of names) {
     const says = declarations.find(([{ Nome }]) => Nome === name)?.[1]
     if (!says) continue
     const text = `Declaramos, para os devidos fins, que ${person.name}, CPF ${FormatarCPF(person.cpf)}, ${says(link, remark)}`
@@ -135,5 +139,6 @@ for (const [name, ago] of Object.entries(samples))
   ])
 seed('declaracoes', () => {
   for (const person of Object.keys(samples).map(name => byName(name)!))
-    for (const request of requestsOf(person)) if (request.kind === 'QXDECVIN') grant(request, person)
+    for (const request of requestsOf(person))
+      if (request.kind === 'QXDECVIN') grant(request, person, getValores(request.metadata, 'QXDECTIPO'))
 })

@@ -1,5 +1,5 @@
 import { GetDados } from '../../../src/areas/pay-requests/extra-income/contract.ts'
-import { anosAte, meses } from '../../../src/areas/pay-requests/extra-income/months.ts'
+import { anosAte, jaComecou, meses } from '../../../src/areas/pay-requests/extra-income/months.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { rulesFor } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
@@ -16,10 +16,9 @@ answer(GetDados, (_, { link }) => ({ IsAnexoUnico: takesOne(link) }))
 
 rulesFor(['QXRENDAEXTRA'], {
   filed({ metadata, attachments, link: registration }) {
-    const isKnown =
-      meses.includes(getValorItem(metadata, 'mesref')) &&
-      anosAte(today()).includes(getValorItem(metadata, 'anoref'))
-    if (!isKnown) refuse('Informe o mês e o ano.')
+    const [mes, ano] = [getValorItem(metadata, 'mesref'), getValorItem(metadata, 'anoref')]
+    if (!meses.includes(mes) || !anosAte(today()).includes(ano)) refuse('Informe o mês e o ano.')
+    if (!jaComecou(mes, ano, today())) refuse('Este mês ainda não começou.')
     const link = ownerOf(registration)?.links.find(each => each.registration === registration)
     const most = takesOne(link) ? 1 : 5
     if (attachments.length > most)

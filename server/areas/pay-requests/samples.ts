@@ -40,3 +40,11 @@ seedRequests('Antônio', () => [
 seedRequests('Helena', () => [
   { kind: 'ADSA2', state: 'EM_ANALISE', ago: 2, text: received, metadata: account('Helena', '70311-X') },
 ])
+seedRequests('Antônio', () => [
+  {
+    kind: 'ADSA2',
+    state: 'EM_PREPARACAO',
+    ago: 1,
+    text: '<p>O banco vai encerrar a sua agência. Informe uma nova conta.</p>',
+  },
+])

@@ -4,6 +4,7 @@ import { periodos } from '../../../src/areas/pay-requests/substitution/request-k
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, updateRequest } from '../../filing/store.ts'
 import { byName } from '../../people/people.ts'
+import { setToday } from '../../runtime/clock.ts'
 import './substitution.ts'
 
 const paulo = byName('Paulo')!
@@ -22,10 +23,12 @@ const substitution = (DataInicio: string, DataFim: string) =>
   })
 
 test('a day that another request has is paid once, unless that one was refused', () => {
+  setToday('2026-12-01')
   const first = fileRequest(paulo, substitution('05/10/2026', '09/10/2026'))
   fileRequest(paulo, substitution('10/10/2026', '12/10/2026'))
   const again = substitution('09/10/2026', '09/10/2026')
   expect(() => fileRequest(paulo, again)).toThrow(`Há dias que já estão na solicitação nº ${first.id}.`)
+  expect(() => fileRequest(paulo, substitution('01/12/2026', '02/12/2026'))).toThrow('os dias já passaram')
   updateRequest(first, { state: 'INDEFERIDO' })
   expect(fileRequest(paulo, again).state).toBe('EM_ANALISE')
 })

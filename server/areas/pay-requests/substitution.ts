@@ -4,8 +4,10 @@ import { arePaidOnce, OUTRO, overlap } from '../../../src/areas/pay-requests/sub
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import type { Link } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
 
 const KIND = 'QXPAGSUB'
 
@@ -50,7 +52,11 @@ const reasons = [
   ),
   reason(OUTRO, OUTRO, 'Diga qual foi. A administração pode pedir um comprovante.'),
 ]
-answer(substitution.GetDadosMotivos, () => ({ MotivoSubstituicaoOpcoes: reasons }))
+const limitsOf = (link?: Link) => ({ PrimeiroDia: link?.since ?? '', UltimoDia: today() })
+answer(substitution.GetDadosMotivos, (_, { link }) => ({
+  MotivoSubstituicaoOpcoes: reasons,
+  ...limitsOf(link),
+}))
 
 const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
 
@@ -62,7 +68,9 @@ rulesFor([KIND], {
     const holder = whoIs(said('QXCPFTITSUB'))
     if (!said('QXCARVAGSUB') && (!holder || holder.cpf === person.cpf)) refuse('Informe o titular do cargo.')
     const periods = periodsOf(request)
-    if (!arePaidOnce(periods)) refuse('Confira os períodos: cada dia só pode estar em um deles.')
+    const link = person.links.find(({ registration }) => registration === request.link)
+    if (!arePaidOnce(periods, limitsOf(link)))
+      refuse('Confira os períodos: os dias já passaram, e cada um está em um só deles.')
     // Nor are days paid that another request has, unless that one was refused or given up.
     const other = requestsOf(person).find(
       each =>

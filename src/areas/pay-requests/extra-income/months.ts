@@ -7,6 +7,10 @@ export const meses = Array.from({ length: 12 }, (_, month) => {
 export const anosAte = (hoje: string) =>
   Array.from({ length: 5 }, (_, before) => String(Number(hoje.slice(0, 4)) - before))
 
+/** Nobody has received anything in a month to come. */
+export const jaComecou = (mes: string, ano: string, hoje: string) =>
+  `${ano}-${String(meses.indexOf(mes) + 1).padStart(2, '0')}` <= hoje.slice(0, 7)
+
 /** The month that ended last: in January, the last one of the year before. */
 export function mesAnterior(hoje: string) {
   const [ano, mes] = hoje.split('-').map(Number) as [number, number]

@@ -1,6 +1,6 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, list, Text } from '../../../runtime/record.ts'
+import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
 import { CargoComissaoRec, MotivoSubstituicaoRec } from './records.ts'
 
 export const PagamentoSubstituicao = screen('PagamentoSubstituicao.PagamentoSubstituicao', {})
@@ -23,6 +23,9 @@ export const PagamentoSubstituicaoPasso2 = screen('PagamentoSubstituicao.Pagamen
 export const GetDadosMotivos = PagamentoSubstituicaoPasso2.dataAction('GetDados', {
   ...reply,
   MotivoSubstituicaoOpcoes: list(MotivoSubstituicaoRec),
+  /** The first and the last day that can be paid. */
+  PrimeiroDia: DateOnly,
+  UltimoDia: DateOnly,
 })
 
 export const PagamentoSubstituicaoPasso3 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso3', {})

@@ -29,7 +29,9 @@ test.each([
   ['no period', [], false],
   ['another reason that nobody names', [period('2027-02-01', '2027-02-01', OUTRO, ' ')], false],
   ['another reason with its name', [period('2027-02-01', '2027-02-01', OUTRO, 'Missão')], true],
+  ['days before one served', [period('2026-01-31', '2026-02-01')], false],
+  ['days to come', [period('2027-02-27', '2027-03-01')], false],
   ['a period without a reason', [january, period('2027-02-01', '2027-02-01', '')], false],
 ])('%s', (_, periods, accepted) => {
-  expect(arePaidOnce(periods)).toBe(accepted)
+  expect(arePaidOnce(periods, { PrimeiroDia: '2026-02-01', UltimoDia: '2027-02-28' })).toBe(accepted)
 })

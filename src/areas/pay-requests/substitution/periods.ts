@@ -25,7 +25,19 @@ export function erroDoPeriodo(periodos: readonly Dias[], at: number) {
 export const isWholePeriod = ({ DataInicio, DataFim, Motivo, OutroMotivo }: Periodo) =>
   Boolean(DataInicio && DataFim && Motivo && (Motivo !== OUTRO || OutroMotivo.trim()))
 
+/** The days for which somebody can be paid: since they serve, and once they are over. */
+export interface Limites {
+  PrimeiroDia: string
+  UltimoDia: string
+}
+
 /** Whether the periods can be filed as they stand. */
-export const arePaidOnce = (periodos: readonly Periodo[]) =>
+export const arePaidOnce = (periodos: readonly Periodo[], { PrimeiroDia, UltimoDia }: Limites) =>
   periodos.length > 0 &&
-  periodos.every((periodo, at) => isWholePeriod(periodo) && !erroDoPeriodo(periodos, at))
+  periodos.every(
+    (periodo, at) =>
+      isWholePeriod(periodo) &&
+      periodo.DataInicio >= PrimeiroDia &&
+      periodo.DataFim <= UltimoDia &&
+      !erroDoPeriodo(periodos, at),
+  )

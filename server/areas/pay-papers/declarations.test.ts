@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { CarregarDeclaracoes } from '../../../src/areas/pay-papers/declarations/contract.ts'
+import { setValorItem } from '../../../src/records/requests/metadata.ts'
+import { post, signIn } from '../../calls.ts'
+import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
+import { byName } from '../../people/people.ts'
+import { inDays, setToday } from '../../runtime/clock.ts'
+import './declarations.ts'
+
+const paulo = byName('Paulo')!
+const [bond, pay] = ['Declaração de vínculo', 'Declaração de remuneração']
+const both = [bond, pay].reduce(
+  (metadata, name) => setValorItem(metadata, 'QXDECTIPO', name!, { IsMultivalorado: true }),
+  setValorItem([], 'QXDECTIPO', ''),
+)
+
+test('of several declarations, what is granted in part issues only what was granted', async () => {
+  const headers = await signIn('Paulo')
+  const issued: string[][] = []
+  for (const _ of ['granted', 'returned', 'in part', 'refused']) {
+    const { id } = fileRequest(paulo, addRequest(paulo, { kind: 'QXDECVIN', metadata: both }))
+    setToday(inDays(1))
+    requestsOf(paulo)
+    const { Declaracoes } = (await post(CarregarDeclaracoes, {}, headers)).outputs
+    issued.push(
+      Declaracoes.filter(({ CodigoRequerimento }) => CodigoRequerimento === id).map(({ Nome }) => Nome),
+    )
+  }
+  expect(issued).toEqual([[pay, bond], [], [bond], []])
+})
