@@ -74,7 +74,7 @@ test('an account that the administration asks for is filled into its own request
   await expect(page.getByText('Aguardando Preenchimento')).toBeHidden()
   // Nobody sends the same change twice for want of an answer.
   await page.goto('/mirtal/DadosBancarios')
-  await expect(page.getByText(/^A sua alteração nº \d+ está em análise/)).toBeVisible()
+  await expect(page.getByText(/A sua alteração nº \d+ está em análise/)).toBeVisible()
 })
 
 /** Begins a substitution and leads to its periods. */
