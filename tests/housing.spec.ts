@@ -70,6 +70,8 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await send(page)
   await page.getByRole('link', { name: 'Voltar ao auxílio-moradia' }).click()
   await expect(row(page, /SQS 114, 45.*Em Análise/)).toBeVisible()
+  // One benefit at a time.
+  await expect(page.getByRole('button', { name: 'Pedir auxílio-moradia' })).toBeDisabled()
 
   await page.goto('/mirtal/SolicitacoesConsulta')
   await row(page, /Auxílio-moradia/).click()
@@ -158,6 +160,27 @@ test('a former servant asks for a reimbursement, and corrects one that came back
   await accessible(page)
   await page.getByRole('button', { name: 'Ver histórico' }).click()
   await expect(entries).toHaveCount(2)
+})
+
+test('a step shows what was typed where it could not load, and leads out where its request is gone', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('João', '/mirtal/SolicitarRessarcimentoExServidorP1')
+  const amount = page.getByLabel('Valor pago')
+  await expect(amount).toHaveValue('1.500,00')
+  await amount.fill('')
+  await amount.pressSequentially('123456')
+  await server.trouble('DataActionGetDados', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+  await page.reload()
+  await expect(page.getByText('Fora do ar.')).toBeVisible()
+  await expect(amount).toHaveValue('1.234,56')
+  await page.goto('/mirtal/SolicitarRessarcimentoExServidorP3?Id=99999')
+  await expect(page.getByText('Solicitação não encontrada.')).toBeVisible()
+  await page.getByRole('button', { name: 'Sair', exact: true }).click()
+  await expect(page).toHaveURL(/MoradiaHomeExServidor/)
+  await expect(page.getByText('R$ 1.234,56')).toBeVisible()
 })
 
 test('a change of property is told, waits where it could not be saved, and is given up', async ({

@@ -139,6 +139,7 @@ test('who checks the digital card reads from its QR code whose it is, for a few 
   server,
 }) => {
   test.slow()
+  await page.clock.install()
   await signIn('Marina')
   await device(page, server, 'Marina')
   await page.goto('/mirtal/CarteiraFuncional')
@@ -159,6 +160,11 @@ test('who checks the digital card reads from its QR code whose it is, for a few 
   await expect(page.getByText('Vale por 5 minutos')).toBeVisible()
   const second = await read(page)
   expect(second).not.toBe(first)
+  // Whoever waits with it in hand always has a good one.
+  const picture = page.getByAltText('QR code da carteira')
+  const waiting = await picture.getAttribute('src')
+  await page.clock.fastForward('04:10')
+  await expect(picture).not.toHaveAttribute('src', waiting!)
 
   await page.goto(second)
   await expect(page.getByRole('heading', { name: 'Carteira válida' })).toBeVisible()
@@ -197,8 +203,9 @@ test('each link has a card of its own, and the right to the special one is looke
   await page.goto('/mirtal/CarteiraFuncional')
   await choose(/^UFP 2098341/)
   await expect(further).toHaveCount(1)
+  await server.trouble('GetPermissaoCarteiraEspecialFetch', { mode: 'wait', ms: 1000, times: 1 })
   await page.goto(special)
-  await expect(page.getByText('O cargo deste vínculo não tem direito à carteira especial.')).toBeVisible()
+  await expect(page.getByText('O cargo deste vínculo não tem direito à carteira especial.')).toHaveCount(1)
 })
 
 test('a new photo is on every card', async ({ page, signIn, server }) => {

@@ -51,6 +51,20 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   await expect(page.getByRole('link', { name: /Certificado digital/ })).toBeVisible()
   await page.goto('/mirtal/CertificadoDigital')
   await expect(button(page, 'Fazer reconhecimento facial')).toBeVisible()
+
+  // By hand there is a way around the face, but not to the end. The request goes on after the photo.
+  await page.goto('/mirtal/CertificadoDigitalPasso1')
+  await next(page).click()
+  await page.getByLabel('A3', { exact: true }).check()
+  await next(page).click()
+  await button(page, 'Enviar').click()
+  await expect(page.getByText('Faça o reconhecimento facial para enviar.')).toBeVisible()
+  await takePhoto(page)
+  await button(page, 'Continuar').click()
+  await expect(page.getByText('A3', { exact: true })).toBeVisible()
+  await button(page, 'Enviar').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 })
 
 test('whoever leaves the camera leaves nothing behind, and a refused camera says what to do', async ({

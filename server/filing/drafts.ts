@@ -28,7 +28,7 @@ type Draft = FieldsValue<typeof serverDraft>
 interface Keeping<D> extends Pick<Rules, 'granted' | 'refused'> {
   /** What the record says, for whoever reads requests of any kind. */
   metadados: (draft: D) => ListaMetadadoRestDTOItemRec[]
-  /** Why somebody can't begin one now; nothing when they can. */
+  /** Why somebody can't begin or send one now; nothing when they can. */
   refusal?: (session: Session) => string | undefined
   /** What a new one begins with. */
   begin?: (session: Session) => Partial<D>
@@ -77,7 +77,14 @@ export function keepDrafts<F extends ServerDraftFields>(
     const reason = refusal?.(session)
     if (reason) refuse(reason)
   }
-  rulesFor([kind], { ...decided, filed: request => check(asDraft(request)) })
+  rulesFor([kind], {
+    ...decided,
+    filed(request, person) {
+      // Another one may have been sent since this one began.
+      mayBegin(itsOwn({ person }, request.id))
+      check(asDraft(request))
+    },
+  })
 
   return {
     /** The request with this `Id`, or a new one, with its documents. */

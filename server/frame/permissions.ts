@@ -46,8 +46,9 @@ export function permit(screens: string | string[], rule: Rule, text = '') {
 function objection(screen: string, who: Who) {
   const kinds = entries.find(entry => entry.screen === screen)?.kinds
   const text = refusals.get(screen)
-  if ((!kinds || kinds.includes(kindOf(who))) && (text === undefined || rules.get(screen)!(who))) return
-  if (text) return text
+  const isAdmitted = text === undefined || rules.get(screen)!(who)
+  if ((!kinds || kinds.includes(kindOf(who))) && isAdmitted) return
+  if (text && !isAdmitted) return text
   return who.link
     ? 'Este serviço não está disponível para o seu vínculo.'
     : 'Este serviço é para quem tem vínculo com o serviço público.'

@@ -2,7 +2,7 @@ import { VerificarDispositivoAutorizado } from '../../src/app/devices/contract.t
 import type { BoundDevice } from '../../src/records/people/devices.ts'
 import { answer, app, type Caller, refuse } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { endSessions, type Session, sessionsOf } from '../runtime/sessions.ts'
+import { endSessions, isSame, type Session, sessionsOf } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { biometrics } from '../session/biometrics.ts'
 import { byName, type Person } from './people.ts'
@@ -17,7 +17,7 @@ const authorised = collection<AuthorisedDevice>('authorised-device')
 
 type Where = Pick<Caller, 'person' | 'installation'>
 export const isAuthorised = ({ person, installation }: Where) =>
-  Boolean(installation) && authorised.of(person.cpf).some(device => device.installation === installation)
+  authorised.of(person.cpf).some(device => isSame(device.installation, installation))
 
 /** Refuses whoever calls from a device that they have not authorised. */
 export function mustBeAuthorised(where: Where) {

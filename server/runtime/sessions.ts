@@ -26,6 +26,8 @@ export function startSession(person: Person, installation = '') {
     device: { model: '', browser: '', system: '' },
   })
 }
+/** Whether two installations are one: those that tell nothing of themselves have only that in common. */
+export const isSame = (one: string, other: string) => one !== '' && one === other
 export const sessionsOf = ({ cpf }: Person) => sessions.of(cpf)
 export const sessionOf = (token: string) =>
   token ? sessions.all().find(session => session.token === token) : undefined

@@ -12,7 +12,7 @@ import { isEmail } from '../../src/app/text/validation.ts'
 import type { Inputs } from '../../src/runtime/contract.ts'
 import { answer, answerAction, answerAnyone, refuse, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { changeSession, endSessions } from '../runtime/sessions.ts'
+import { changeSession, endSessions, isSame } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { chefias, variaveis, vinculos } from './facts.ts'
 import { authorisation, LOGOUT, trustLevelMissing, whoSent } from './pravex.ts'
@@ -51,7 +51,7 @@ answer(RenovarToken, (_, { session }) => ({ TokenJWT: session.token }))
 answerAction(DoLogout, (_, { person, session, installation }) => {
   endSessions(
     ({ id, ...other }) =>
-      id === session.id || (other.cpf === person.cpf && other.installation === installation),
+      id === session.id || (other.cpf === person.cpf && isSame(other.installation, installation)),
   )
   return {}
 })

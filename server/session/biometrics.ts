@@ -4,6 +4,7 @@ import type { BiometriaDispositivoRec } from '../../src/records/people/biometric
 import { byCpf } from '../people/people.ts'
 import { answer, answerAnyone, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
+import { isSame } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { enter } from './reply.ts'
 
@@ -20,7 +21,8 @@ export const biometrics = collection<Biometrics>('biometrics')
 const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url')
 
 answer(HabilitarBiometria, ({ BiometriaDispositivo: device }, { person, installation }) => {
-  for (const { id, ...old } of biometrics.all()) if (old.installation === installation) biometrics.delete(id)
+  for (const { id, ...old } of biometrics.all())
+    if (isSame(old.installation, installation)) biometrics.delete(id)
   const Token = randomBytes(32).toString('base64url')
   const { cpf } = person
   biometrics.add(cpf, { hash: hashOf(Token), cpf, installation, since: isoDateTime(now()), device })

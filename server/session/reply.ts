@@ -2,7 +2,7 @@ import type { LoginMirtalV2 } from '../../src/app/session/access.ts'
 import type { Outputs } from '../../src/runtime/contract.ts'
 import { cadastroOf } from '../people/cadastro.ts'
 import type { Person } from '../people/people.ts'
-import { endSessions, type Session, startSession } from '../runtime/sessions.ts'
+import { endSessions, isSame, type Session, startSession } from '../runtime/sessions.ts'
 import { variaveis, vinculos } from './facts.ts'
 
 /** What the app learns of whoever signs in. Without a session there is only the way to a higher trust level. */
@@ -29,6 +29,6 @@ export function loginReply(
 
 /** Starts a session. A browser or phone belongs to one person at a time. */
 export function enter(person: Person, installation = '') {
-  endSessions(session => session.installation === installation && session.cpf !== person.cpf)
+  endSessions(session => isSame(session.installation, installation) && session.cpf !== person.cpf)
   return loginReply(person, startSession(person, installation))
 }

@@ -83,3 +83,9 @@ test('the secret of a phone signs in there alone, and only the newest', async ()
   expect((await enter(Token, 'elsewhere')).name).toBe('BiometriaDesabilitada')
   expect((await enter(old, 'phone')).name).toBe('BiometriaDesabilitada')
 })
+
+test('who signs in where nothing tells the device ends nobody else’s session', async () => {
+  const marina = await signIn('Marina', '')
+  await signIn('Paulo', '')
+  expect((await post(GetSiteProperties, {}, marina)).status).toBe(200)
+})

@@ -19,16 +19,25 @@ export const benefitOf = ({ person, link }: Who) =>
       request.kind === 'AUX' && request.link === link?.registration && request.state.startsWith('DEFERIDO'),
   )
 
+/** One benefit at a time: a second one would be paid beside the first. */
+const waits = ({ person, link }: Who) =>
+  requestsOf(person).some(
+    ({ kind, link: its, state }) => kind === 'AUX' && its === link?.registration && state === 'EM_ANALISE',
+  )
+
 /** The kinds of request that somebody may begin now. */
 export function servicesFor(who: Who) {
   if (who.person.formerServant) return ['RCM']
-  return benefitOf(who) ? ['IMV', 'MIA', 'RCM'] : ['AUX', 'IMV']
+  if (benefitOf(who)) return ['IMV', 'MIA', 'RCM']
+  return waits(who) ? ['IMV'] : ['AUX', 'IMV']
 }
 
 /** Why somebody can't begin a request of this kind; nothing when they can. */
 export function objectionTo(kind: string, who: Who) {
   if (servicesFor(who).includes(kind)) return
-  return kind === 'AUX'
-    ? 'Você já recebe o auxílio-moradia.'
-    : 'Isto fica disponível quando o seu auxílio-moradia for concedido.'
+  if (kind === 'AUX')
+    return waits(who)
+      ? 'O seu pedido de auxílio-moradia ainda está em análise.'
+      : 'Você já recebe o auxílio-moradia.'
+  return 'Isto fica disponível quando o seu auxílio-moradia for concedido.'
 }

@@ -9,17 +9,13 @@ import { permit } from '../../frame/permissions.ts'
 import { mayUseLoans } from '../../people/loans.ts'
 import type { Person } from '../../people/people.ts'
 import { mustConsentToLoans } from '../../people/terms.ts'
-import { type Caller, refuse, ServerFault } from '../../runtime/answer.ts'
+import { ServerFault } from '../../runtime/answer.ts'
 
 const screens = [margins, contracts, statements, lenders, deductions, complaints]
   .flatMap(contract => Object.values(contract))
   .flatMap(declared => ('path' in declared ? declared.path.split('/').at(-1)! : []))
 
-const CLOSED = 'As consignações não estão disponíveis para o seu vínculo.'
-permit(screens, ({ link }) => mayUseLoans(link), CLOSED)
-
-/** The registration in use, which has a link to loans by the rule above. */
-export const registrationOf = ({ link }: Caller) => link?.registration ?? refuse(CLOSED)
+permit(screens, ({ link }) => mayUseLoans(link), 'As consignações não estão disponíveis para o seu vínculo.')
 
 /** By order of a court, some people may not take on anything new. */
 export function mustBeFree({ courtOrder }: Person) {

@@ -9,6 +9,7 @@ import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
+import { leaveOver } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
 import { useTypedRequest } from './typed.ts'
@@ -147,6 +148,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     steps: steps.map(([, name]) => name),
     step: at + 1,
     load,
+    inHand: Boolean(waiting),
     draft,
     code: computed(() => draft.Id),
     metadados: computed(() => metadados(draft)),
@@ -168,6 +170,11 @@ export function useDraftStep<F extends ServerDraftFields>(
       const before = steps[at - 1]?.[0]
       return before ? backTo(before, {}, { subject: draft.Id }) : back(start.path)
     },
+    quit: () =>
+      leaveOver(
+        steps.map(([each]) => each),
+        start.path,
+      ),
     async next(to?: Screen) {
       // What is being saved already is not looked at.
       if (saving.busy) await saving.run()

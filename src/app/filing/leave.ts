@@ -1,5 +1,5 @@
 import type { Screen } from '../../runtime/contract.ts'
-import { back, lead, passed } from '../../runtime/navigation.ts'
+import { lead, openPath, passed } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 
 function stepsBefore(screens: Screen[]) {
@@ -10,9 +10,9 @@ function stepsBefore(screens: Screen[]) {
 /** The address of the screen from which these were opened, one after the other; nothing where the tab began with them. */
 export const openerOf = (screens: Screen[]) => passed()[stepsBefore(screens)]
 
-/** Leads there: what has been sent is not gone through once more. */
-export function leaveOver(screens: Screen[]) {
+/** Leads there, or where there is none, to `otherwise`: what is done with is not gone through once more. */
+export function leaveOver(screens: Screen[], otherwise = homePath()) {
   const steps = stepsBefore(screens)
-  if (steps < 0) back(homePath())
+  if (steps < 0) openPath(otherwise, { transition: 'SlideFromLeft', replace: true })
   else lead(-steps - 1)
 }

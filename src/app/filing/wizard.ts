@@ -32,7 +32,9 @@ export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec
 
 type Drafts = ReturnType<typeof listing>
 const listing = (screen: Screen) => screen.uses(CarregarRascunhos)
-export type Load = Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'refresh'>
+export type Load = Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'refresh'> & {
+  readonly refused?: boolean
+}
 
 /** What the frame of a step needs to know, whoever keeps its request. */
 export interface Step extends RequestInHand {
@@ -54,8 +56,10 @@ export interface Step extends RequestInHand {
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
-  /** For a wizard that is a detour: back over all steps. */
+  /** For a wizard that is a detour: back over all steps once it is sent. */
   leave?(): unknown
+  /** Back over all steps, where there is nothing to go on with. */
+  quit(): unknown
   /** Saves and opens the next step, or the given screen; one that stands aside leads back. */
   next(screen?: Screen): Promise<unknown>
 }
@@ -83,7 +87,8 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const kind = Object.keys(kinds)
   const first = start ?? screens[0]![0]!
   const request = useRequestStep(screen, { ...kept, kind, code, start: at && !code ? first : undefined })
-  const leave = detour ? () => leaveOver([...screens.flat(), screen]) : undefined
+  const quit = () => leaveOver([...screens.flat(), screen], start?.path)
+  const leave = detour ? quit : undefined
   watch(
     () => request.sent,
     number => detour && sentOnDetour.add(number),
@@ -120,6 +125,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     drafts,
     offers,
     leave,
+    quit,
     back() {
       const before = screens[at - 1]?.[0]
       return before ? backTo(before, {}, way(before, at - 1)) : back(at ? first.path : start?.path)

@@ -72,7 +72,9 @@ export function useStored<O extends Operation, T, K = undefined>(
     },
   })
 
+  let patient = options.patient
   async function load() {
+    patient = false
     asked.value = shown.value
     offline.value = !online.value
     if (online.value) await action.refresh()
@@ -86,7 +88,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     const copy = await options.read(own.link, own.key).catch(unkept)
     if (own !== shown.value) return
     value.value = copy
-    if (!options.patient && (copy === undefined || options.renew)) await load()
+    if (!patient && (copy === undefined || options.renew)) await load()
   }
   function begin() {
     return start().catch(report)

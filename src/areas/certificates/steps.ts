@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { openerOf } from '../../app/filing/leave.ts'
+import { leaveOver, openerOf } from '../../app/filing/leave.ts'
 import type { Load, Step } from '../../app/filing/wizard.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { wordsOf } from '../../runtime/faults.ts'
@@ -37,6 +37,11 @@ export function stepOf(
     save,
     send,
     back: () => (at ? backTo(steps[at - 1]![0]) : back(start.path)),
+    quit: () =>
+      leaveOver(
+        steps.map(([each]) => each),
+        start.path,
+      ),
     async next(to = steps[at + 1]?.[0]) {
       await save()
       if (to) await open(to)

@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest'
+import * as complaints from '../../../src/areas/loans/complaints/contract.ts'
+import { AceitarContrato, CarregarPendentes } from '../../../src/areas/loans/contracts/contract.ts'
+import * as deductions from '../../../src/areas/loans/deductions/contract.ts'
+import * as lenders from '../../../src/areas/loans/lenders/contract.ts'
+import { CarregarMargens } from '../../../src/areas/loans/margins/contract.ts'
+import { person, post, signIn } from '../../calls.ts'
+import { answerTerms } from '../../people/terms.ts'
+import { setToday } from '../../runtime/clock.ts'
+import { reset } from '../../runtime/store.ts'
+import { payslipsOf } from '../pay/payroll.ts'
+import './authorisations.ts'
+import './complaints.ts'
+import './contracts.ts'
+import './statements.ts'
+
+beforeEach(() => {
+  reset()
+  setToday('2027-01-04')
+  for (const name of ['Marina', 'Sérgio']) answerTerms(person(name), { loans: true })
+})
+
+const PLANALTO = 11222333000181
+const contract = { Cnpj: 43658709000191, Numero: '70093315' }
+const authorise = (Cnpj: number, TipoConsignacao = '1', Contratos = [{ Cnpj: 0, Numero: '' }].slice(1)) =>
+  [
+    lenders.AutorizarConsignatario,
+    { TipoConsignacao, Request: { Consignatario: { Cnpj, Sigla: '', Nome: '' }, Contratos } },
+  ] as const
+
+test('an accepted contract is deducted from its first month on, and takes from the margin at once', async () => {
+  const marina = await signIn('Marina')
+  const margin = async () => (await post(CarregarMargens, {}, marina)).outputs.Margens.Margens[0]!.Disponivel
+  const before = await margin()
+  expect((await post(AceitarContrato, { Contrato: contract }, marina)).outputs.Sucesso).toBe(true)
+  expect(before - (await margin())).toBeCloseTo(412.6)
+  setToday('2027-12-28')
+  const amounts = payslipsOf(person('Marina').links[0]!)
+    .filter(
+      ({ Ano, IdTipoFolha, Descontos }) =>
+        Ano === 2027 && IdTipoFolha && Descontos.some(({ Valor }) => Valor === 412.6),
+    )
+    .map(({ Mes }) => Mes)
+  expect(Math.min(...amounts)).toBe(5)
+  // Answered once, it waits for nobody.
+  expect((await post(AceitarContrato, { Contrato: contract }, marina)).outputs.MensagemErro).toBe(
+    'Este contrato não espera mais a sua resposta.',
+  )
+})
+
+test.each([
+  [
+    'a contract of somebody else',
+    [AceitarContrato, { Contrato: { Cnpj: 32547698000156, Numero: '901377' } }],
+    /não espera mais/,
+  ],
+  [
+    'to move a loan to its own lender',
+    authorise(PLANALTO, '3', [{ Cnpj: PLANALTO, Numero: '20240618-07' }]),
+    /não pode mais ir/,
+  ],
+  ['to move nothing', authorise(PLANALTO, '3'), /Obrigatório selecionar/],
+  ['the same authorisation twice', authorise(PLANALTO), /já tem esta autorização/],
+  ['an unknown lender', authorise(1), /Escolha/],
+  [
+    'to end the authorisation of somebody else',
+    [lenders.CancelarAutorizacao, { Request: { Id: 5109 } }],
+    /não está em vigor/,
+  ],
+  [
+    'a deduction among the lenders',
+    [lenders.CancelarAutorizacao, { Request: { Id: 5104 } }],
+    /não está em vigor/,
+  ],
+  [
+    'to bring back what is in force',
+    [deductions.RestabelecerAutorizacao, { Request: { Id: 5104 } }],
+    /já está em vigor/,
+  ],
+  [
+    'an answer to a term that is over',
+    [
+      complaints.ResponderTermo,
+      { IdTermo: 341, IdInstanciaTarefa: '341-1', EncaminharTermo: { Justificativa: 'x' } },
+    ],
+    /não espera mais/,
+  ],
+  [
+    'an answer to an older state',
+    [
+      complaints.ResponderTermo,
+      { IdTermo: 342, IdInstanciaTarefa: '342-0', EncaminharTermo: { Justificativa: 'x' } },
+    ],
+    /não espera mais/,
+  ],
+] as const)('%s is refused', async (_, [operation, inputs], reason) => {
+  const { outputs } = await post(operation as typeof AceitarContrato, inputs as never, await signIn('Marina'))
+  expect(outputs.Sucesso).toBe(false)
+  expect(outputs.MensagemErro).toMatch(reason)
+})
+
+test('who is under a court order takes on nothing, and who has not consented authorises nobody', async () => {
+  const sergio = await signIn('Sérgio')
+  const [own] = (await post(CarregarPendentes, {}, sergio)).outputs.Response.Lista
+  for (const [operation, inputs] of [
+    [AceitarContrato, { Contrato: { Cnpj: own!.Cnpj, Numero: own!.Numero } }],
+    authorise(PLANALTO),
+    [deductions.AutorizarDesconto, { Cnpj: 27384950000161 }],
+  ] as const)
+    expect((await post(operation as typeof AceitarContrato, inputs as never, sergio)).name).toBe(
+      'mirtal.OrdemJudicial',
+    )
+
+  answerTerms(person('Marina'), { loans: false })
+  const [operation, inputs] = authorise(3918273000145)
+  expect((await post(operation, inputs, await signIn('Marina'))).outputs.MensagemErro).toMatch(
+    /aceite os termos/,
+  )
+})
