@@ -227,6 +227,11 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
   await button(page, 'Enviar pedido').click()
   await expect(page.getByText('declare que tem ciência')).toBeVisible()
   await page.getByLabel('Declaro que tenho ciência').check()
+  // The answer gets lost, but not the request.
+  await page.route('**/DataActionEnviar', async route => {
+    await route.fetch()
+    await route.abort()
+  })
   await button(page, 'Enviar pedido').click()
   await expect(page.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
   await accessible(page)

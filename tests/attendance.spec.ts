@@ -68,6 +68,17 @@ test('what became of a press is told, also when its answer is lost or nothing wa
   await button(page, 'Registrar entrada').click()
   await expect(page.getByText('Entrada registrada às 08:02')).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toHaveCount(1)
+
+  // Whoever comes back to a clock that nobody answers still has it, and it is read again the next time.
+  await page.route('**/RegistroPonto/*', route => route.abort())
+  await hide(page, false)
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Não foi possível carregar' })).toBeHidden()
+  await expect(button(page, 'Registrar')).toBeVisible()
+  await page.unroute('**/RegistroPonto/*')
+  await at(server, '2027-03-10T12:00')
+  await hide(page, false)
+  await expect(page.getByRole('timer', { name: 'Hora atual' })).toContainText('12:00')
 })
 
 test('the clock goes on while the phone sleeps, and begins anew with the next day', async ({

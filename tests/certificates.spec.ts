@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, next, pdf, test } from './app.ts'
+import { accessible, expect, next, pdf, type Server, test } from './app.ts'
 
 async function choose(page: Page, button: string | RegExp, file = pdf) {
   await page.getByRole('button', { name: button }).click()
@@ -29,6 +29,12 @@ const loseAnswer = (page: Page, operation: string) =>
     },
     { times: 1 },
   )
+/** By then the analysis has run its course. */
+async function waitForTomorrow(server: Server) {
+  const today = new Date()
+  today.setDate(today.getDate() + 1)
+  await server.post('/local/today', { date: today.toLocaleDateString('sv') })
+}
 async function send(page: Page) {
   await page.getByRole('button', { name: 'Enviar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -100,9 +106,7 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await expect(page.getByText('Fotografe o atestado')).toBeVisible()
 
   // The days join the absences once they are granted; the disease does not.
-  const today = new Date()
-  today.setDate(today.getDate() + 1)
-  await server.post('/local/today', { date: today.toLocaleDateString('sv') })
+  await waitForTomorrow(server)
   await page.goto('/mirtal/ConsultaAfastamentos')
   await expect(page.getByRole('button', { name: /5 dias/ })).toBeVisible()
   await expect(page.getByRole('main')).not.toContainText('Influenza')
@@ -154,7 +158,9 @@ test('documents are offered after filing, and a certificate can be taken back un
   await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
   await again()
   // It had arrived, and is there once.
-  await expect(page.getByText('exame.pdf')).toBeVisible()
+  const opened = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'exame.pdf', exact: true }).click()
+  expect((await opened).suggestedFilename()).toBe('exame.pdf')
   await accessible(page)
   await page.getByRole('button', { name: 'Excluir exame.pdf' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
@@ -231,22 +237,28 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await expect(code(page)).toHaveValue('J11')
 })
 
-test('whoever goes back while a certificate is on its way has sent it', async ({ page, signIn, server }) => {
+test('what was sent counts once, also for whoever goes back meanwhile or corrects it too late', async ({
+  page,
+  signIn,
+  server,
+}) => {
   test.slow()
+  async function fillIn() {
+    await include(page)
+    await choose(page, 'Incluir foto ou arquivo')
+    await expect(page.getByText('Arquivo recebido')).toBeVisible()
+    await next(page).click()
+    await code(page).fill('J11')
+    await next(page).click()
+    await consent(page)
+  }
   await signIn('Paulo', '/mirtal/AtestadosMenu')
-  await include(page)
-  await choose(page, 'Incluir foto ou arquivo')
-  await expect(page.getByText('Arquivo recebido')).toBeVisible()
-  await next(page).click()
-  await code(page).fill('J11')
-  await next(page).click()
-  await consent(page)
+  await fillIn()
   await page.getByLabel('CEP').fill('7004')
   await next(page).click()
   await expect(page.getByText('Informe os 8 números do CEP.')).toBeVisible()
   await page.getByLabel('CEP').fill('70040010')
   await next(page).click()
-  await expect(page.getByText('Etapa 4 de 4')).toBeVisible()
   await server.trouble('EnviarAtestado', { mode: 'wait', ms: 3000, times: 1 })
   const asked = page.waitForRequest('**/ActionEnviarAtestado')
   await send(page)
@@ -258,8 +270,19 @@ test('whoever goes back while a certificate is on its way has sent it', async ({
     .getByRole('button', { name: 'Não tenho' })
     .click()
   await expect(counter(page, 'Enviados para análise')).toContainText('1')
-  await include(page)
-  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+
+  // Nothing of the first one is offered again.
+  await fillIn()
+  await next(page).click()
+  await loseAnswer(page, 'EnviarAtestado')
+  await send(page)
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await waitForTomorrow(server)
+  await page.goBack()
+  await page.getByLabel('Número', { exact: true }).fill('77')
+  await next(page).click()
+  await send(page)
+  await expect(page.getByRole('alert')).toContainText('Este atestado já foi recebido')
 })
 
 test('a certificate left half-way waits under its own link', async ({ page, signIn }) => {

@@ -122,7 +122,8 @@ test('a pensioner corrects the marital status, and whatever else is wrong goes w
   await expect(field(page, 'Estado civil')).toBeVisible()
   await expect(field(page, 'Escolaridade')).toBeHidden()
 
-  await signIn('Sérgio', '/mirtal/OutrosDadosCadastoPessoais')
+  await signIn('Sérgio', '/mirtal/OutrosDadosPessoaisConsulta')
+  await page.getByRole('link', { name: /^Outros dados do cadastro/ }).click()
   await expect(page.getByText('Ensino superior completo')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Pedir correção' }).click()

@@ -35,7 +35,7 @@ test.describe('kept on the device', () => {
     await device(page, server, 'Marina')
     await page.getByRole('link', { name: /^Carteira especial/ }).click()
     await expect(card(page)).toBeVisible()
-    await expect(page.getByAltText('Não há foto do usuário')).toBeVisible()
+    await expect(page.getByAltText('Foto da carteira')).toBeVisible()
     await accessible(page)
     await button(page, 'English').click()
     await expect(page.getByText('Public Policy Analyst')).toBeVisible()
@@ -212,10 +212,12 @@ test('a new photo is on every card', async ({ page, signIn, server }) => {
   await signIn('Marina')
   await device(page, server, 'Marina')
   await page.goto(special)
+  const photo = page.getByAltText('Foto da carteira')
+  const before = (await photo.getAttribute('src'))!
   await page.getByRole('link', { name: 'Trocar foto' }).click()
   const choose = async () => {
     const chooser = page.waitForEvent('filechooser')
-    await button(page, 'Incluir foto').click()
+    await button(page, 'Trocar foto').click()
     await (await chooser).setFiles('public/mirtal/img/AppLogo192.png')
   }
   await choose()
@@ -227,7 +229,13 @@ test('a new photo is on every card', async ({ page, signIn, server }) => {
   await button(page, 'Usar esta foto').click()
   await expect(page.getByText('Foto atualizada nas suas carteiras.')).toBeVisible()
   await button(page, 'Voltar').click()
-  await expect(page.getByAltText('Foto da carteira')).toBeVisible()
+  await expect(card(page)).toBeVisible()
+  await expect(photo).not.toHaveAttribute('src', before)
   await page.goto('/mirtal/CarteiraFuncional')
-  await expect(page.getByAltText('Foto da carteira')).toBeVisible()
+  await expect(photo).not.toHaveAttribute('src', before)
+
+  await signIn('Paulo')
+  await device(page, server, 'Paulo')
+  await page.goto('/mirtal/CarteiraFuncional')
+  await expect(page.getByAltText('Não há foto do usuário')).toBeVisible()
 })

@@ -93,6 +93,21 @@ test('everybody with a link keeps their phone; who has none is told so', async (
   await expect(page.getByLabel('Celular')).toBeHidden()
 })
 
+test('who goes back while it saves ends where they came from, with what was saved', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Marina', '/mirtal/MeusDadosPessoais')
+  await page.getByRole('button', { name: /Celular/ }).click()
+  await page.getByLabel('Celular').fill('61977776666')
+  await server.trouble('GravarTelefones', { mode: 'wait', ms: 1500, times: 1 })
+  await salvar(page)
+  await page.goBack()
+  await said(page, '(61) 97777-6666')
+  await expect(page).toHaveURL('/mirtal/MeusDadosPessoais')
+})
+
 test('documents take only what they can hold', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/DocumentacaoCadastro')
   await page.getByLabel('Número', { exact: true }).fill('12.345-X')

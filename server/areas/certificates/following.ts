@@ -2,6 +2,7 @@ import { formatDate, formatDateTime } from '../../../src/app/text/formats.ts'
 import {
   DeleteArquivoZANDOR,
   GetArquivo,
+  GetArquivoZANDOR,
   GetPDF,
   GetProtocoloV4,
   PostAtestadoRegistrarFimAnexos,
@@ -183,6 +184,10 @@ const keepers: Keeper[] = [
   },
 ]
 export const keepsDocuments = (keeper: Keeper) => keepers.push(keeper)
+answerAction(GetArquivoZANDOR, ({ Id }, { person }) => {
+  const file = fileOf(person, Number(Id)) ?? refuse('Este documento não existe mais.')
+  return { Response: file.base64 }
+})
 answerAction(DeleteArquivoZANDOR, ({ Id }, caller) =>
   together(() => {
     if (!keepers.some(keeper => keeper(caller, Number(Id)))) refuse('Este documento não existe mais.')

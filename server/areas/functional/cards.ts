@@ -9,9 +9,9 @@ import { type Cadastro, cadastroOf } from '../../people/cadastro.ts'
 import { isAuthorised, mustBeAuthorised } from '../../people/devices.ts'
 import { functionsOf } from '../../people/functional.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
-import type { Link, Person } from '../../people/people.ts'
+import { byName, type Link, type Person } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
-import { collection, together } from '../../runtime/store.ts'
+import { collection, seed, together } from '../../runtime/store.ts'
 import { qrCodeFor } from './qr-codes.ts'
 
 const identity = ({ documentoIdentificacao: { numero, orgao, uf } }: Cadastro) =>
@@ -106,7 +106,8 @@ answer(cards.GetCarteiraEspecial, (_, caller) => {
     }),
   }
 })
-const icon = readFileSync(new URL('post-icon.png', import.meta.url)).toString('base64')
+const picture = (file: string) => readFileSync(new URL(file, import.meta.url)).toString('base64')
+const icon = picture('post-icon.png')
 answer(cards.GetIconeCargo, (_, caller) => {
   entitled(caller)
   return { CarteiraEspecialIconeCargoFetch: icon }
@@ -115,6 +116,7 @@ answer(cards.GetIconeCargo, (_, caller) => {
 // The photo, which all of a person's cards share.
 
 const photos = collection<{ File: string }>('foto-carteira')
+seed('foto-carteira', () => void photos.add(byName('Marina')!.cpf, { File: picture('card-photo.png') }))
 const photoOf = ({ cpf }: Person) => photos.of(cpf)[0]?.File ?? ''
 answer(cards.GetFotoCarteira, (_, caller) => {
   own(caller)

@@ -129,7 +129,10 @@ const reimbursementOf = (kind: string) => {
     // It comes back every month.
     begin(who: Who): Partial<records.MoradiaRessarcimentoSolicitarRascunhoRestRec> {
       const last = requestsOf(who.person)
-        .filter(request => request.kind === kind && !['INDEFERIDO', 'CANCELADO'].includes(request.state))
+        .filter(
+          ({ kind: its, link, state }) =>
+            its === kind && link === who.link?.registration && !['INDEFERIDO', 'CANCELADO'].includes(state),
+        )
         .map(({ id }) => kept.load(who, id).draft)
         .sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
       const granted = benefitOf(who)

@@ -50,12 +50,15 @@ export function useEditor<L extends Operation, S extends Operation>(
   watch(draft, () => load.fetched && (changed.value ? kept.keep(draft) : kept.drop()))
   fixLink()
 
+  let saving = false
   const leaving = ref(false)
   let leave: (leaves: boolean) => void = () => {}
   const release = router.beforeEach(() => {
     leave(false)
     // Whoever signs out, or was signed out, is not held back.
     if (!changed.value || !client.TokenJWT) return
+    // Once it is saved, the way leads back by itself; two ways at once would end at a wrong address.
+    if (saving) return false
     leaving.value = true
     return new Promise<boolean>(resolve => {
       leave = leaves => {
@@ -82,7 +85,10 @@ export function useEditor<L extends Operation, S extends Operation>(
   }
   async function save() {
     if (!(await isReady())) return
-    const reply = (await call(gravar, draft)) as Outputs<S>
+    saving = true
+    const reply = (await call(gravar, draft).finally(() => {
+      saving = false
+    })) as Outputs<S>
     first.value = said()
     kept.drop()
     if (saved) showMessage(saved, 'Success')

@@ -14,6 +14,8 @@ export const GetPDF = action('GetPDF', one, file)
 export const GetProtocoloV4 = action('GetProtocoloV4', one, file)
 /** What the experts wrote; the id is the examination's. */
 export const GetLaudoPericial = action('GetLaudoPericial', one, file)
+/** A supplementary document; the id is its own. */
+export const GetArquivoZANDOR = action('GetArquivoZANDOR', { Id: Text, TokenJWT: Text }, file)
 export const DeleteArquivoZANDOR = action('DeleteArquivoZANDOR', { Id: Text, TokenJWT: Text }, reply)
 /** The servant has no more documents to add. */
 export const PostAtestadoRegistrarFimAnexos = action(

@@ -1,7 +1,7 @@
 import { TelefoneRec } from '../../../records/people/contact.ts'
 import { reply, type Screen, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, Integer, LongInteger, list, starting, Text } from '../../../runtime/record.ts'
-import { DeleteArquivoZANDOR, GetLaudoPericial, GetProtocoloV4 } from '../actions.ts'
+import { DeleteArquivoZANDOR, GetArquivoZANDOR, GetLaudoPericial, GetProtocoloV4 } from '../actions.ts'
 import {
   AtestadoParaVideoRec,
   GetPericiaDetalhesResponseRec,
@@ -84,6 +84,7 @@ export const IncluirAnexo = DocumentacaoComplementarPericia.serverAction(
   { IdPericia: LongInteger, Nome: Text, Arquivo: Text, TokenJWT: Text },
   reply,
 )
+export const BaixarAnexo = DocumentacaoComplementarPericia.uses(GetArquivoZANDOR)
 export const ExcluirAnexo = DocumentacaoComplementarPericia.uses(DeleteArquivoZANDOR)
 
 // Booking

@@ -4,6 +4,7 @@ import { Bool, Integer, LongInteger, list, Text } from '../../../runtime/record.
 import {
   DeleteArquivoZANDOR,
   GetArquivo,
+  GetArquivoZANDOR,
   GetPDF,
   GetProtocoloV4,
   PostAtestadoRegistrarFimAnexos,
@@ -87,6 +88,7 @@ export const IncluirDocumento = DocumentacaoComplementarAtestado.serverAction(
   { IdAtestado: LongInteger, Nome: Text, Arquivo: Text, TokenJWT: Text },
   { ...reply, Anexo: AnexoAtestadoItemRec },
 )
+export const BaixarDocumento = DocumentacaoComplementarAtestado.uses(GetArquivoZANDOR)
 export const ExcluirDocumento = DocumentacaoComplementarAtestado.uses(DeleteArquivoZANDOR)
 export const ConcluirDocumentos = DocumentacaoComplementarAtestado.uses(PostAtestadoRegistrarFimAnexos)
 

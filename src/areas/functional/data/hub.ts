@@ -2,6 +2,7 @@ import {
   BadgeCheck,
   Briefcase,
   Building,
+  FilePen,
   FilePlus,
   FileStack,
   FolderOpen,
@@ -112,6 +113,12 @@ export const doExServidor: Cartao[] = [
 /** What the hub has no room for. */
 export const outrasDoServidor = [
   daConsulta('InformacoesBasicasConsulta'),
+  {
+    tela: 'OutrosDadosCadastoFuncionais',
+    icon: FilePen,
+    titulo: 'Ingresso, chefia e unidade',
+    text: 'Confira, e peça a correção do que estiver errado',
+  },
   daConsulta('UnidadeGestaoPessoasConsulta'),
   daConsulta('UnidadePagadoraConsulta'),
   daConsulta('ContaPagamentoConsulta'),
