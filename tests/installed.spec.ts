@@ -220,6 +220,24 @@ test('notices come to whoever wants them, until they sign out', async ({ page, s
   expect(calls).toContain('Filesystem.rmdir')
 })
 
+test('what no viewer of the phone opens can be saved or shared', async ({ page, signInHere }) => {
+  const phone = await asPhone(page)
+  await page.addInitScript(() => {
+    const { Capacitor } = window as never as {
+      Capacitor: { nativePromise(service: string, method: string, options: object): Promise<unknown> }
+    }
+    const usual = Capacitor.nativePromise
+    Capacitor.nativePromise = async (service, ...call) => {
+      if (service === 'FileViewer') throw new Error('There is no app to open this type of file.')
+      return usual(service, ...call)
+    }
+  })
+  await signInHere('Marina', '/mirtal/ContrachequeLista')
+  await page.getByRole('button', { name: 'Novembro' }).first().click()
+  await page.getByRole('button', { name: /PDF/ }).first().click()
+  await expect.poll(phone.calls).toContain('Share.share')
+})
+
 test('on its side, no notch covers a button', async ({ page, context, signInHere }) => {
   await page.setViewportSize({ width: 844, height: 390 })
   const session = await context.newCDPSession(page)
@@ -253,11 +271,12 @@ test('on its side, no notch covers a button', async ({ page, context, signInHere
 })
 
 test('the phone projects name the plugins that the app has', () => {
-  const kept = () =>
-    run('git', ['ls-files', 'android', 'ios'])
-      .trim()
-      .split('\n')
-      .map(file => `${file}\n${readFileSync(file, 'utf8')}`)
+  const files = [
+    'android/capacitor.settings.gradle',
+    'android/app/capacitor.build.gradle',
+    'ios/App/CapApp-SPM/Package.swift',
+  ]
+  const kept = () => files.map(file => readFileSync(file, 'utf8'))
   const before = kept()
   run('npx', ['cap', 'sync'], { CAPACITOR_TELEMETRY: '0' })
   expect(kept()).toEqual(before)

@@ -11,6 +11,7 @@ export default [
     label: 'Fichas da equipe',
     icon: ClipboardCheck,
     words: 'homologar frequência folha de ponto aprovar mês chefia',
+    home: 4,
   },
   {
     ...shared,
