@@ -229,6 +229,13 @@ test('a father asks for the birth allowance for up to five children, and goes on
   await attach(page, 'Certidão da criança')
   await expect(page.getByText('Arquivo recusado.')).toBeVisible()
   await accessible(page)
+  // The app dies once the certificate has arrived, before it knows: the same one is attached again, and stands there once.
+  await page.route(/ActionAnexarDocumento/, route => void route.fetch().then(() => page.reload()), {
+    times: 1,
+  })
+  const dead = page.waitForEvent('load')
+  await attach(page, 'Certidão da criança', file('certidão 1'))
+  await dead
   await child(1, 'Nascimento', '2026-12-03')
   await child(2, 'Natimorto', '2026-12-04')
   // No child goes while its certificate is on the way, which would then belong to nobody.
