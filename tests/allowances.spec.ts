@@ -53,6 +53,14 @@ test('fares add up to what is asked for, and each link has rides of its own', as
   await page.goto('/mirtal/SolicitarAuxilio')
   await useLink(page, 'MAP 1234567', 0)
   await page.getByRole('button', { name: 'Continuar' }).click()
+  const resumed = page.getByText('Você continua de onde parou.')
+  await expect(resumed).toBeVisible()
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 4')).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await expect(page.getByText('Etapa 1 de 4')).toBeVisible()
+  await expect(page.getByText('Onde você mora')).toBeVisible()
+  await expect(resumed).toBeHidden()
   for (const step of [2, 3, 4]) {
     await next(page).click()
     await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
@@ -106,6 +114,9 @@ test('a refused load of the rides loses none of them, limits are kept, and a dis
     page.getByText('Valor total do custo diário (ida e volta) deve ser menor que R$ 1.000'),
   ).toBeVisible()
 
+  await page.goto('/mirtal/AuxilioIda')
+  await another(page)
+  await page.getByLabel('Linha').fill('Z')
   await page.goto('/mirtal/SolicitarAuxilio')
   await page.getByRole('button', { name: 'Excluir rascunho' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
@@ -113,6 +124,9 @@ test('a refused load of the rides loses none of them, limits are kept, and a dis
   await page.reload()
   await expect(page.getByRole('button', { name: 'Pedir auxílio-transporte' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeHidden()
+  await page.getByRole('button', { name: 'Pedir auxílio-transporte' }).click()
+  await next(page).click()
+  await expect(page.getByLabel('Linha')).toHaveValue('')
 })
 
 test('a new place of work leaves the request with its switch, and the home address is corrected on the way', async ({
@@ -196,7 +210,13 @@ test('the choices for a relocation outlast a change of account on the way, and i
   await expect(page.getByText('É necessário informar todos os documentos.')).toBeVisible()
   await attach(page, 'Portaria de nomeação ou remoção', { ...pdf, name: 'portaria.pdf' })
   await next(page).click()
-  for (const said of ['Remuneração do cargo efetivo', 'Antes da mudança', 'SQS 114', 'Davi Campos Ribeiro'])
+  for (const said of [
+    'Remuneração do cargo efetivo',
+    'Antes da mudança',
+    '(61) 93141-5926',
+    'SQS 114',
+    'Davi Campos Ribeiro',
+  ])
     await expect(page.getByText(said)).toBeVisible()
   await page.getByRole('button', { name: 'Enviar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -230,4 +250,26 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   await page.reload()
   await expect(page.getByText('31/01/2027')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Receber outra vez' })).toBeVisible()
+})
+
+test('who gives up the meal allowance for a later day still receives it until then', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Marina', '/mirtal/AuxilioAlimentacao')
+  await page.getByRole('button', { name: 'Deixar de receber' }).click()
+  await page.getByLabel('Último dia').fill('2027-06-30')
+  await page.getByRole('button', { name: 'Encerrar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Deixar de receber' }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  for (const [date, said] of [
+    ['2027-02-03', 'Você recebe por mês'],
+    ['2027-07-03', 'Você receberia por mês'],
+  ] as const) {
+    await server.post('/local/today', { date })
+    await page.goto('/mirtal/AuxilioAlimentacao')
+    await expect(page.getByText('30/06/2027')).toBeVisible()
+    await expect(page.getByText(said)).toBeVisible()
+  }
 })

@@ -141,6 +141,7 @@ test('a registration that came back is corrected, and another is given up with a
   await page.goto('/mirtal/MeusDependentesConsulta')
   await page.getByRole('button', { name: 'Desistir do cadastro de Otávio' }).click()
   const dialog = page.getByRole('dialog')
+  await dialog.getByLabel('Motivo').fill(' ')
   await dialog.getByRole('button', { name: 'Desistir' }).click()
   await expect(dialog.getByText('Por favor, informar o motivo da exclusão!')).toBeVisible()
   await dialog.getByLabel('Motivo').fill('Ele mora com o pai.')
@@ -229,6 +230,13 @@ test('a father asks for the birth allowance for up to five children, and goes on
   await attach(page, 'Certidão da criança')
   await expect(page.getByText('Arquivo recusado.')).toBeVisible()
   await accessible(page)
+  // The app dies once the certificate has arrived, before it knows: the same one is attached again, and stands there once.
+  await page.route(/ActionAnexarDocumento/, route => void route.fetch().then(() => page.reload()), {
+    times: 1,
+  })
+  const dead = page.waitForEvent('load')
+  await attach(page, 'Certidão da criança', file('certidão 1'))
+  await dead
   await child(1, 'Nascimento', '2026-12-03')
   await child(2, 'Natimorto', '2026-12-04')
   // No child goes while its certificate is on the way, which would then belong to nobody.

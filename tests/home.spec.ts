@@ -80,6 +80,37 @@ test('the net pay shows only to those who want it, from what the device knows', 
   await expect(net).toBeHidden()
 })
 
+test('a payslip that the device is still storing shows on the home once it has it', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/Home')
+  await server.trouble('ContrachequeDetalhe/DataActionCarregar', { mode: 'wait', ms: 1500, times: 1 })
+  const asked = page.waitForRequest(/ContrachequeDetalhe\/DataActionCarregar/)
+  await page.getByRole('link', { name: 'Ver meu contracheque' }).click()
+  await asked
+  // A slow phone: whoever needs its database waits until this lets go.
+  await page.evaluate(async () => {
+    const request = indexedDB.open('mirtal')
+    await new Promise(resolve => {
+      request.onsuccess = resolve
+    })
+    const store = request.result.transaction(['person', 'device'], 'readwrite').objectStore('person')
+    const hold = () => {
+      if (!document.title.endsWith('!')) store.count().onsuccess = hold
+    }
+    hold()
+  })
+  await expect(page.getByText('Valor líquido')).toBeVisible()
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(page.getByRole('heading', { name: 'Marina Duarte' })).toBeVisible()
+  await page.evaluate(() => {
+    document.title += '!'
+  })
+  await expect(page.getByRole('button', { name: 'Mostrar valor' })).toBeVisible()
+})
+
 test('whoever comes back finds the home as they left it, before any reply', async ({ page, signIn }) => {
   const vacation = page.getByRole('link', { name: 'Férias' })
   const request = page.getByRole('link', { name: /Em Rascunho|Devolvido/ }).first()

@@ -62,6 +62,13 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(amount).toHaveValue('1.500,00')
   const wizard = page.url()
+  // It goes on under the link that it is for, whichever is in use.
+  await page.goto('/mirtal/SolicitarAuxilio')
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('Professora do Magistério Superior', { exact: true })).toBeVisible()
+  await page.goto(wizard)
+  await expect(page.getByText('Esta solicitação é do vínculo MAP 1234567')).toBeVisible()
+  await expect(amount).toHaveValue('1.500,00')
   await next(page).click()
   await next(page).click()
   await page.getByLabel('Confirmar todas').check()

@@ -95,6 +95,29 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await server.post('/local/today', { date: '' })
 })
 
+test('each of two babies has a certificate of their own', async ({ page, signIn, server }) => {
+  await signIn('Marina', start)
+  await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
+  await page.getByLabel('Data do nascimento').fill('2026-11-20')
+  await page.getByLabel('Cadastrar a criança como dependente').check()
+  const { taxpayers } = await (await fetch(`${server.url}/local`)).json()
+  const cpfOf = (name: string) => taxpayers.find((each: { name: string }) => each.name.startsWith(name)).cpf
+  await page.getByLabel('CPF da criança').fill(cpfOf('Alice'))
+  await page.getByRole('button', { name: 'Incluir outra criança' }).click()
+  const second = page.getByLabel('CPF da criança').last()
+  await second.fill(cpfOf('Paulo'))
+  await expect(page.getByText('Esta pessoa nasceu antes do nascimento informado.')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  await second.fill(cpfOf('Otávio'))
+  await next(page).click()
+
+  const place = (name: string) => page.getByRole('region', { name: `Comprovante de nascimento de ${name}` })
+  await attachAs(page, 'Comprovante de nascimento de Otávio', 'Certidão de Nascimento')
+  await expect(place('Otávio')).toContainText('Certidão de Nascimento.pdf')
+  await expect(place('Alice')).toContainText('Obrigatório')
+  await expect(next(page)).toBeDisabled()
+})
+
 test('who has lost the child is asked nothing about dependants', async ({ page, signIn }) => {
   await signIn('Paulo', start)
   await expect(page.getByText('A internação terminou')).toBeHidden()
@@ -225,6 +248,13 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await course('Estatística', 'São Paulo', 'Campinas', '123456')
   await expect(fee).toHaveValue('1.234,56')
   await accessible(page)
+  // What has no day in common with the leave can't be what the leave is for.
+  await page.getByLabel('Último dia').fill('2027-03-31')
+  await page.getByLabel('Primeiro dia').fill('2027-03-01')
+  await expect(page.getByText('fora da licença, que vai de 01/04/2027 a 29/06/2027')).toBeVisible()
+  await expect(save).toBeDisabled()
+  await page.getByLabel('Último dia').fill('2027-05-31')
+  await expect(save).toBeEnabled()
   // Another state has other towns.
   await page.getByLabel('Estado').selectOption('Bahia')
   await expect(town).toHaveValue('')

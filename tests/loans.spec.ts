@@ -60,6 +60,7 @@ test('the margins of a link stay its own, with a network and without', async ({ 
 
 test('a contract that is accepted takes from the margin, and shows in the statement', async ({
   page,
+  context,
   server,
   signIn,
 }) => {
@@ -87,7 +88,15 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await expect(page.getByText('Contrato aceito.')).toBeVisible()
   await expect(page.getByText('60 parcelas de R$ 412,60')).toBeHidden()
 
+  // What the device kept of the margins is no longer true.
+  await context.setOffline(true)
   await page.goBack()
+  await page.goBack()
+  await expect(page.getByText('Seu dispositivo está sem conexão de internet').first()).toBeVisible()
+  await expect(figure(page)).toBeHidden()
+  await context.setOffline(false)
+  await expect(figure(page)).toHaveText('R$ 2.371,01')
+  await follow(page, 'Empréstimo Consignado')
   await follow(page, 'Extrato dos empréstimos')
   await follow(page, /Banco Serra Azul/)
   await expect(page.getByText('0 de 60 parcelas pagas')).toBeVisible()
@@ -96,8 +105,35 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await press(page, 'Mais novas primeiro')
   await expect(months.first()).toHaveText(`${year}/12`)
   await accessible(page)
-  await page.goto('/mirtal/Consignacoes')
-  await expect(figure(page)).toHaveText('R$ 2.371,01')
+})
+
+test('who goes back while a contract is being accepted hears of it, and finds it gone', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContratosPendenteAnuencia')
+  const contract = page.getByRole('link', { name: /412,60/ })
+  await contract.click()
+  await press(page, 'Aceitar')
+  await server.trouble('AceitarContrato', { mode: 'wait', ms: 2000, times: 1 })
+  await confirm(page, 'Aceitar')
+  await page.goBack()
+  await expect(contract).toBeVisible()
+  await expect(page.getByText('Contrato aceito.')).toBeVisible()
+  await expect(contract).toBeHidden()
+  await expect(page.getByRole('link', { name: /296,35/ })).toBeVisible()
+})
+
+test('nothing is authorised under the link that the person is leaving', async ({ page, server, signIn }) => {
+  await signIn('Marina', '/mirtal/AutorizarDescontoFolhaCadastro')
+  await page.getByLabel('Entidade').click()
+  await dialog(page).getByText('Clube do Servidor').click()
+  await server.trouble('UsarVinculo', { mode: 'wait', ms: 1500, times: 1 })
+  await page.getByLabel('Trocar de vínculo').selectOption(OTHER_LINK)
+  await press(page, 'Autorizar')
+  await expect(page.getByLabel('Entidade')).toContainText('Selecione')
+  await expect(dialog(page)).toHaveCount(0)
 })
 
 test('a court order forbids to accept, not to reject', async ({ page, signIn }) => {
@@ -236,7 +272,8 @@ test('a complaint is registered, confirmed by the code in the inbox, and not wri
   await attachFile(page, 'errado.pdf')
   await press(page, 'Remover errado.pdf')
   await expect(page.getByText('Removido', { exact: true })).toBeVisible()
-  await expect(page.getByRole('tab', { name: 'Anexos (1)' })).toBeVisible()
+  await page.reload()
+  await page.getByRole('tab', { name: 'Anexos (1)' }).click()
   await press(page, 'Registrar termo')
   await server.trouble('RegistrarTermo', { mode: 'refuse', text: 'Tente mais tarde.', times: 1 })
   await confirm(page, 'Registrar')

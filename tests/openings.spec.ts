@@ -52,7 +52,11 @@ test('a phone that knows its owner offers, once, to let them in by finger or fac
   await expect(offer).toBeHidden()
 
   await page.getByRole('button', { name: 'Menu' }).click()
+  const leaves = page.context().waitForEvent('page')
   await page.getByRole('button', { name: 'Sair' }).click()
+  // The identity platform lets them go over the app, which then begins anew.
+  const over = await leaves
+  await Promise.all([page.waitForEvent('load'), over.waitForEvent('close')])
   const enter = page.getByRole('button', { name: 'Entrar como Marina' })
   await expect(enter).toBeVisible()
   // Until the phone has recognised its owner, the secret stays where it is.

@@ -72,6 +72,9 @@ test('an account that the administration asks for is filled into its own request
   await page.getByRole('link', { name: 'Solicitações' }).click()
   await expect(page.getByRole('link', { name: /dados bancários.*Em Análise/is })).toBeVisible()
   await expect(page.getByText('Aguardando Preenchimento')).toBeHidden()
+  // Nobody sends the same change twice for want of an answer.
+  await page.goto('/mirtal/DadosBancarios')
+  await expect(page.getByText(/A sua alteração nº \d+ está em análise/)).toBeVisible()
 })
 
 /** Begins a substitution and leads to its periods. */
@@ -249,7 +252,9 @@ test('extra income takes one to five files, or a single one where the payroll do
   test.slow()
   await server.post('/local/today', { date: '2027-01-04' })
   await page.clock.setFixedTime(new Date('2027-01-04T12:00:00'))
-  await signIn('Marina', '/mirtal/RendaExtraBelmar')
+  // The form for a single file leads on to the one that this payroll takes.
+  await signIn('Marina', '/mirtal/RendaExtraBelmar1Anexo')
+  await expect(page).toHaveURL(/RendaExtraBelmar(\?|$)/)
   await expect(page.getByLabel('Mês')).toHaveValue('Dezembro')
   await expect(page.getByLabel('Ano')).toHaveValue('2026')
   await page.getByRole('button', { name: 'Enviar' }).click()

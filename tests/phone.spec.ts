@@ -12,7 +12,7 @@ test('a notice that reaches the phone shows on the open screen', async ({ page, 
   await expect(page.getByRole('status').filter({ hasText: 'Contracheque Já saiu.' })).toBeVisible()
 })
 
-test("the phone's back button closes the menu, then goes back, then leaves the app", async ({
+test("the phone's back button closes the menu, then goes back, then lets the app rest", async ({
   page,
   signIn,
 }) => {
@@ -30,5 +30,5 @@ test("the phone's back button closes the menu, then goes back, then leaves the a
   await press()
   await expect(page).toHaveURL('/mirtal/Home')
   await press()
-  expect(await phone.calls()).toContain('App.exitApp')
+  expect(await phone.calls()).toContain('App.minimizeApp')
 })

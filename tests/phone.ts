@@ -1,5 +1,36 @@
 import type { Page } from '@playwright/test'
 
+/** What the browser over the app tells, once the app listens. */
+type Tell = (event: string, value?: unknown) => Promise<void>
+
+/** Shows pages over the app as the phone does: of the first that it finishes it tells no address. */
+function browserOverApp(page: Page, tell: Tell) {
+  let over: Page | undefined
+  return async (url: string, userAgent: string) => {
+    await over?.close()
+    over = undefined
+    if (!url) return
+    const opened = await page.context().newPage()
+    over = opened
+    const session = await page.context().newCDPSession(opened)
+    await session.send('Emulation.setUserAgentOverride', { userAgent })
+    let isFirst = true
+    opened.on('load', () => {
+      if (!isFirst) void tell('browserPageNavigationCompleted', { url: opened.url() })
+      isFirst = false
+    })
+    opened.on('close', () => void tell('browserClosed'))
+    void opened.goto(url).catch(() => {})
+  }
+}
+
+type Phone = {
+  phone: {
+    calls: string[]
+    listeners: Record<string, (event: unknown) => void>
+    happen(event: string, value: unknown): Promise<void>
+  }
+}
 /** What the phone's services answer, by "Service.method", where it is not the usual. */
 type Answers = Record<string, unknown>
 
@@ -8,6 +39,15 @@ type Answers = Record<string, unknown>
  * tells what the app asked of the phone, and lets the phone tell the app of an event.
  */
 export async function asPhone(page: Page, answers: Answers = {}, platform: 'android' | 'ios' = 'android') {
+  const tell: Tell = (event, value = {}) =>
+    page
+      .evaluate(([event, value]) => (window as never as Phone).phone.listeners[event]?.(value), [
+        `InAppBrowser.${event}`,
+        value,
+      ] as const)
+      // The app loads anew, or has ended.
+      .catch(() => {})
+  await page.exposeFunction('showOverApp', browserOverApp(page, tell))
   const init = [answers, platform] as const
   await page.addInitScript(([answers, platform]) => {
     const listeners: Record<string, (event: unknown) => void> = {}
@@ -16,41 +56,83 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
       BiometricAuthNative: ['addListener', 'checkBiometry', 'internalAuthenticate'],
       CameraPreview: ['start', 'stop', 'capture', 'flip'],
       Device: ['getInfo'],
-      App: ['addListener', 'removeListener', 'exitApp', 'getInfo'],
+      App: ['addListener', 'removeListener', 'minimizeApp', 'getInfo'],
       InAppBrowser: ['addListener', 'removeListener', 'openInWebView', 'close'],
+      FileViewer: ['openDocumentFromLocalPath'],
+      Filesystem: ['rmdir', 'writeFile'],
+      Keyboard: ['setAccessoryBarVisible'],
       Network: ['addListener', 'removeListener', 'getStatus'],
-      PushNotifications: ['addListener', 'removeListener'],
+      PushNotifications: [
+        'addListener',
+        'removeListener',
+        'checkPermissions',
+        'requestPermissions',
+        'register',
+        'unregister',
+        'removeAllDeliveredNotifications',
+      ],
+      Share: ['share'],
       SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
     }
     const usual: Record<string, object> = {
       'BiometricAuthNative.checkBiometry': { isAvailable: false },
+      'App.getInfo': { version: '1.0.0', build: '1', id: 'br.gov.mirtal' },
       'Device.getInfo': { manufacturer: 'Acme', model: 'A1' },
+      'Filesystem.writeFile': { uri: 'file:///cache/aberto' },
       'Network.getStatus': { connected: true },
+      'PushNotifications.checkPermissions': { receive: 'denied' },
       'SecureStorage.internalRemoveItem': { success: true },
     }
-    /** The session lies where a browser's tab keeps it, so that `signIn` works for both; other secrets outlast the app. */
+    interface Options {
+      prefixedKey?: string
+      data?: string
+      url?: string
+      options?: { customWebViewUserAgent: string }
+    }
+    const { showOverApp } = window as never as {
+      showOverApp(url: string, userAgent: string): Promise<void>
+    }
+    /** Secrets outlast the app. One that `signIn` put where a browser's tab keeps it counts as well. */
     const secret = ({ prefixedKey = '' }) => {
       const key = prefixedKey.replace('capacitor-storage_', '')
-      return key === 'mirtal.TokenJWT'
-        ? ([sessionStorage, key] as const)
-        : ([localStorage, `phone.${key}`] as const)
+      const kept = `phone.${key}`
+      return {
+        kept,
+        read() {
+          const signedIn = sessionStorage.getItem(key)
+          if (signedIn) localStorage.setItem(kept, signedIn)
+          return localStorage.getItem(kept)
+        },
+        write: (text: string) => localStorage.setItem(kept, text),
+        remove: () => {
+          sessionStorage.removeItem(key)
+          localStorage.removeItem(kept)
+        },
+      }
     }
-    const answer = (call: string, options: { prefixedKey?: string; data?: string } = {}) => {
+    const answer = (call: string, options: Options = {}) => {
       calls.push(call)
       if (call in answers) return answers[call]
-      const [storage, key] = secret(options)
+      if (call === 'InAppBrowser.openInWebView')
+        return showOverApp(options.url!, options.options!.customWebViewUserAgent)
+      if (call === 'InAppBrowser.close') return showOverApp('', '')
+      const { kept, read, write, remove } = secret(options)
       if (call === 'SecureStorage.internalGetItem') {
-        calls.push(`read ${key}`)
-        return { data: JSON.stringify(storage.getItem(key)) }
+        calls.push(`read ${kept}`)
+        return { data: JSON.stringify(read()) }
       }
-      if (call === 'SecureStorage.internalSetItem') storage.setItem(key, JSON.parse(options.data!))
-      if (call === 'SecureStorage.internalRemoveItem') storage.removeItem(key)
+      if (call === 'SecureStorage.internalSetItem') {
+        remove()
+        write(JSON.parse(options.data!))
+      }
+      if (call === 'SecureStorage.internalRemoveItem') remove()
       return { ...usual[call] }
     }
     Object.assign(window, {
       ...(platform === 'android' ? { androidBridge: {} } : { webkit: { messageHandlers: { bridge: {} } } }),
       phone: {
         calls,
+        listeners,
         // A busy machine starts listening late.
         async happen(event: string, value: unknown) {
           while (!listeners[event]) await new Promise(requestAnimationFrame)
@@ -79,7 +161,6 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
     })
   }, init)
 
-  type Phone = { phone: { calls: string[]; happen(event: string, value: unknown): Promise<void> } }
   return {
     calls: () => page.evaluate(() => (window as never as Phone).phone.calls),
     happen: (event: string, value: unknown = {}) =>

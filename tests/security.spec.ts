@@ -254,6 +254,9 @@ test('a device is authorised by its own person, with a code from their e-mail', 
   await expect(page.getByText('O código é de outra pessoa.')).toBeVisible()
   await button(page, 'Tentar novamente').click()
   await expect(page.getByRole('heading', { name: 'Este dispositivo é seu?' })).toBeVisible()
+  // The way back leads over nothing that failed.
+  await button(page, 'Voltar').click()
+  await expect(page).toHaveURL(devices)
 })
 
 test('sessions end on all other devices at once, and this one stays', async ({ page, browser, server }) => {

@@ -208,34 +208,21 @@ test('a browser that keeps no data lets people in all the same', async ({ page }
   await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
 })
 
-test('on iOS the identity platform opens over the app, which takes only the answer to its own question', async ({
+test('on a phone nothing of the person is left either, once the identity platform has let them go', async ({
   page,
-  server,
+  context,
 }) => {
-  const phone = await asPhone(page, {}, 'ios')
-  const opened = () => expect.poll(phone.calls).toContain('InAppBrowser.openInWebView')
-  const loads = (url: string) => phone.happen('InAppBrowser.browserPageNavigationCompleted', { url })
+  await asPhone(page, {}, 'ios')
   await page.goto(LOGIN)
+  const opens = context.waitForEvent('page')
   await page.getByRole('button', { name: 'Entrar com pravex' }).click()
-  await opened()
-  const state = await page.evaluate(
-    () =>
-      Object.keys(sessionStorage)
-        .find(key => key.startsWith('mirtal.estado.'))!
-        .split('.')[2]!,
-  )
-  const [{ cpf }] = (await (await page.request.get('/local')).json()).people
-  const answer = await page.request.post('/pravex/authorize', {
-    form: { cpf, redirect_uri: LOGIN, state },
-    maxRedirects: 0,
-  })
-  await loads(`${server.url}${LOGIN}?code=stolen&state=000000`)
-  await loads(`${server.url}${answer.headers().location}`)
+  await choosePerson(await opens, 'Marina')
   await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
 
+  const leaves = context.waitForEvent('page')
   await sair(page)
-  await opened()
-  await Promise.all([page.waitForEvent('load'), loads(`${server.url}${LOGIN}`)])
+  const over = await leaves
+  await expect.poll(() => over.isClosed()).toBe(true)
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
   expect(await kept(page)).not.toMatch(/Marina|1234567/)
 })

@@ -91,10 +91,14 @@ export function keepDrafts<F extends ServerDraftFields>(
     load(session: Session, Id: number) {
       if (!Id) {
         mayBegin(session)
-        return { draft: make(begin?.(session) ?? {}, { Permissao: ['EDITAR'] }), Anexos: [] }
+        return {
+          draft: make(begin?.(session) ?? {}, { Permissao: ['EDITAR'] }),
+          Anexos: [],
+          VinculoServidor: '',
+        }
       }
       const request = find(session, Id)
-      return { draft: asDraft(request), Anexos: asAttachments(request) }
+      return { draft: asDraft(request), Anexos: asAttachments(request), VinculoServidor: request.link }
     },
     save(session: Session, sent: D) {
       const { Id, etapaWizard, ValidarEtapaWizard } = sent as Draft

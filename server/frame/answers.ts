@@ -1,3 +1,4 @@
+import app from '../../package.json' with { type: 'json' }
 import { GetDadosMenu } from '../../src/app/frame/contract.ts'
 import { CarregarIngressos } from '../../src/areas/home/further-contract.ts'
 import { GetDadosAtualizarApp } from '../../src/areas/notices/contract.ts'
@@ -12,7 +13,7 @@ answer(GetDadosMenu, (_, caller) => ({
 }))
 
 answerAnyone(GetDadosAtualizarApp, () => ({
-  Versao: '1.0.0',
+  Versao: app.version,
   Vio: {
     SiteUrl: '/',
     AndroidUrl: 'market://details?id=br.gov.mirtal',

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
+import { cors } from 'hono/cors'
 import { settings } from '../../src/app/settings.ts'
 import {
   type Action,
@@ -17,6 +18,15 @@ import { type Trouble, troubleFor } from './control.ts'
 import { personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
+/** The app on a phone has an address of its own there. It remembers for a day that it may call, or each call would cost two journeys. */
+app.use(
+  cors({
+    origin: ['https://localhost', 'capacitor://localhost'],
+    allowMethods: ['GET', 'POST'],
+    allowHeaders: ['authorization', 'content-type', 'x-installation', 'x-link', 'x-version'],
+    maxAge: 86_400,
+  }),
+)
 /** Room for the largest file, which travels as Base64, and the form around it. */
 const maxSize = settings.attachmentMegabytes * 1.5 * 1024 * 1024
 app.use(

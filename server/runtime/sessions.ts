@@ -13,6 +13,8 @@ export interface Session {
   start: string
   /** What the person recognises it by; a phone tells its model, a browser its name. */
   device: { model: string; browser: string; system: string; isApp?: boolean }
+  /** Where its phone gets notices; they end with the session. */
+  notices?: { Token: string; Plataforma: string }
 }
 const sessions = collection<Session>('session')
 

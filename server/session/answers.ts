@@ -1,3 +1,4 @@
+import { RegistrarAvisos } from '../../src/app/installed/contract.ts'
 import { CarregarVinculo, DadosVinculoRec, SetTipoPGDServidor } from '../../src/app/links/link-data.ts'
 import { UsarVinculo } from '../../src/app/links/link-facts.ts'
 import {
@@ -44,6 +45,11 @@ answer(RegistrarSessao, ({ Modelo, IsBriselDefined: isApp, ...own }, { session }
     system: `${own.SistemaOperacional} ${own.SistemaOperacionalVersao}`.trim(),
   }
   changeSession(session, { device })
+  return {}
+})
+answer(RegistrarAvisos, (notices, { session }) => {
+  if (!notices.Token) refuse('Este celular não disse onde recebe avisos.')
+  changeSession(session, { notices })
   return {}
 })
 answer(RenovarToken, (_, { session }) => ({ TokenJWT: session.token }))

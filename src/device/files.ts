@@ -8,26 +8,44 @@ const TYPES: Record<string, string> = {
   png: 'image/png',
   html: 'text/html',
 }
-const typeOf = (name: string) => TYPES[name.split('.').at(-1)!.toLowerCase()] ?? 'application/octet-stream'
+/** What only some other app can open. */
+const OTHER = 'application/octet-stream'
+const typeOf = (name: string) => TYPES[name.split('.').at(-1)!.toLowerCase()] ?? OTHER
 
 /** Hands a file to the person: the phone shows it in its viewer, a browser saves it. */
 export const openFile = (name: string, base64: string) => (isNative ? view : save)(name, base64)
 
-/** What was shown before goes, so that no more than one of the person's documents stays on the phone. */
+/** Where the phone's viewer finds what it shows. */
+const SHOWN = 'aberto'
+/** Removes it, once something else is to be shown or the person leaves: no document of theirs stays on the phone. */
+export async function forgetShown() {
+  const { Directory, Filesystem } = await import('@capacitor/filesystem')
+  await Filesystem.rmdir({ path: SHOWN, directory: Directory.Cache, recursive: true }).catch(() => {})
+}
+
 async function view(name: string, data: string) {
   const [{ Directory, Filesystem }, { FileViewer }] = await Promise.all([
     import('@capacitor/filesystem'),
     import('@capacitor/file-viewer'),
   ])
-  const place = { path: 'aberto', directory: Directory.Cache }
-  await Filesystem.rmdir({ ...place, recursive: true }).catch(() => {})
+  await forgetShown()
   const { uri } = await Filesystem.writeFile({
-    ...place,
-    path: `${place.path}/${name}`,
+    path: `${SHOWN}/${name}`,
+    directory: Directory.Cache,
     data,
     recursive: true,
   })
-  await FileViewer.openDocumentFromLocalPath({ path: uri })
+  // No phone shows a ZIP by itself: its owner says where it goes.
+  if (typeOf(name) === OTHER) return share(uri)
+  await FileViewer.openDocumentFromLocalPath({ path: uri }).catch(() => share(uri))
+}
+
+async function share(uri: string) {
+  const { Share } = await import('@capacitor/share')
+  // Whoever closes the choice has decided, too.
+  await Share.share({ files: [uri] }).catch(fault => {
+    if (!/cancel/i.test(fault.message)) throw fault
+  })
 }
 
 async function save(name: string, base64: string) {

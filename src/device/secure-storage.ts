@@ -19,6 +19,10 @@ export async function readSecret(key: string) {
 
 export async function writeSecret(key: string, value: string) {
   if (!isNative) return value ? sessionStorage.setItem(key, value) : sessionStorage.removeItem(key)
-  const { SecureStorage } = await phone()
-  await (value ? SecureStorage.set(key, value) : SecureStorage.remove(key))
+  const { SecureStorage, KeychainAccess } = await phone()
+  // On this phone alone: no backup takes it to another one.
+  const { whenUnlockedThisDeviceOnly } = KeychainAccess
+  await (value
+    ? SecureStorage.set(key, value, false, false, whenUnlockedThisDeviceOnly)
+    : SecureStorage.remove(key))
 }

@@ -100,10 +100,10 @@ answer(contract.Carregar, (_, caller) => {
 
 function load(caller: Who, code = 0) {
   const request = code ? findRequest(caller.person, code) : openOf(caller)
-  const { draft, Anexos } = transport.load(caller, request?.id ?? 0)
+  const { draft, ...rest } = transport.load(caller, request?.id ?? 0)
   // The home address may have been corrected since.
   const Pedido = draft.Permissao.length ? { ...draft, ...facts(caller) } : draft
-  return { Pedido, Anexos, VinculoServidor: request?.link ?? '' }
+  return { Pedido, ...rest }
 }
 answer(contract.GetDadosPessoaisFetch, ({ CodigoRequerimentoInput }, caller) =>
   load(caller, Number(CodigoRequerimentoInput) || 0),

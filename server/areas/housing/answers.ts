@@ -87,18 +87,18 @@ for (const load of [
   contract.GetBeneficioP5,
 ])
   answer(load as typeof contract.GetBeneficioP2, ({ Id }, caller) => {
-    const { draft, Anexos } = drafts.benefit.load(caller, Id)
-    return { Request: draft, Anexos, Dependentes: family(caller.person) }
+    const { draft, ...rest } = drafts.benefit.load(caller, Id)
+    return { Request: draft, ...rest, Dependentes: family(caller.person) }
   })
 for (const load of [contract.GetImovelP1, contract.GetImovelP3, contract.GetImovelP5])
   answer(load, ({ Id }, caller) => {
-    const { draft, Anexos } = drafts.property.load(caller, Id)
-    return { MoradiaImovelRest: draft, Anexos }
+    const { draft, ...rest } = drafts.property.load(caller, Id)
+    return { MoradiaImovelRest: draft, ...rest }
   })
 for (const load of [contract.GetImovelP2, contract.GetImovelP4])
   answer(load as typeof contract.GetImovelP2, ({ Id }, caller) => {
-    const { draft, Anexos } = drafts.property.load(caller, Id)
-    return { Request: draft, Anexos, Dependentes: family(caller.person) }
+    const { draft, ...rest } = drafts.property.load(caller, Id)
+    return { Request: draft, ...rest, Dependentes: family(caller.person) }
   })
 for (const load of [
   contract.GetMudancaP1,
@@ -107,8 +107,8 @@ for (const load of [
   contract.GetMudancaP4,
 ])
   answer(load as typeof contract.GetMudancaP3, ({ Id }, caller) => {
-    const { draft, Anexos } = drafts.change.load(caller, Id)
-    return { Request: draft, Anexos, Dependentes: family(caller.person) }
+    const { draft, ...rest } = drafts.change.load(caller, Id)
+    return { Request: draft, ...rest, Dependentes: family(caller.person) }
   })
 
 answerAction(contract.GravarBeneficio, ({ Request }, caller) => drafts.benefit.save(caller, Request))
@@ -162,8 +162,8 @@ answerAction(DesistirMoradia, ({ Request: { Id, Despacho } }, { person }) => {
 function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimbursement) {
   for (const load of [flow.GetDadosP1, flow.GetDadosP2, flow.GetDadosP3])
     answer(load, ({ Id }, caller) => {
-      const { draft, Anexos } = kept.load(caller, Id)
-      return { Request: draft, Anexos }
+      const { draft, ...rest } = kept.load(caller, Id)
+      return { Request: draft, ...rest }
     })
   answer(flow.Solicitar, ({ Id }, caller) => kept.send(caller, Id))
   answer(flow.GetDetalhe, ({ Id }, caller) => {

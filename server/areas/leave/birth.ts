@@ -4,6 +4,7 @@ import * as contract from '../../../src/areas/leave/birth/contract.ts'
 import {
   type Crianca,
   criancasDe,
+  erroDoNascimento,
   isLicencaCompleta,
   isParaIdade,
   PLANO_DE_SAUDE,
@@ -21,7 +22,7 @@ import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
 import { askForHealthPlan, decideHealthPlan } from './health.ts'
-import { asLicenca, grant, MATERNITY, openLeavesOf, textOf } from './leaves.ts'
+import { asLicenca, dateOf, grant, MATERNITY, openLeavesOf, textOf } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
@@ -74,7 +75,12 @@ rulesFor(leaves, {
     )
     if (twin) refuse(`Esta licença já foi pedida: solicitação nº ${twin.id}.`)
     const children = criancasDe(request.metadata)
-    for (const child of children) mustBeKnown(child, request, person)
+    const birth = request.kind === 'QXLICADO' ? '' : dateOf(request, 'DTPARAD')
+    for (const child of children) {
+      mustBeKnown(child, request, person)
+      const wrong = erroDoNascimento(child, birth)
+      if (wrong) refuse(wrong)
+    }
     askForHealthPlan(request, children, person)
   },
   granted(request, person) {

@@ -76,9 +76,16 @@ function cancel({ link }: Caller, id: number, ofLenders: boolean) {
   return {}
 }
 
-/** Loans of which something has been paid can move to another lender. */
-const portable = ({ registration }: Link) =>
-  loans.of(registration).filter(loan => isRunning(loan) && paidOf(loan) > 0)
+/** Loans of which something has been paid can move to another lender, and to one only. */
+function portable({ registration }: Link) {
+  const promised = authorisations
+    .of(registration)
+    .filter(active)
+    .flatMap(({ moves }) => moves)
+  return loans
+    .of(registration)
+    .filter(loan => isRunning(loan) && paidOf(loan) > 0 && !promised.includes(loan.number))
+}
 
 answer(lending.CarregarCadastro, (_, { person, link }) => {
   const { EmailInstitucional, EmailPessoal } = cadastroOf(person)

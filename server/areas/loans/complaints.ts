@@ -1,6 +1,8 @@
 import { randomInt } from 'node:crypto'
+import { settings } from '../../../src/app/settings.ts'
 import * as complaints from '../../../src/areas/loans/complaints/contract.ts'
 import type { ConsignacaoRedigirTermoAnexoRec } from '../../../src/areas/loans/complaints/records.ts'
+import { formatOf } from '../../filing/documents.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
 import { answer, refuse, whenDue } from '../../runtime/answer.ts'
@@ -54,14 +56,22 @@ const numberOf = ({ id, at }: Kept<Complaint>) => `17/${at.slice(0, 4)}-${String
 /** It changes with each thing said: who answers an older state is told so. */
 const taskOf = ({ id, said }: Kept<Complaint>) => `${id}-${said.length}`
 
-const kept = (files: ConsignacaoRedigirTermoAnexoRec[]): File[] =>
-  files
-    .filter(({ BinaryData }) => BinaryData)
-    .map(({ NomeArquivo, BinaryData }) => ({
-      name: NomeArquivo,
-      at: isoDateTime(now()),
-      base64: BinaryData,
-    }))
+function kept(sent: ConsignacaoRedigirTermoAnexoRec[]): File[] {
+  const files = sent.filter(({ BinaryData }) => BinaryData)
+  let size = 0
+  for (const { BinaryData } of files) {
+    const bytes = Buffer.from(BinaryData, 'base64')
+    formatOf(bytes)
+    size += bytes.length
+  }
+  if (size > settings.attachmentMegabytes * 1024 * 1024)
+    refuse(`Os anexos devem somar até ${settings.attachmentMegabytes} MB.`)
+  return files.map(({ NomeArquivo, BinaryData }) => ({
+    name: NomeArquivo,
+    at: isoDateTime(now()),
+    base64: BinaryData,
+  }))
+}
 /** The place tells which file it is: 0 is the first of the term, 2.0 the first of the second answer. */
 const asAnexos = (files: File[], place: number) =>
   files.map(({ name, at }, index) => ({

@@ -1,4 +1,4 @@
-import { formatDate } from '../../../src/app/text/formats.ts'
+import { formatDate, formatMoney } from '../../../src/app/text/formats.ts'
 import * as contracts from '../../../src/areas/loans/contracts/contract.ts'
 import { FACULTATIVA } from '../../../src/areas/loans/margins/records.ts'
 import { accept, firstOf, type Loan, loans } from '../../people/loans.ts'
@@ -11,12 +11,24 @@ import { marginsOf } from './margins.ts'
 
 const pendingOf = ({ link }: Caller) =>
   loans.of(link!.registration).filter(({ state }) => state === 'pending')
+/** For whoever asks again, since the first answer never reached them. */
+const answers = {
+  pending: '',
+  accepted: 'Você já aceitou este contrato.',
+  rejected: 'Você já rejeitou este contrato.',
+}
 
 /** The one that the person looks at, if it still waits for them. */
 function pending(caller: Caller, cnpj: number, number: string) {
-  const contract = pendingOf(caller).find(loan => Number(loan.lender) === cnpj && loan.number === number)
-  return contract ?? refuse('Este contrato não espera mais a sua resposta.')
+  const contract = loans
+    .of(caller.link!.registration)
+    .find(loan => Number(loan.lender) === cnpj && loan.number === number)
+  if (contract?.state === 'pending') return contract
+  return refuse(contract ? answers[contract.state] : 'Este contrato não espera a sua resposta.')
 }
+/** What may still be taken from each month's pay. */
+const marginOf = ({ link }: Caller) =>
+  marginsOf(link!).Margens.find(({ Tipo }) => Tipo === FACULTATIVA)?.Disponivel ?? 0
 
 const asItem = (loan: Kept<Loan>) => ({
   Cnpj: Number(loan.lender),
@@ -33,20 +45,25 @@ const asItem = (loan: Kept<Loan>) => ({
 answer(contracts.CarregarPendentes, (_, caller) => ({ Response: { Lista: pendingOf(caller).map(asItem) } }))
 answer(contracts.CarregarContrato, ({ Cnpj, numeroContrato }, caller) => {
   const loan = pending(caller, Number(Cnpj), numeroContrato)
-  const { Disponivel = 0 } = marginsOf(caller.link!).Margens.find(({ Tipo }) => Tipo === FACULTATIVA) ?? {}
   return {
     Response: {
       ...asItem(loan),
       ValorLiberado: loan.amount,
       DataContrato: formatDate(loan.signed),
-      MargemDisponivel: Disponivel,
+      MargemDisponivel: marginOf(caller),
     },
   }
 })
 
 answer(contracts.AceitarContrato, ({ Contrato }, caller) => {
   mustBeFree(caller.person)
-  accept(caller.link!.registration, pending(caller, Contrato.Cnpj, Contrato.Numero))
+  const loan = pending(caller, Contrato.Cnpj, Contrato.Numero)
+  const margin = marginOf(caller)
+  if (loan.instalment > margin)
+    return refuse(
+      `A parcela de ${formatMoney(loan.instalment)} não cabe na sua margem, que está em ${formatMoney(margin)} por mês.`,
+    )
+  accept(caller.link!.registration, loan)
   return {}
 })
 answer(contracts.RejeitarContrato, ({ Contrato }, caller) => {

@@ -5,6 +5,7 @@ import * as deductions from '../../../src/areas/loans/deductions/contract.ts'
 import * as lenders from '../../../src/areas/loans/lenders/contract.ts'
 import { CarregarMargens } from '../../../src/areas/loans/margins/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
+import { loans } from '../../people/loans.ts'
 import { answerTerms } from '../../people/terms.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
@@ -20,6 +21,7 @@ beforeEach(() => {
   for (const name of ['Marina', 'Sérgio']) answerTerms(person(name), { loans: true })
 })
 
+const pdf = (megabytes: number) => Buffer.from('%PDF'.padEnd(megabytes * 1024 * 1024)).toString('base64')
 const PLANALTO = 11222333000181
 const contract = { Cnpj: 43658709000191, Numero: '70093315' }
 const authorise = (Cnpj: number, TipoConsignacao = '1', Contratos = [{ Cnpj: 0, Numero: '' }].slice(1)) =>
@@ -44,15 +46,47 @@ test('an accepted contract is deducted from its first month on, and takes from t
   expect(Math.min(...amounts)).toBe(5)
   // Answered once, it waits for nobody.
   expect((await post(AceitarContrato, { Contrato: contract }, marina)).outputs.MensagemErro).toBe(
-    'Este contrato não espera mais a sua resposta.',
+    'Você já aceitou este contrato.',
   )
+})
+
+test('what the margin does not bear is not accepted, and a loan moves to one lender only', async () => {
+  const marina = await signIn('Marina')
+  const { registration } = person('Marina').links[0]!
+  const [, , , serra] = loans.of(registration)
+  loans.change(registration, { ...serra!, instalment: 2783.62 })
+  expect((await post(AceitarContrato, { Contrato: contract }, marina)).outputs.MensagemErro).toMatch(
+    /não cabe na sua margem, que está em R\$\s2\.783,61/,
+  )
+  loans.change(registration, { ...serra!, instalment: 2783.61 })
+  expect((await post(AceitarContrato, { Contrato: contract }, marina)).outputs.Sucesso).toBe(true)
+
+  const toIpe = authorise(3918273000145, '3', [{ Cnpj: PLANALTO, Numero: '20240618-07' }])
+  const toHorizonte = authorise(21436587000156, '3', [{ Cnpj: PLANALTO, Numero: '20240618-07' }])
+  expect((await post(...toIpe, marina)).outputs.Sucesso).toBe(true)
+  expect((await post(...toHorizonte, marina)).outputs.MensagemErro).toMatch(/não pode mais ir/)
+  expect((await post(lenders.CarregarCadastro, {}, marina)).outputs.ContratosPortabilidade).toEqual([])
+})
+
+test.each([
+  ['a page', [Buffer.from('<script>').toString('base64')], /PDF, JPG ou PNG/],
+  ['two files that are too large together', [5.2, 5.2].map(size => pdf(size)), /somar até 10 MB/],
+])('a term with %s is refused', async (_, files, reason) => {
+  const term = {
+    Contrato: { Cnpj: PLANALTO, Numero: '20240618-07' },
+    Justificativa: 'x',
+    PraticasVedadas: [2],
+    Anexos: files.map(BinaryData => ({ NomeArquivo: 'a.pdf', BinaryData })),
+  }
+  const { outputs } = await post(complaints.RegistrarTermo, term, await signIn('Marina'))
+  expect(outputs.MensagemErro).toMatch(reason)
 })
 
 test.each([
   [
     'a contract of somebody else',
     [AceitarContrato, { Contrato: { Cnpj: 32547698000156, Numero: '901377' } }],
-    /não espera mais/,
+    /não espera a sua resposta/,
   ],
   [
     'to move a loan to its own lender',

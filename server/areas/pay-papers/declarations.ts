@@ -37,7 +37,7 @@ const declarations: [Partial<DecTipRec> & { Nome: string }, (link: Link, remark:
 const bond = ({ status, agency, registration, post, since }: Link) =>
   `${status === 'Desligado' ? 'teve' : 'tem'} vínculo com este órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, como ${post}, com início em ${formatDate(since)}. Situação: ${status}.`
 function pay(link: Link) {
-  const payslip = latest(payslipsOf(link))
+  const payslip = latest(payslipsOf(link).filter(({ Previa }) => !Previa))
   if (!payslip) return ''
   const { rendimentos, liquido } = totals(payslip)
   return `Em ${longName(payslip)}, recebeu ${formatMoney(rendimentos)}, com valor líquido de ${formatMoney(liquido)}.`

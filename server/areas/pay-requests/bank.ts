@@ -3,7 +3,7 @@ import { readRows } from '../../../src/app/filing/rows.ts'
 import { CarregarDadosBancarios, CarregarRascunho } from '../../../src/areas/pay-requests/bank/contract.ts'
 import { contaOutros, contaSalario } from '../../../src/areas/pay-requests/bank/request-kinds.ts'
 import { ContaBancariaRec, GetDadosBancariosServidorResponseRec } from '../../../src/records/people/bank.ts'
-import { asListItem, draftsOf, type Request, rulesFor } from '../../filing/store.ts'
+import { asListItem, draftsOf, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
 import { bankOf } from '../../people/banks.ts'
 import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -14,7 +14,10 @@ const KIND = 'ADSA2'
 answer(CarregarRascunho, (_, session) => ({ Solicitacoes: draftsOf(session, [KIND]).map(asListItem) }))
 answer(CarregarDadosBancarios, (_, { person, link }) => {
   const accounts = GetDadosBancariosServidorResponseRec(cadastroOf(person))
-  return link?.status === 'Pensionista' ? { PensionistaFetch: accounts } : { ServidorFetch: accounts }
+  const sent = requestsOf(person).find(({ kind, state }) => kind === KIND && state === 'EM_ANALISE')
+  const fetched =
+    link?.status === 'Pensionista' ? { PensionistaFetch: accounts } : { ServidorFetch: accounts }
+  return { ...fetched, CodigoEmAnalise: sent?.id }
 })
 
 const accountsIn = ({ metadata }: Request): { salario?: Conta; outros?: Conta } => ({

@@ -1,4 +1,4 @@
-import { GetDados } from '../../../src/areas/pay-requests/extra-income/contract.ts'
+import { GetDados, GetDados1Anexo } from '../../../src/areas/pay-requests/extra-income/contract.ts'
 import { anosAte, jaComecou, meses } from '../../../src/areas/pay-requests/extra-income/months.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { rulesFor } from '../../filing/store.ts'
@@ -12,7 +12,8 @@ const takesOne = (link?: Link) => link?.agency === agencies.ufp
 
 offer('RendaExtraBelmar', ({ link }) => !takesOne(link))
 offer('RendaExtraBelmar1Anexo', ({ link }) => takesOne(link))
-answer(GetDados, (_, { link }) => ({ IsAnexoUnico: takesOne(link) }))
+for (const operation of [GetDados, GetDados1Anexo])
+  answer(operation, (_, { link }) => ({ IsAnexoUnico: takesOne(link) }))
 
 rulesFor(['QXRENDAEXTRA'], {
   filed({ metadata, attachments, link: registration }) {

@@ -5,8 +5,8 @@ test('a search ignores accents, case, hyphens and number, and finds labels befor
   const entry = (label: string, words = '') => ({ label, words, group: 'Financeiro' }) as Entry
   const entries = [
     entry('Afastamentos', 'férias licença'),
-    entry('Férias'),
     entry('Histórico de férias'),
+    entry('Férias'),
     entry('Contracheque', 'salário pagamento'),
     entry('Minhas solicitações'),
     entry('Nova solicitação'),

@@ -1,5 +1,5 @@
 import type { FunctionalComponent } from 'vue'
-import { matches } from '../../kit/search.ts'
+import { matches, plain } from '../../kit/search.ts'
 
 /**
  * What people can open by name. The menu, the search, the self-services and the home's shortcuts all read this one
@@ -43,25 +43,29 @@ export const groups = [
   'Frequência',
   'Saúde',
   'Auxílios e benefícios',
+  'Dependentes',
   'Dados e documentos',
   'Aposentadoria e previdência',
   'Carreira',
   'Minha equipe',
   'Ingresso',
+  'Solicitações e mensagens',
   'Aplicativo',
 ] as const
 export type Group = (typeof groups)[number]
 
-/** What most people come for stands first in its group. */
-export const byRank = (a: Entry, b: Entry) => (a.home ?? 99) - (b.home ?? 99)
+/** What most people come for stands first in its group; the rest is found by its name. */
+export const byRank = (a: Entry, b: Entry) =>
+  (a.home ?? 99) - (b.home ?? 99) || a.label.localeCompare(b.label, 'pt-BR')
 
 /** The kinds of user, by the link in use. */
 export type Kind = 'servidor' | 'aposentado' | 'pensionista' | 'estagiario' | 'exServidor' | 'externo'
 
-/** The entries that have all words of the query; those that have them in their label come first. */
+/** The entries that have all words of the query: first those whose label begins so, then those that have them in it. */
 export function searchEntries(entries: Entry[], query: string) {
   if (!query.trim()) return []
-  const byLabel = (entry: Entry) => Number(!matches(entry.label, query))
+  const byLabel = ({ label }: Entry) =>
+    plain(label).startsWith(plain(query)) ? 0 : matches(label, query) ? 1 : 2
   return entries
     .filter(({ label, group, words = '' }) => matches(`${label} ${group} ${words}`, query))
     .sort((a, b) => byLabel(a) - byLabel(b))

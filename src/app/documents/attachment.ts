@@ -101,5 +101,12 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
     )
   }
 
-  return { busy, unsent, attach, remove }
+  /** Removes all documents of these types but those in use. */
+  async function removeOthers(types: readonly string[], used: readonly string[]) {
+    for (const { CodigoTemplateGed, CodigoDocumentoAnexo } of request.anexos)
+      if (CodigoDocumentoAnexo && types.includes(CodigoTemplateGed) && !used.includes(CodigoDocumentoAnexo))
+        await remove(CodigoDocumentoAnexo)
+  }
+
+  return { busy, unsent, attach, remove, removeOthers }
 }

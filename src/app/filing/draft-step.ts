@@ -33,7 +33,8 @@ export interface DraftWizard<F extends ServerDraftFields> {
   storedDocuments?: typeof BuscaDocumentosGed
   /**
    * Each step's screen, name and load, in their order. The load brings the draft in the output of its type, and the
-   * documents in `Anexos`; one without `Id` also tells whose it is in `VinculoServidor`. With a code, the server looks at that part of the draft before the person goes on.
+   * documents in `Anexos`, and tells in `VinculoServidor` under which link the request stands. With a code, the
+   * server looks at that part of the draft before the person goes on.
    */
   steps: (readonly [screen: Screen, name: string, load: Operation, etapa?: string])[]
 }

@@ -1,7 +1,11 @@
 import { getValores } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
+import { FormatarTelefone } from '../people/phone.ts'
 import type { RequestKind } from './kinds.ts'
 import { readRows } from './rows.ts'
+
+/** Requests hold it as plain digits. */
+const TELEFONE = 'TELFON'
 
 interface Part {
   /** What this is, where it is one of several things. */
@@ -20,7 +24,8 @@ export function summaryOf(data: RequestKind['data'] = {}, metadados: ListaMetada
   const parts: Part[] = []
   for (const [code, said] of Object.entries(data)) {
     if (typeof said === 'string') {
-      const valor = getValores(metadados, code).filter(Boolean).join(', ')
+      const text = getValores(metadados, code).filter(Boolean).join(', ')
+      const valor = code === TELEFONE ? FormatarTelefone(text) : text
       if (!parts.length || parts.at(-1)!.titulo) parts.push({ titulo: '', dados: [] })
       parts.at(-1)!.dados.push({ nome: said, valor })
     } else {

@@ -117,6 +117,16 @@ export async function escolherVinculo(GrMatricula: string) {
   }).catch(unkept)
 }
 
+/**
+ * For what commits the person under the link that the screen shows: waits for another one that they have chosen. False when
+ * that is now in use, and what was begun for the old one must end.
+ */
+export async function vinculoMantido() {
+  const { UserGrMatricula } = client
+  await choosing
+  return client.UserGrMatricula === UserGrMatricula
+}
+
 const fixing = ref(0)
 /** Whether something is open that belongs to the link in use, so that no other can be chosen. */
 export const isFixed = computed(() => fixing.value > 0)

@@ -6,19 +6,18 @@ import { visit } from '../../device/browser.ts'
  */
 const KEY = 'mirtal.estado.'
 const parameters = (address: string) => new URL(address, location.href).searchParams
-const answers = (service: string, address: string) =>
-  sessionStorage.getItem(KEY + parameters(address).get('state')) === service
 
 /** The code that a service sent with an address; empty when the address answers nothing that we asked of it. */
 export function codeFrom(service: string, address = location.href) {
-  if (!answers(service, address)) return ''
-  sessionStorage.removeItem(KEY + parameters(address).get('state'))
+  const key = KEY + parameters(address).get('state')
+  if (sessionStorage.getItem(key) !== service) return ''
+  sessionStorage.removeItem(key)
   return parameters(address).get('code') ?? ''
 }
 
 /** Sends the person to a service. The code comes now where the app stays open, else to the page at the return address. */
 export async function askForCode(service: string, url: string) {
   sessionStorage.setItem(KEY + parameters(url).get('state'), service)
-  const answer = await visit(url, address => answers(service, address))
+  const answer = await visit(url)
   return answer && codeFrom(service, answer)
 }

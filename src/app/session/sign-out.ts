@@ -1,4 +1,4 @@
-import { platform } from '../../device/native.ts'
+import { isNative } from '../../device/native.ts'
 import { LocalUrlLogout } from '../../records/local/app.ts'
 import { moduleAction } from '../../runtime/contract.ts'
 import { openPath } from '../../runtime/navigation.ts'
@@ -21,6 +21,8 @@ export function signOut(why = '') {
   return leaving
 }
 
+const endNotices = async () => (await import('../../device/push.ts')).unregisterPhone()
+
 async function leave(why: string) {
   // The other tabs put away what they hold before this one forgets the person.
   if (why) localStorage.setItem(ENDED, why)
@@ -31,6 +33,7 @@ async function leave(why: string) {
   const [address] = await Promise.all([
     call(GetUrlLogout, {}, stop).catch(() => undefined),
     call(EndSession, {}, stop).catch(() => undefined),
+    isNative && endNotices().catch(fault => console.error(fault)),
   ])
   if (why) interrupt(why)
   else clearTab()
@@ -41,9 +44,9 @@ async function leave(why: string) {
     return openPath(LOGIN, { transition: 'None', replace: true })
   }
   localStorage.removeItem(HALF_OUT)
-  // On iOS the identity platform opens over the sign-in screen.
-  if (platform === 'ios') await LocalUrlLogout.insert({ URL: address.UrlLogout })
-  location.replace(platform === 'ios' ? LOGIN : address.UrlLogout)
+  // On a phone the identity platform opens over the sign-in screen.
+  if (isNative) await LocalUrlLogout.insert({ URL: address.UrlLogout })
+  location.replace(isNative ? LOGIN : address.UrlLogout)
   // The page is on its way out: nobody goes on from here.
   await new Promise(() => {})
 }

@@ -5,7 +5,7 @@ export default [
   {
     screen: 'MeusDependentesConsulta',
     label: 'Meus dependentes',
-    group: 'Dados e documentos',
+    group: 'Dependentes',
     icon: UsersRound,
     kinds: ['servidor', 'aposentado'],
     words: 'família filhos cônjuge benefícios imposto de renda',
@@ -13,7 +13,7 @@ export default [
   {
     screen: 'CadastroDependenteInicio',
     label: 'Cadastrar dependente',
-    group: 'Auxílios e benefícios',
+    group: 'Dependentes',
     icon: UserRoundPlus,
     kinds: ['servidor', 'aposentado'],
     words: 'filho filha enteado cônjuge esposa marido companheiro guarda incluir família',
@@ -21,7 +21,7 @@ export default [
   {
     screen: 'ComprovacaoDeMatriculaP1',
     label: 'Comprovar matrícula de dependente',
-    group: 'Auxílios e benefícios',
+    group: 'Dependentes',
     icon: School,
     kinds: ['servidor', 'aposentado'],
     words: 'filho filha escola faculdade universidade estudante declaração ano letivo',

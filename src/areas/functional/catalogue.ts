@@ -3,7 +3,7 @@ import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 const dadosFuncionais = {
   label: 'Dados funcionais',
-  group: 'Dados e documentos',
+  group: 'Carreira',
   icon: Briefcase,
   words: 'cargo emprego função unidade provimento dossiê tempo de serviço licença-prêmio fgts',
 } as const
@@ -15,7 +15,7 @@ export default [
     group: 'Dados e documentos',
     icon: IdCard,
     kinds: ['servidor', 'aposentado', 'estagiario'],
-    words: 'crachá identidade identificação digital qr code foto',
+    words: 'carteirinha crachá identidade identificação digital qr code foto',
     home: 3,
   },
   {
@@ -32,7 +32,7 @@ export default [
   {
     screen: 'AssentamentoFuncional',
     label: 'Assentamento funcional',
-    group: 'Dados e documentos',
+    group: 'Carreira',
     icon: FileStack,
     kinds: ['servidor', 'aposentado'],
     words: 'pasta funcional portarias documentos publicados',
@@ -40,7 +40,7 @@ export default [
   {
     screen: 'CadastroFuncaoPasso1',
     label: 'Cadastrar função',
-    group: 'Dados e documentos',
+    group: 'Carreira',
     icon: FilePlus,
     kinds: ['servidor'],
     words: 'fct das nomeação cargo comissionado',

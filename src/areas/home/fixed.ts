@@ -2,7 +2,7 @@ import { Banknote, Bus, CircleDollarSign } from '@lucide/vue'
 
 /** What always stands on a servant's home, however they arrange it. */
 export const fixedRequests = [
-  { NomeTela: 'SolicitarAuxilio', Nome: 'Auxílio Transporte', icon: Bus },
+  { NomeTela: 'SolicitarAuxilio', Nome: 'Auxílio Transporte', icon: Bus, forActive: true },
   { NomeTela: 'DadosBancariosCheckRascunho', Nome: 'Dados Bancários', icon: Banknote },
-  { NomeTela: 'MoradiaHome', Nome: 'Auxílio Moradia', icon: CircleDollarSign },
+  { NomeTela: 'MoradiaHome', Nome: 'Auxílio Moradia', icon: CircleDollarSign, forActive: true },
 ]

@@ -86,6 +86,14 @@ export default [
     isDue: () => isNative && canEnableBiometrics(),
     block: () => import('./blocks/BiometricsOffer.vue'),
   },
+  {
+    name: 'avisos',
+    rank: 310,
+    homes: EVERY_HOME,
+    local: true,
+    isDue: async () => isNative && (await import('../../app/installed/notices.ts')).mayAskForNotices(),
+    block: () => import('./blocks/NoticesOffer.vue'),
+  },
   { name: 'enquete', rank: 500, block: () => import('./first-steps/blocks/RegistrationPoll.vue') },
   {
     name: 'raca-cor',

@@ -37,6 +37,8 @@ export const carregarPasso = <
     ...reply,
     ...({ [nome]: Request } as Record<N, RecordType<F>>),
     Anexos: list(AnexoItemRec),
+    /** The registration under which the request stands. */
+    VinculoServidor: Text,
     ...mais,
   })
 

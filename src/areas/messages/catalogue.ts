@@ -5,7 +5,7 @@ export default [
   {
     screen: 'Mensagens',
     label: 'Mensagens e pesquisas',
-    group: 'Dados e documentos',
+    group: 'Solicitações e mensagens',
     icon: Mail,
     words: 'caixa de entrada avisos comunicados recados enquete questionário',
   },

@@ -10,7 +10,7 @@ export default [
     group: 'Financeiro',
     icon: ReceiptText,
     kinds,
-    words: 'salário pagamento holerite folha líquido rendimentos descontos pdf',
+    words: 'salário pagamento holerite folha líquido rendimentos descontos décimo terceiro 13º pdf',
     home: 2,
   },
   {

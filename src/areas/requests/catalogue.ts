@@ -5,14 +5,14 @@ export default [
   {
     screen: 'SolicitacoesConsulta',
     label: 'Minhas solicitações',
-    group: 'Dados e documentos',
+    group: 'Solicitações e mensagens',
     icon: FileText,
     words: 'requerimentos pedidos rascunhos andamento despacho',
   },
   {
     screen: 'TodasSolicitacoes',
     label: 'Nova solicitação',
-    group: 'Dados e documentos',
+    group: 'Solicitações e mensagens',
     icon: FilePlus,
     words: 'requerimento pedir serviços',
   },

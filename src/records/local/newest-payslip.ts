@@ -1,3 +1,4 @@
+import { shallowRef } from 'vue'
 import { type Query, table, transaction } from '../../runtime/database.ts'
 import { DateTime, LongInteger, Reference, Text, type Value } from '../../runtime/record.ts'
 import {
@@ -20,6 +21,9 @@ export type LocalContrachequeRec = Value<typeof LocalContracheque.Rec>
 const line = { Id: LongInteger, LocalContrachequeId: Reference, ...RubricasRendimentoItemRec.fields }
 export const LocalRubricaRendimento = table('LocalRubricaRendimento', line)
 export const LocalRubricaDesconto = table('LocalRubricaDesconto', line)
+
+/** Counts the payslips stored since the app opened: one may arrive while the home already shows. */
+export const payslipsStored = shallowRef(0)
 
 /** The newest payslip that will not change any more. */
 export const getUltimoContracheque = (GrMatricula: string) =>

@@ -11,6 +11,7 @@ import {
   LocalReferencia,
   LocalRubricaDesconto,
   LocalRubricaRendimento,
+  payslipsStored,
   readContracheque,
 } from './newest-payslip.ts'
 
@@ -34,8 +35,8 @@ const which = (GrMatricula: string, { Ano, Mes, IdTipoFolha, Previa }: Referenci
 })
 
 /** Stores a payslip in the place of its earlier copy: either all of it changes or nothing. */
-export const cacheContracheque = (GrMatricula: string, contracheque: ContrachequeResponseRec) =>
-  transaction(async within => {
+export async function cacheContracheque(GrMatricula: string, contracheque: ContrachequeResponseRec) {
+  await transaction(async within => {
     await remove(which(GrMatricula, contracheque), within)
     const row = { ...contracheque, GrMatricula, LastSync: now() }
     const LocalContrachequeId = await LocalContracheque.insert(row, within)
@@ -44,6 +45,8 @@ export const cacheContracheque = (GrMatricula: string, contracheque: Contrachequ
     await LocalRubricaRendimento.insertAll(lines(contracheque.Rendimentos), within)
     await LocalRubricaDesconto.insertAll(lines(contracheque.Descontos), within)
   })
+  payslipsStored.value++
+}
 
 export const getContracheque = (GrMatricula: string, referencia: Referencia) =>
   readContracheque(which(GrMatricula, referencia))

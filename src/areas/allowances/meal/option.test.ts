@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { problemaDaData } from './option.ts'
+import { momentoDa, problemaDaData } from './option.ts'
 
 const nenhuma = { InicioOpcao: '', FimOpcao: '' }
 const emCurso = { InicioOpcao: '2027-02-10', FimOpcao: '' }
@@ -15,4 +15,15 @@ test.each([
   ['not on its last day', '2027-02-28', encerrada, false],
 ])('%s: %s', (_, data, opcao, isGood) => {
   expect(problemaDaData(data, opcao, '2027-01') === '').toBe(isGood)
+})
+
+test.each([
+  ['', '', 'passada'],
+  ['2020-01-01', '', 'paga'],
+  ['2020-01-01', '2027-02-28', 'paga'],
+  ['2020-01-01', '2027-01-31', 'passada'],
+  ['2027-02-10', '', 'paga'],
+  ['2027-03-01', '', 'futura'],
+])('from "%s" to "%s", February is: %s', (InicioOpcao, FimOpcao, momento) => {
+  expect(momentoDa({ InicioOpcao, FimOpcao }, '2027-02')).toBe(momento)
 })

@@ -4,6 +4,12 @@ import type { ConsultarAuxilioAlimentacaoResponseRec } from './records.ts'
 type Opcao = Pick<ConsultarAuxilioAlimentacaoResponseRec, 'InicioOpcao' | 'FimOpcao'>
 export const isEmCurso = ({ InicioOpcao, FimOpcao }: Opcao) => Boolean(InicioOpcao && !FimOpcao)
 
+/** Whether it pays in `mes`, the first month that isn't paid yet: what is given up for a later day still does. */
+export function momentoDa({ InicioOpcao, FimOpcao }: Opcao, mes: string) {
+  if (InicioOpcao.slice(0, 7) > mes) return 'futura'
+  return InicioOpcao && (!FimOpcao || FimOpcao.slice(0, 7) >= mes) ? 'paga' : 'passada'
+}
+
 /** What is wrong with the day on which an option is to begin or to end: `mes` is the first month that isn't paid yet. */
 export function problemaDaData(data: string, opcao: Opcao, mes: string) {
   if (!data) return 'Informe a data.'

@@ -10,7 +10,8 @@ export default [
     screen: 'FichaFrequenciaLider',
     label: 'Fichas da equipe',
     icon: ClipboardCheck,
-    words: 'homologar frequência folha de ponto aprovar mês chefia',
+    words: 'homologar frequência folha de ponto aprovar mês chefia chefe subordinados',
+    home: 4,
   },
   {
     ...shared,

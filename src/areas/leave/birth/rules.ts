@@ -19,6 +19,12 @@ export const temBeneficio = ({ Codigos }: Crianca, codigo: string) => Codigos.sp
 export const criancasDe = (metadados: ListaMetadadoRestDTOItemRec[]) =>
   readRows(metadados, criancas).map(row => toFields(criancas, row))
 
+/** Who was born before the birth that the leave is for is somebody else; whoever is adopted was born before. */
+export const erroDoNascimento = ({ Nascimento }: Crianca, parto: string) =>
+  Nascimento && Nascimento < parto
+    ? 'Esta pessoa nasceu antes do nascimento informado. Confira o CPF e as datas.'
+    : ''
+
 /** Whether a leave says all that must be known. Whoever has lost the child is asked nothing about dependants. */
 export function isLicencaCompleta(metadados: ListaMetadadoRestDTOItemRec[], hoje: string) {
   const valor = (codigo: string) => getValorItem(metadados, codigo)

@@ -1,4 +1,6 @@
 import { type Row, readRows, toFields } from '../../../app/filing/rows.ts'
+import { formatDate } from '../../../app/text/formats.ts'
+import { digitsOf } from '../../../app/text/text.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
@@ -26,7 +28,11 @@ type Quando = Pick<Atividade, 'Data_Inicio' | 'Data_Fim' | 'Hora_Inicio' | 'Hora
 const temQuando = ({ Data_Inicio, Data_Fim, Hora_Inicio, Hora_Fim, Carga_Horaria }: Quando) =>
   daysFrom(Data_Inicio, Data_Fim) > 0 && !erroDasHoras(Hora_Inicio, Hora_Fim) && Number(Carga_Horaria) > 0
 
+export const erroDoCnpj = (cnpj: string) =>
+  [0, 14].includes(digitsOf(cnpj).length) ? '' : 'O CNPJ tem 14 números.'
+
 export const isCursoCompleto = (curso: Curso) =>
+  !erroDoCnpj(curso.CNPJ_Instituicao) &&
   Boolean(curso.Curso.trim() && curso.Modalidade_Curso && curso.Natureza_Institucao) &&
   curso.Nome_Instituicao.trim() !== '' &&
   Boolean(curso.IsEstrangeiro ? curso.Pais && curso.Cidade_Estrangeira.trim() : curso.Municipio) &&
@@ -42,16 +48,25 @@ export const isAtividadeCompleta = (atividade: Atividade) =>
   ].every(texto => texto.trim()) && temQuando(atividade)
 
 type Metadados = ListaMetadadoRestDTOItemRec[]
+const diasDaLicenca = (metadados: Metadados) =>
+  ['QXDTINICAP', 'QXDTFIMCAP'].map(codigo => typedDate(getValorItem(metadados, codigo))) as [string, string]
 export const isPeriodoCompleto = (metadados: Metadados) => {
-  const [inicio = '', fim = ''] = ['QXDTINICAP', 'QXDTFIMCAP'].map(codigo =>
-    typedDate(getValorItem(metadados, codigo)),
-  )
+  const [inicio, fim] = diasDaLicenca(metadados)
   return (
     Boolean(inicio && fim && getValorItem(metadados, 'QXJUSCAP').trim()) &&
     !erroDoPeriodo(inicio, fim, MAXIMO_DIAS)
   )
 }
-/** Whether the plan has something, and all of it is known. */
+/** A course may begin before the leave or last longer, but some of it must lie there. */
+export function erroForaDaLicenca(
+  metadados: Metadados,
+  { Data_Inicio, Data_Fim }: Pick<Quando, 'Data_Inicio' | 'Data_Fim'>,
+) {
+  const [inicio, fim] = diasDaLicenca(metadados)
+  if (!Data_Inicio || !Data_Fim || (Data_Inicio <= fim && Data_Fim >= inicio)) return ''
+  return `Isto fica fora da licença, que vai de ${formatDate(inicio)} a ${formatDate(fim)}.`
+}
+/** Whether the plan has something, all of it is known, and the leave is there for it. */
 export function isPlanoCompleto(metadados: Metadados) {
   const listaCursos = readRows(metadados, cursos).map(row => toFields(cursos, row))
   const listaAtividades = readRows(metadados, atividades).map(row => toFields(atividades, row))
@@ -60,6 +75,7 @@ export function isPlanoCompleto(metadados: Metadados) {
     listaCursos.length <= MAXIMO_CURSOS &&
     listaAtividades.length <= MAXIMO_ATIVIDADES &&
     listaCursos.every(isCursoCompleto) &&
-    listaAtividades.every(isAtividadeCompleta)
+    listaAtividades.every(isAtividadeCompleta) &&
+    ![...listaCursos, ...listaAtividades].some(item => erroForaDaLicenca(metadados, item))
   )
 }

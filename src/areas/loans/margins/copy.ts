@@ -1,7 +1,12 @@
+import { unkept } from '../../../app/offline/stored.ts'
 import { LocalMargens } from '../../../records/local/caches.ts'
 import { transaction } from '../../../runtime/database.ts'
 import { now } from '../../../runtime/record.ts'
 import { GetConsignacaoMargemRestResponseRec } from './records.ts'
+
+/** What is about to change must not show as it was, least of all without a network. */
+export const esquecerMargens = (GrMatricula: string) =>
+  LocalMargens.deleteWhere({ where: { GrMatricula } }).catch(unkept)
 
 /** How the device keeps the margins of a link. */
 export const copiaDasMargens = {

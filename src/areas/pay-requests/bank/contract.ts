@@ -1,7 +1,7 @@
 import { GetDadosBancariosServidorResponseRec } from '../../../records/people/bank.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, list, Text } from '../../../runtime/record.ts'
+import { Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
 
 export const DadosBancariosCheckRascunho = screen('DadosBancarios.DadosBancariosCheckRascunho', {})
 export const CarregarRascunho = DadosBancariosCheckRascunho.dataAction('Carregar', {
@@ -18,4 +18,6 @@ export const CarregarDadosBancarios = DadosBancarios.dataAction('CarregarDadosBa
   ...reply,
   ServidorFetch: GetDadosBancariosServidorResponseRec,
   PensionistaFetch: GetDadosBancariosServidorResponseRec,
+  /** A change that was sent and isn't decided yet. */
+  CodigoEmAnalise: LongInteger,
 })

@@ -5,5 +5,7 @@ const inputs = { CodigoRequerimentoInput: Text, Preparacao: Bool }
 
 // Two forms of one request: the payroll of some agencies takes a single file.
 export const RendaExtraBelmar = screen('RendaExtraBelmar.RendaExtraBelmar', inputs)
-export const GetDados = RendaExtraBelmar.dataAction('GetDados', { ...reply, IsAnexoUnico: Bool })
 export const RendaExtraBelmar1Anexo = screen('RendaExtraBelmar.RendaExtraBelmar1Anexo', inputs)
+const outputs = { ...reply, IsAnexoUnico: Bool }
+export const GetDados = RendaExtraBelmar.dataAction('GetDados', outputs)
+export const GetDados1Anexo = RendaExtraBelmar1Anexo.dataAction('GetDados', outputs)

@@ -1,0 +1,5 @@
+import { moduleAction, reply } from '../../runtime/contract.ts'
+import { Text } from '../../runtime/record.ts'
+
+/** Tells the server where this phone gets the person's notices, until they sign out. */
+export const RegistrarAvisos = moduleAction('RegistrarAvisos', { Token: Text, Plataforma: Text }, reply)

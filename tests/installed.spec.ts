@@ -1,0 +1,285 @@
+import { execFileSync } from 'node:child_process'
+import { existsSync, globSync, readFileSync } from 'node:fs'
+import { extname } from 'node:path'
+import type { BrowserContext, Page } from '@playwright/test'
+import { browser as executablePath } from '../playwright.config.ts'
+import { accessible, test as base, expect, next, storeSession } from './app.ts'
+import { asPhone } from './phone.ts'
+
+interface Installed {
+  /** Opens an address of the app with a sample person's session. */
+  signInHere(name: string, path?: string): Promise<void>
+}
+const test = base.extend<Installed>({
+  signInHere: async ({ page, server }, use) => {
+    await use(async (name, path = '/') => {
+      await page.goto('/error.html')
+      await storeSession(page, server, name)
+      await page.goto(path)
+    })
+  },
+})
+
+/**
+ * The app as a phone has it: its files lie at an address of their own, the server is elsewhere, and outside pages open over
+ * the app. All journeys share one build, which names the server.
+ */
+test.describe.configure({ mode: 'default' })
+const APP = 'https://localhost'
+const BUILT = 'dist/phone'
+test.use({
+  baseURL: APP,
+  // To a browser, a server on this machine is one that strange pages must not reach; to the phone's view it is any other.
+  launchOptions: { executablePath, args: ['--disable-features=LocalNetworkAccessChecks'] },
+})
+
+const run = (command: string, args: string[], env = {}) =>
+  execFileSync(command, args, { env: { ...process.env, ...env }, encoding: 'utf8', stdio: 'pipe' })
+test.beforeAll(({ server }) => {
+  run('npx', ['vite', 'build', '--mode', 'phone', '--logLevel', 'error'], {
+    VITE_SERVER: server.url,
+    VITE_ANDROID_NOTICES: 'sim',
+  })
+})
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.svg': 'image/svg+xml',
+}
+test.beforeEach(({ context }) =>
+  context.route(`${APP}/**`, route => {
+    const { pathname } = new URL(route.request().url())
+    const file = extname(pathname) ? pathname : '/index.html'
+    if (!existsSync(BUILT + file)) return route.fulfill({ status: 404 })
+    return route.fulfill({ body: readFileSync(BUILT + file), contentType: TYPES[extname(file)] })
+  }),
+)
+
+const overApp = (context: BrowserContext) => context.waitForEvent('page', { timeout: 15_000 })
+/** Signs in as people do, at the page over the app. */
+async function signInOverApp(page: Page, name: string) {
+  const opens = overApp(page.context())
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  const over = await opens
+  await over.getByRole('button', { name }).click()
+  await expect(page.getByRole('heading', { name })).toBeVisible()
+  await expect.poll(() => over.isClosed()).toBe(true)
+}
+
+const leave = async (page: Page) => {
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  await page.getByRole('button', { name: 'Sair', exact: true }).click()
+}
+/** The phone ends the app, which starts again as it does from its icon. */
+async function startAgain(page: Page) {
+  const context = page.context()
+  await page.close()
+  const again = await context.newPage()
+  const phone = await asPhone(again)
+  await again.goto('/')
+  return { again, phone }
+}
+
+for (const platform of ['android', 'ios'] as const)
+  test(`on ${platform} people sign in, read without the server, leave and come back`, async ({
+    page,
+    context,
+    server,
+  }) => {
+    test.slow()
+    await asPhone(page, {}, platform)
+    await page.goto('/')
+    await signInOverApp(page, 'Marina')
+    await page.goto('/mirtal/ContrachequeLista')
+    await page.getByRole('button', { name: 'Novembro' }).first().click()
+    const total = page.locator('.figure')
+    await expect(total).toHaveText('R$ 9.301,78')
+
+    // What shows is kept a moment later.
+    await page.waitForTimeout(1000)
+    const away = `${server.url}/**`
+    await context.route(away, route => route.abort())
+    await page.goto('/mirtal/ContrachequeLista')
+    await page.getByRole('button', { name: 'Novembro' }).first().click()
+    await expect(total).toHaveText('R$ 9.301,78')
+    await context.unroute(away)
+
+    await page.goto('/mirtal/FeriasServidor')
+    const opens = overApp(context)
+    await leave(page)
+    const over = await opens
+    await expect.poll(() => over.isClosed()).toBe(true)
+    await signInOverApp(page, 'Paulo')
+
+    // Her session ends by itself, and the platform knows her by the time she comes back.
+    await page.goto('/mirtal/FeriasServidor')
+    await expect(page.getByRole('heading', { name: 'Férias', exact: true })).toBeVisible()
+    const closes = overApp(context)
+    await server.post('/local/reset')
+    await page.goto('/mirtal/Home')
+    const ended = await closes
+    await expect.poll(() => ended.isClosed()).toBe(true)
+    await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+    await expect(page.getByText('Sua sessão terminou. Entre novamente.')).toBeVisible()
+    const cpf = await server.cpfOf('Marina')
+    await context.request.post(`${server.url}/pravex/authorize`, { form: { cpf }, maxRedirects: 0 })
+    await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+    await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+  })
+
+test('an outside page ends the sign-in only at an address of ours, and only with its own answer', async ({
+  page,
+  context,
+  server,
+}) => {
+  await asPhone(page, {}, 'ios')
+  await page.goto('/')
+  const opens = overApp(context)
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  const over = await opens
+  await over.waitForURL(/state=/)
+  const state = new URL(over.url()).searchParams.get('state')
+  // Neither the platform's own pages nor those of others, whatever their address says.
+  await over.goto(`${server.url}/pravex/senha?code=stolen&state=${state}`)
+  await over
+    .goto(`${server.url.replace('localhost', '127.0.0.1')}/mirtal/Login?code=stolen&state=${state}`)
+    .catch(() => {})
+  await over.waitForTimeout(500)
+  expect(over.isClosed()).toBe(false)
+  await over.goto(`${server.url}/mirtal/Login?code=stolen&state=000000`).catch(() => {})
+  await expect.poll(() => over.isClosed()).toBe(true)
+  await expect(page).toHaveURL('/mirtal/Login')
+  await signInOverApp(page, 'Marina')
+})
+
+test('an app that is too old for the server leads to its store', async ({ page, signInHere }) => {
+  const info = { version: '0.9.0', build: '1', id: 'br.gov.mirtal' }
+  await asPhone(page, { 'App.getInfo': info })
+  await page.route('**/FeriasServidor/**', route =>
+    route.continue({ headers: { ...route.request().headers(), 'x-version': 'older' } }),
+  )
+  await signInHere('Marina', '/mirtal/FeriasServidor')
+  await expect(page.getByRole('heading', { name: 'Atualize o aplicativo' })).toBeVisible()
+  await expect(page.getByText('Versão nova: 1.0.0. A sua: 0.9.0')).toBeVisible()
+  await accessible(page)
+  const { again } = await startAgain(page)
+  await again.goto('/mirtal/AtualizarApp')
+  await expect(again.getByRole('heading', { name: 'Seu aplicativo está atualizado' })).toBeVisible()
+})
+
+test('an app that the phone has ended starts where the person was', async ({ page, signInHere }) => {
+  test.slow()
+  await asPhone(page)
+  await signInHere('Marina', '/mirtal/AuxilioEndereco')
+  await next(page).click()
+  await page.getByLabel('Transporte').selectOption('Ônibus')
+  await page.getByLabel('Linha').fill('0.110')
+  await page.getByLabel('Tarifa').pressSequentially('750')
+  await page.getByRole('button', { name: 'Incluir', exact: true }).click()
+  const ride = 'Excluir Ônibus · 0.110'
+  await expect(page.getByRole('button', { name: ride })).toBeVisible()
+  // As long as a camera needs to open.
+  await page.waitForTimeout(1000)
+  const { again, phone } = await startAgain(page)
+  await expect(again.getByText('Etapa 2 de 4')).toBeVisible()
+  await expect(again.getByRole('button', { name: ride })).toBeVisible()
+  await phone.happen('App.backButton')
+  await expect(again.getByText('Etapa 1 de 4')).toBeVisible()
+})
+
+test('notices come to whoever wants them, until they sign out', async ({ page, signInHere, context }) => {
+  const phone = await asPhone(page, {
+    'PushNotifications.checkPermissions': { receive: 'prompt' },
+    'PushNotifications.requestPermissions': { receive: 'granted' },
+  })
+  await signInHere('Marina')
+  const offer = page.getByRole('dialog', { name: 'Quer receber avisos?' })
+  await expect(offer).toBeVisible()
+  await accessible(page)
+  expect(await phone.calls()).not.toContain('PushNotifications.requestPermissions')
+  const told = page.waitForRequest(/RegistrarAvisos/)
+  await offer.getByRole('button', { name: 'Receber avisos' }).click()
+  await phone.happen('PushNotifications.registration', { value: 'telefone-1' })
+  expect((await told).postData()).toContain('telefone-1')
+  await expect(offer).toBeHidden()
+
+  const gone: string[] = []
+  page.on('console', message => gone.push(message.text()))
+  const opens = overApp(context)
+  await page.evaluate(() => {
+    const { phone } = window as never as { phone: { calls: string[] } }
+    addEventListener('pagehide', () => localStorage.setItem('calls', phone.calls.join()))
+  })
+  await leave(page)
+  await opens
+  const calls = await page.evaluate(() => localStorage.getItem('calls'))
+  expect(calls).toContain('PushNotifications.unregister')
+  // Nor does the document that was shown last stay.
+  expect(calls).toContain('Filesystem.rmdir')
+})
+
+test('what no viewer of the phone opens can be saved or shared', async ({ page, signInHere }) => {
+  const phone = await asPhone(page)
+  await page.addInitScript(() => {
+    const { Capacitor } = window as never as {
+      Capacitor: { nativePromise(service: string, method: string, options: object): Promise<unknown> }
+    }
+    const usual = Capacitor.nativePromise
+    Capacitor.nativePromise = async (service, ...call) => {
+      if (service === 'FileViewer') throw new Error('There is no app to open this type of file.')
+      return usual(service, ...call)
+    }
+  })
+  await signInHere('Marina', '/mirtal/ContrachequeLista')
+  await page.getByRole('button', { name: 'Novembro' }).first().click()
+  await page.getByRole('button', { name: /PDF/ }).first().click()
+  await expect.poll(phone.calls).toContain('Share.share')
+})
+
+test('on its side, no notch covers a button', async ({ page, context, signInHere }) => {
+  await page.setViewportSize({ width: 844, height: 390 })
+  const session = await context.newCDPSession(page)
+  const insets = { left: 47, right: 47, bottom: 21 }
+  await session.send('Emulation.setSafeAreaInsetsOverride' as never, { insets } as never)
+  await asPhone(page, {}, 'ios')
+  const covered = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('a, button, input, select, summary')]
+        .filter(element => element.checkVisibility())
+        .map(element => ({ name: element.outerHTML.slice(0, 90), box: element.getBoundingClientRect() }))
+        .filter(({ box }) => box.width && (box.left < 47 || box.right > innerWidth - 47))
+        .map(({ name }) => name),
+    )
+  await page.goto('/')
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+  expect(await covered()).toEqual([])
+  for (const [screen, heading] of [
+    ['Home', 'Marina'],
+    ['FeriasServidor', 'Férias'],
+    ['ContrachequeLista', 'Contracheque'],
+  ] as const) {
+    await signInHere('Marina', `/mirtal/${screen}`)
+    await expect(page.getByRole('heading', { name: heading }).first()).toBeVisible()
+    expect(await covered(), screen).toEqual([])
+  }
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  // It slides in.
+  const search = page.getByRole('dialog').getByLabel('Buscar serviço')
+  await expect.poll(async () => (await search.boundingBox())!.x).toBeGreaterThanOrEqual(47)
+})
+
+test('the phone projects name the plugins that the app has', () => {
+  const files = [
+    'android/capacitor.settings.gradle',
+    'android/app/capacitor.build.gradle',
+    'ios/App/CapApp-SPM/Package.swift',
+  ]
+  const kept = () => files.map(file => readFileSync(file, 'utf8'))
+  const before = kept()
+  run('npx', ['cap', 'sync'], { CAPACITOR_TELEMETRY: '0' })
+  expect(kept()).toEqual(before)
+  expect(existsSync('android/app/src/main/assets/public/index.html')).toBe(true)
+  expect(globSync('android/**/*.gz')).toEqual([])
+})
