@@ -105,6 +105,11 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await press(page, 'Mais novas primeiro')
   await expect(months.first()).toHaveText(`${year}/12`)
   await accessible(page)
+  await expect(page.getByText('Descontada', { exact: true })).toHaveCount(0)
+  await server.post('/local/today', { date: '2027-06-10' })
+  await press(page, 'Atualizar')
+  await expect(page.getByText('1 de 60 parcelas pagas')).toBeVisible()
+  await expect(page.getByText('Descontada', { exact: true })).toHaveCount(1)
 })
 
 test('who goes back while a contract is being accepted hears of it, and finds it gone', async ({
