@@ -72,6 +72,11 @@ test('who lived with a servant without being married proves it by three document
     await accessible(page)
     await page.getByRole('button', { name: 'Fechar' }).click()
   }
+  // A refused number leaves no draft behind.
+  await page.goto('/mirtal/AuxilioFuneral')
+  await expect(page.getByRole('button', { name: 'Pedir auxílio-funeral' })).toBeVisible()
+  await expect(page.getByText('rascunho')).toBeHidden()
+  await page.getByRole('button', { name: 'Pedir auxílio-funeral' }).click()
   await field.fill('52019483750')
   await check.click()
   await next(page).click()
@@ -118,4 +123,19 @@ test('who lived with a servant without being married proves it by three document
   await page.getByRole('button', { name: 'Enviar' }).click()
   await page.getByRole('button', { name: 'Concordo e envio' }).click()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+})
+
+test('who asks for the funeral allowance first goes on to tell of the death without typing the CPF again', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Letícia', '/mirtal/AuxilioFuneralPasso1')
+  await page.getByLabel('CPF do servidor').fill(await server.cpfOf('Antônio'))
+  await page.getByRole('button', { name: 'Verificar' }).click()
+  await page.getByRole('link', { name: 'Comunicar falecimento' }).click()
+  await page.getByRole('button', { name: 'Comunicar falecimento' }).click()
+  await expect(page.getByLabel('CPF do servidor que faleceu')).toHaveValue('141.421.356-51')
+  await next(page).click()
+  await expect(page.getByText('Antônio Carlos Siqueira')).toBeVisible()
 })

@@ -141,6 +141,7 @@ test('a registration that came back is corrected, and another is given up with a
   await page.goto('/mirtal/MeusDependentesConsulta')
   await page.getByRole('button', { name: 'Desistir do cadastro de Otávio' }).click()
   const dialog = page.getByRole('dialog')
+  await dialog.getByLabel('Motivo').fill(' ')
   await dialog.getByRole('button', { name: 'Desistir' }).click()
   await expect(dialog.getByText('Por favor, informar o motivo da exclusão!')).toBeVisible()
   await dialog.getByLabel('Motivo').fill('Ele mora com o pai.')

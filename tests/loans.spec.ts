@@ -105,6 +105,11 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await press(page, 'Mais novas primeiro')
   await expect(months.first()).toHaveText(`${year}/12`)
   await accessible(page)
+  await expect(page.getByText('Descontada', { exact: true })).toHaveCount(0)
+  await server.post('/local/today', { date: '2027-06-10' })
+  await press(page, 'Atualizar')
+  await expect(page.getByText('1 de 60 parcelas pagas')).toBeVisible()
+  await expect(page.getByText('Descontada', { exact: true })).toHaveCount(1)
 })
 
 test('who goes back while a contract is being accepted hears of it, and finds it gone', async ({
@@ -342,8 +347,16 @@ test('a term that waits for an answer is contested once', async ({ page, server,
   await server.trouble('ResponderTermo', { mode: 'fail', text: 'O serviço caiu.', times: 1 })
   await press(page, 'Enviar')
   await expect(page.getByText('O serviço caiu.')).toBeVisible()
+  // Who leaves while it is on its way hears of it all the same, and finds nothing to send again.
+  await server.trouble('ResponderTermo', { mode: 'wait', ms: 1500, times: 1 })
   await press(page, 'Enviar')
+  await page.goBack()
   await expect(page.getByText('Contestação enviada.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Contestar' })).toBeHidden()
+  expect(
+    await page.evaluate(() => Object.keys(localStorage).filter(key => key.includes('resposta'))),
+  ).toEqual([])
+  await page.goBack()
   await expect(page.getByText('Aguarda a sua resposta')).toBeHidden()
   await follow(page, /Em análise/)
   await expect(page.getByText('Não assinei a proposta do seguro.')).toBeVisible()

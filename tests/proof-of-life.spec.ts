@@ -18,6 +18,11 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   await server.post('/local/today', { date: '2027-01-08' })
   await signIn('Antônio', '/mirtal/TodosAutoServico')
   await expect(page.getByText('Prova de vida pendente')).toBeAttached()
+  await button(page, 'Menu').click()
+  await expect(
+    page.getByRole('group').filter({ hasText: 'Aposentadoria' }).getByText('Pendente').first(),
+  ).toBeVisible()
+  await page.keyboard.press('Escape')
   await expect(await label(page)).toContainText('Pendente')
   await page.getByRole('link', { name: 'Prova de vida' }).click()
   await expect(page.getByText('31/01/2027')).toBeVisible()

@@ -75,6 +75,10 @@ test('somebody joins the plan once, whatever they do on the way', async ({ page,
   await page.goBack()
   await expect(page.getByText('R$ 104,94')).toBeVisible()
   await expect(entry(page, 'Aderir ao plano')).toHaveCount(0)
+  // The browser's way forward doesn't lead into the steps once more, either.
+  for (const _ of [1, 2]) await page.evaluate(() => history.forward())
+  await expect(page.getByRole('heading', { name: 'Você agora participa do plano' })).toBeVisible()
+  await button(page, 'Voltar à previdência').click()
   await entry(page, 'Suas solicitações').click()
   await expect(page.getByRole('heading', { name: 'Adesão ao plano' })).toHaveCount(1)
   await accessible(page)
@@ -190,6 +194,11 @@ test('a simulation goes on where it was left, for its own link', async ({ page, 
   await page.goto('/mirtal/SimuladorAposentadoriaPasso3?codigoFundamentoLegal=2')
   await next(page).click()
   await expect(page.getByText('Soma de pontos')).toBeVisible()
+  // One that doesn't exist costs nobody their simulation.
+  await page.goto('/mirtal/SimuladorAposentadoriaPasso3?codigoFundamentoLegal=99')
+  await expect(page.getByText('Esta regra não está mais disponível.')).toBeVisible()
+  await page.goto('/mirtal/SimuladorAposentadoriaPasso3')
+  await expect(page.getByRole('heading', { name: 'Soma de pontos' })).toBeVisible()
 })
 
 test('the permanence bonus is asked for from 51 on, and corrected on its own form', async ({
@@ -217,6 +226,10 @@ test('the permanence bonus is asked for from 51 on, and corrected on its own for
   await button(page, 'Voltar').last().click()
   await ask.click()
   await button(page, 'Declaro').click()
+  await expect(page.getByLabel('Não autorizo')).toBeChecked()
+  // What was left half-way is offered before anything is declared again.
+  await page.goto('/mirtal/AbonoPermanencia')
+  await entry(page, 'Continuar o rascunho').click()
   await expect(page.getByLabel('Não autorizo')).toBeChecked()
   await button(page, 'Enviar').click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -259,7 +272,15 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 
+  // The number of another kind of request is no way around the declaration.
   await page.goto('/mirtal/AbonoPermanencia')
+  const saving = page.waitForResponse(/GravarRequerimento/, { timeout: 60_000 })
+  await entry(page, 'Averbar tempo de contribuição').click()
+  await page.getByLabel('Órgão expedidor').fill('Prefeitura de Anápolis')
+  await button(page, 'Voltar').last().click()
+  await expect(entry(page, 'Corrigir o pedido devolvido')).toBeVisible()
+  const { CodigoRequerimento } = (await (await saving).json()).outputs
+  await page.goto(`/mirtal/AbonoPermanencia?CodigoRequerimentoInput=${CodigoRequerimento}`)
   await entry(page, 'Corrigir o pedido devolvido').click()
   await expect(page.getByLabel('Sim, autorizo')).toBeChecked()
   await page.goto('/mirtal/SolicitacoesConsulta')

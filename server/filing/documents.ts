@@ -25,17 +25,18 @@ export const addDocument = (cpf: string, type: string, name: string, created = t
   documents.add(cpf, { cpf, type, name, created, hash })
 
 const starts = { pdf: '%PDF', jpeg: '\xff\xd8\xff', png: '\x89PNG' }
-/** What a file is, by what it holds; refuses whatever people can't send. */
+/** What a file is, by what it holds; nothing for whatever people can't send. */
 export function formatOf(bytes: Buffer) {
   const start = bytes.toString('latin1', 0, 4)
   const [format] = Object.entries(starts).find(([, sign]) => start.startsWith(sign)) ?? []
-  return format ?? refuse('Envie um arquivo PDF, JPG ou PNG.')
+  return format
 }
 
 /** Puts a person's file into the store, as a PDF whatever it was. */
 export async function storeFile(person: Person, type: string, filename: string, base64: string) {
   const bytes = Buffer.from(base64, 'base64')
   const format = formatOf(bytes)
+  if (!format) return refuse('Envie um arquivo PDF, JPG ou PNG.')
   if (bytes.length > settings.attachmentMegabytes * 1024 * 1024)
     return refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
 

@@ -21,11 +21,13 @@ export function asProvaVida({ person, link }: { person: Person; link?: Link }) {
   const last = proofs.of(person.cpf).at(-1)?.day ?? ''
   const isDone = last.startsWith(String(year))
   const start = `${isDone ? year + 1 : year}-${month}-01`
+  const end = `${start.slice(0, 8)}${new Date(Number(start.slice(0, 4)), Number(month), 0).getDate()}`
   return GetConsultarUltimaProvaVidaResponseRec({
     EtiquetaDireita: isDone ? '' : today() < start ? 'Aguarde Início' : 'Pendente',
     DataUltima: last,
     DataInicio: start,
-    DataLimite: `${start.slice(0, 8)}${new Date(Number(start.slice(0, 4)), Number(month), 0).getDate()}`,
+    DataLimite: end,
+    EstaAtrasada: today() > end,
   })
 }
 

@@ -21,7 +21,7 @@ import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
-import { askForHealthPlan, decideHealthPlan } from './health.ts'
+import { askForHealthPlan, decideHealthPlan, isInPlan } from './health.ts'
 import { asLicenca, dateOf, grant, MATERNITY, openLeavesOf, textOf } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
@@ -94,6 +94,7 @@ rulesFor(leaves, {
         kinship: kinshipOf(child.Parentesco, child.Sexo),
         benefits: child.Codigos.split(',')
           .filter(code => Object.hasOwn(benefits, code) && isParaIdade(code, child.Nascimento, today()))
+          .filter(code => code !== PLANO_DE_SAUDE || isInPlan(request, person, child))
           .map(code => ({ code: code as keyof typeof benefits, registration: request.link, since })),
       })
     decideHealthPlan(request, person, 'DEFERIDO')

@@ -47,6 +47,10 @@ export const askForHealthPlan = (leave: Request, children: Crianca[], person: Pe
       })
   })
 
+/** Whether a child's request for the health plan still waits: it can be given up by itself. */
+export const isInPlan = (leave: Request, person: Person, { Cpf }: Crianca) =>
+  requestsWith(leave, person).some(request => textOf(request, 'CPFDEPEN') === Cpf)
+
 export function decideHealthPlan(leave: Request, person: Person, state: State) {
   for (const request of requestsWith(leave, person)) updateRequest(request, { state })
 }

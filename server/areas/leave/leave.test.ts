@@ -69,6 +69,18 @@ test('each child who shall be in the health plan has a request of its own, decid
   })
 })
 
+test('a child whose request for the health plan was given up stays out of it', () => {
+  const request = leave('QXLICGES', twins(child('Alice', '1,3', '#1', '#2')), ['CENAS', 'QXTERADEPLA'])
+  fileRequest(marina, request)
+  giveUp(plans()[0]!)
+  setToday(inDays(1))
+  requestsOf(marina)
+  expect(dependants.of(marina.cpf).at(-1)).toMatchObject({
+    name: 'Alice Campos Ribeiro',
+    benefits: [{ code: '1' }],
+  })
+})
+
 test('a leave that is sent again, or given up, leaves no request for the health plan behind', () => {
   const request = leave('QXLICGES', twins(child('Alice', '3', '#1', '#2')), ['CENAS', 'QXTERADEPLA'])
   const sent = fileRequest(marina, request)

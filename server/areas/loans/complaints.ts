@@ -59,9 +59,9 @@ const taskOf = ({ id, said }: Kept<Complaint>) => `${id}-${said.length}`
 function kept(sent: ConsignacaoRedigirTermoAnexoRec[]): File[] {
   const files = sent.filter(({ BinaryData }) => BinaryData)
   let size = 0
-  for (const { BinaryData } of files) {
+  for (const { NomeArquivo, BinaryData } of files) {
     const bytes = Buffer.from(BinaryData, 'base64')
-    formatOf(bytes)
+    if (!formatOf(bytes)) refuse(`${NomeArquivo} não é um arquivo PDF, JPG ou PNG.`)
     size += bytes.length
   }
   if (size > settings.attachmentMegabytes * 1024 * 1024)

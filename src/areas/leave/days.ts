@@ -4,9 +4,10 @@ const DAY = 86_400_000
 export const daysFrom = (first: string, last: string) =>
   first && last && first <= last ? Math.round((Date.parse(last) - Date.parse(first)) / DAY) + 1 : 0
 
-/** What is wrong with the days of a stay in hospital, or nothing. It may have begun before the birth. */
-export function erroDaInternacao(nascimento: string, inicio: string, fim: string) {
+/** What is wrong with the days of a stay in hospital, or nothing. It may have begun before the birth or the adoption. */
+export function erroDaInternacao(nascimento: string, inicio: string, fim: string, isAdocao = false) {
   if (!fim) return ''
   if (fim < inicio) return 'O último dia não pode ser anterior ao primeiro.'
-  return fim < nascimento ? 'O último dia não pode ser anterior ao nascimento.' : ''
+  if (fim >= nascimento) return ''
+  return `O último dia não pode ser anterior ${isAdocao ? 'à adoção ou guarda' : 'ao nascimento'}.`
 }

@@ -30,5 +30,6 @@ export const GetConsultarUltimaProvaVidaResponseRec = record({
   DataUltima: DateOnly,
   DataInicio: DateOnly,
   DataLimite: DateOnly,
+  EstaAtrasada: Bool,
 })
 export type GetConsultarUltimaProvaVidaResponseRec = Value<typeof GetConsultarUltimaProvaVidaResponseRec>
