@@ -126,9 +126,11 @@ test('fields format what is typed and keep the caret', async ({ page, openPage }
   await amount.press('Backspace')
   await expect(amount).toHaveValue('123,45')
 
-  await expect(page.getByLabel('Dias de afastamento')).toHaveAccessibleDescription(
-    'Informe pelo menos 1 dia.',
-  )
+  const days = page.getByLabel('Dias de afastamento')
+  await expect(days).toHaveAccessibleDescription('Informe pelo menos 1 dia.')
+  await days.pressSequentially('3,5')
+  await days.blur()
+  await expect(days).toHaveValue('3')
   await page.getByLabel('Justificativa').fill('a'.repeat(119))
   await expect(page.getByText('Resta 1 caractere')).toBeVisible()
 })
