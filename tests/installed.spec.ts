@@ -180,11 +180,14 @@ test('an app that the phone has ended starts where the person was', async ({ pag
   await page.getByRole('button', { name: 'Incluir', exact: true }).click()
   const ride = 'Excluir Ônibus · 0.110'
   await expect(page.getByRole('button', { name: ride })).toBeVisible()
+  await page.getByRole('button', { name: 'Incluir outra condução' }).click()
+  await page.getByLabel('Linha').fill('0.111')
   // As long as a camera needs to open.
   await page.waitForTimeout(1000)
   const { again, phone } = await startAgain(page)
   await expect(again.getByText('Etapa 2 de 4')).toBeVisible()
   await expect(again.getByRole('button', { name: ride })).toBeVisible()
+  await expect(again.getByLabel('Linha')).toHaveValue('0.111')
   await phone.happen('App.backButton')
   await expect(again.getByText('Etapa 1 de 4')).toBeVisible()
 })

@@ -6,7 +6,7 @@ import { clearTab, NOTICE, OWNER } from './session.ts'
 /** It outlasts what the tab keeps for a person. */
 const KEY = 'interrompido'
 /** What was filled in or typed, and what screens have handed to others. */
-export const WAITING = /^mirtal\.(em-maos|entrada)\./
+export const WAITING = /^mirtal\.(em-maos|entrada|digitado|chefia)\./
 
 /**
  * A session that ends by itself may end in the middle of something. Where the person was, with all that they had in hand,

@@ -17,7 +17,7 @@ type Passo = typeof Varelo1Inicio | typeof Varelo2Dados | typeof Varelo3Confirma
 export function usePasso(tela: Passo) {
   const { jsonDadosServidor, jsonDadosSolicitacao, formAction } = useInputs(tela)
   const isAlteracao = formAction === 'ALTERAR'
-  const chave = `mirtal.previdencia.${client.UserGrMatricula}.${formAction}`
+  const chave = `mirtal.digitado.previdencia.${client.UserGrMatricula}.${formAction}`
   if (!jsonDadosServidor) void open(Previdencia, {}, { replace: true })
   fixLink()
 
