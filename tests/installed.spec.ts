@@ -216,8 +216,9 @@ test('notices come to whoever wants them, until they sign out', async ({ page, s
   await opens
   const calls = await page.evaluate(() => localStorage.getItem('calls'))
   expect(calls).toContain('PushNotifications.unregister')
-  // Nor does the document that was shown last stay.
-  expect(calls).toContain('Filesystem.rmdir')
+  // Nor does the document that was shown last stay, nor a photo of one.
+  expect(calls).toContain('remove aberto')
+  expect(calls).toContain('remove Pictures')
 })
 
 test('what no viewer of the phone opens can be saved or shared', async ({ page, signInHere }) => {

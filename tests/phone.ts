@@ -85,6 +85,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
     }
     interface Options {
       prefixedKey?: string
+      path?: string
       data?: string
       url?: string
       options?: { customWebViewUserAgent: string }
@@ -116,6 +117,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
       if (call === 'InAppBrowser.openInWebView')
         return showOverApp(options.url!, options.options!.customWebViewUserAgent)
       if (call === 'InAppBrowser.close') return showOverApp('', '')
+      if (call === 'Filesystem.rmdir') calls.push(`remove ${options.path}`)
       const { kept, read, write, remove } = secret(options)
       if (call === 'SecureStorage.internalGetItem') {
         calls.push(`read ${kept}`)

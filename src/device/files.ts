@@ -17,10 +17,16 @@ export const openFile = (name: string, base64: string) => (isNative ? view : sav
 
 /** Where the phone's viewer finds what it shows. */
 const SHOWN = 'aberto'
-/** Removes it, once something else is to be shown or the person leaves: no document of theirs stays on the phone. */
-export async function forgetShown() {
+async function forgetShown() {
   const { Directory, Filesystem } = await import('@capacitor/filesystem')
   await Filesystem.rmdir({ path: SHOWN, directory: Directory.Cache, recursive: true }).catch(() => {})
+}
+/** Once the person leaves, no document of theirs stays on the phone: neither what it showed nor what they photographed. */
+export async function forgetFiles() {
+  await forgetShown()
+  const { Directory, Filesystem } = await import('@capacitor/filesystem')
+  // Android's camera leaves its pictures for the app there.
+  await Filesystem.rmdir({ path: 'Pictures', directory: Directory.External, recursive: true }).catch(() => {})
 }
 
 async function view(name: string, data: string) {

@@ -11,7 +11,7 @@ export async function forgetPerson() {
   clearPersonal()
   forgetUnsaved()
   for (const key of ['mirtal.aberturas', PLACE]) localStorage.removeItem(key)
-  // What a phone's viewer showed lies outside the browser's own storage.
-  if (isNative) await (await import('../../device/files.ts')).forgetShown()
+  // What a phone's viewer showed and its camera took lies outside the browser's own storage.
+  if (isNative) await (await import('../../device/files.ts')).forgetFiles()
   await clearPerson()
 }
