@@ -1,6 +1,12 @@
 import { type Component, defineAsyncComponent } from 'vue'
+import { router } from '../../runtime/navigation.ts'
 
-export const shown = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+/** The first screen is there, and by the second frame it is on the display. */
+export async function shown() {
+  // A first screen that fails leaves its words to others.
+  await router.isReady().catch(() => {})
+  await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve))))
+}
 
 /** What a screen can be used without comes once the screen shows, so that nobody's first load waits for it. */
 export const later = (load: () => Promise<{ default: Component }>) =>
