@@ -120,6 +120,7 @@ test('the app greets as people wish, and a new device starts with their choice o
   await other.getByRole('link', { name: 'Início' }).first().click()
   await expect(other.getByRole('button', { name: 'Ocultar valor' })).toBeVisible()
   await other.getByRole('button', { name: 'Ocultar valor' }).click()
+  await expect(other.getByRole('button', { name: 'Mostrar valor' })).toBeVisible()
   await other.reload({ waitUntil: 'networkidle' })
   await expect(other.getByRole('button', { name: 'Mostrar valor' })).toBeVisible()
   await other.context().close()

@@ -8,13 +8,17 @@ export function useHomeInfo() {
     LocalHomeInfo,
     /** Until the person chooses on this device, it follows their last choice elsewhere. */
     async GetLocalHomeInfo(chosen?: { ExibeContracheque: boolean }) {
-      const { IsEscolhido } = await AtualizaLocalHomeInfo()
-      LocalHomeInfo.value = await AtualizaLocalHomeInfo(IsEscolhido ? {} : chosen)
+      LocalHomeInfo.value = await AtualizaLocalHomeInfo(stored => (stored?.IsEscolhido ? {} : { ...chosen }))
     },
+    /** Shows once the device has it, and without a working database all the same. */
     async AtualizaExibeContracheque() {
-      const ExibeContracheque = !LocalHomeInfo.value.ExibeContracheque
-      LocalHomeInfo.value = { ...LocalHomeInfo.value, ExibeContracheque }
-      await AtualizaLocalHomeInfo({ ExibeContracheque, IsEscolhido: true })
+      const chosen = { ExibeContracheque: !LocalHomeInfo.value.ExibeContracheque, IsEscolhido: true }
+      try {
+        LocalHomeInfo.value = await AtualizaLocalHomeInfo(chosen)
+      } catch (fault) {
+        LocalHomeInfo.value = { ...LocalHomeInfo.value, ...chosen }
+        throw fault
+      }
     },
   }
 }

@@ -11,11 +11,14 @@ export const LocalHomeInfo = table('LocalHomeInfo', {
 })
 export type LocalHomeInfoRec = Value<typeof LocalHomeInfo.Rec>
 
-/** The one row of home settings, with these changes. At first it hides what people earn. */
-export const AtualizaLocalHomeInfo = (changes: Partial<LocalHomeInfoRec> = {}) =>
+type Changes = Partial<LocalHomeInfoRec>
+
+/** The one row of home settings, with these changes, which may depend on it. At first it hides what people earn. */
+export const AtualizaLocalHomeInfo = (changes: Changes | ((stored?: LocalHomeInfoRec) => Changes) = {}) =>
   transaction(async within => {
     const [stored] = await LocalHomeInfo.query({ limit: 1 }, within)
-    const row = LocalHomeInfo.Rec({ ...stored, ...changes, Id: stored?.Id ?? 1 })
+    const changed = typeof changes === 'function' ? changes(stored) : changes
+    const row = LocalHomeInfo.Rec({ ...stored, ...changed, Id: stored?.Id ?? 1 })
     await LocalHomeInfo.update(row, within)
     return row
   })
