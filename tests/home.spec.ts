@@ -75,6 +75,7 @@ test('the net pay shows only to those who want it, from what the device knows', 
   await page.reload()
   await expect(net).toBeVisible()
   await hide.click()
+  await expect(show).toBeVisible()
   await page.reload()
   await expect(show).toBeVisible()
   await expect(net).toBeHidden()
