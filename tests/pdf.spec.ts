@@ -19,7 +19,8 @@ test('a PDF is drawn, grows and shrinks by tenths, and can be kept', async ({ pa
 
   const size = async () => Number.parseInt(await page.getByLabel('Tamanho').innerText(), 10)
   const first = await size()
-  const width = async () => (await page.locator('canvas').first().boundingBox())!.width
+  // While a page is drawn anew it has no width.
+  const width = async () => (await page.locator('canvas').first().boundingBox())?.width ?? 0
   const before = await width()
   for (const [button, expected] of [
     ['Aumentar', 10],
@@ -30,7 +31,9 @@ test('a PDF is drawn, grows and shrinks by tenths, and can be kept', async ({ pa
     await page.getByRole('button', { name: button }).click()
     expect(await size()).toBe(first + expected)
   }
-  expect((await width()) / before).toBeCloseTo((first + 20) / first, 1)
+  await expect
+    .poll(async () => Math.round(((await width()) / before) * 10))
+    .toBe(Math.round(((first + 20) / first) * 10))
   for (let times = 0; times < 12; times++) await page.getByRole('button', { name: 'Diminuir' }).click()
   expect(await size()).toBeGreaterThan(0)
 
