@@ -46,8 +46,11 @@ const openingsOf = (who: Who) =>
     return Sobre === false ? [] : [{ Nome, Sobre }]
   })
 
+/** More than anybody closes before the server can be told. */
+const MOST_CLOSED = 100
 answer(GetAberturas, ({ Fechadas }, caller) => {
-  for (const { Nome, Sobre } of Fechadas) if (rules.has(Nome)) closeFor(caller.person, Nome, Sobre)
+  for (const { Nome, Sobre } of Fechadas.slice(-MOST_CLOSED))
+    if (rules.has(Nome)) closeFor(caller.person, Nome, Sobre)
   return { Aberturas: openingsOf(caller) }
 })
 
