@@ -55,7 +55,7 @@ answer(GetAberturas, ({ Fechadas }, caller) => {
 })
 
 /** The sample people have used the app for long, and closed all that it had for them. One begins just now. */
-export const NEWCOMER = 'Rafael'
+const NEWCOMER = 'Rafael'
 const closeAll = (person: Person) => {
   for (const link of person.links.length ? person.links : [undefined])
     for (const { Nome, Sobre } of openingsOf({ person, link }))

@@ -16,7 +16,7 @@ const requests = collection<PensionRequest>('previdencia', 7000)
 export const pensionRequestsOf = ({ registration }: Link) => requests.of(registration)
 
 /** The month after today's: payrolls under way don't change any more. */
-export function nextMonth() {
+function nextMonth() {
   const [year, month] = today().split('-').map(Number) as [number, number]
   return month === 12 ? `${year + 1}-01` : `${year}-${String(month + 1).padStart(2, '0')}`
 }

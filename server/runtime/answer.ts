@@ -62,7 +62,7 @@ export interface Caller {
 }
 
 /** A refusal with a text for the person: it travels as data, with the success flag off. */
-export class Refusal extends Error {}
+class Refusal extends Error {}
 export const refuse = (text: string): never => {
   throw new Refusal(text)
 }
