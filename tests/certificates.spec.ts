@@ -237,6 +237,50 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await expect(code(page)).toHaveValue('J11')
 })
 
+test('two tabs file two certificates, and what arrived is not offered again after a reload', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
+  const tabs = [page, await opened] as const
+  const days = (tab: Page) => tab.getByLabel('Dias de afastamento')
+  for (const [at, tab] of tabs.entries()) {
+    await include(tab)
+    await choose(tab, 'Incluir foto ou arquivo')
+    await expect(tab.getByText('Arquivo recebido')).toBeVisible()
+    await next(tab).click()
+    await days(tab).fill(String(at + 5))
+    await code(tab).fill('J11')
+  }
+  await page.reload()
+  await expect(days(page)).toHaveValue('5')
+  await next(page).click()
+  await consent(page)
+  await next(page).click()
+  await loseAnswer(page, 'EnviarAtestado')
+  await send(page)
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await page.reload()
+  await page
+    .getByRole('dialog', { name: 'Atestado enviado' })
+    .getByRole('button', { name: 'Não tenho' })
+    .click()
+  await expect(counter(page, 'Enviados para análise')).toContainText('1')
+
+  // The other tab still has its own, which waits for whoever comes back once that tab is closed.
+  await include(page)
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+  await tabs[1].reload()
+  await expect(days(tabs[1])).toHaveValue('6')
+  await tabs[1].close()
+  await page.goto('/mirtal/AtestadosMenu')
+  await include(page)
+  await expect(page.getByText('Você já começou um atestado')).toBeVisible()
+})
+
 test('what was sent counts once, also for whoever goes back meanwhile or corrects it too late', async ({
   page,
   signIn,
