@@ -121,8 +121,8 @@ answer(CarregarComprovante, ({ IdAtestado }, caller) => {
 })
 
 /** Whatever the app has checked, the server checks again. */
-function checked(request: PostAtestadosRestRequestRec): PostAtestadosRestRequestRec {
-  const [missing] = pendencias(request, today())
+function checked(request: PostAtestadosRestRequestRec, sent = today()): PostAtestadosRestRequestRec {
+  const [missing] = pendencias(request, today(), sent)
   if (missing) refuse(missing.texto)
   const disease = diseaseOf(request.Cid) ?? refuse('O código da doença (CID) não foi encontrado. Confira-o.')
   return {
@@ -208,7 +208,7 @@ answer(EnviarAtestado, ({ Request, Rascunho, ComprovanteIncapacidadeLocomocao: p
 
 answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person, link }) => {
   const certificate = findCertificate(link, Id)
-  const data = checked(Request)
+  const data = checked(Request, certificate.sent.slice(0, 10))
   if (certificate.state !== 'DEVOLVIDO') {
     return isSame(data, certificate)
       ? reply(certificate, person)
