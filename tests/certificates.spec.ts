@@ -237,6 +237,48 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await expect(code(page)).toHaveValue('J11')
 })
 
+test.describe(() => {
+  test.use({ serviceWorkers: 'allow' })
+
+  test('a certificate is photographed and filled in where there is no signal', async ({
+    page,
+    context,
+    signIn,
+  }) => {
+    test.slow()
+    await signIn('Paulo', '/mirtal/AtestadosMenu')
+    await expect(counter(page, 'Enviados para análise')).toBeVisible()
+    const kept = () => navigator.serviceWorker.ready.then(worker => worker.active?.state === 'activated')
+    await expect.poll(() => page.evaluate(kept), { timeout: 30_000 }).toBe(true)
+    await context.setOffline(true)
+    await page.reload()
+    await include(page)
+    await choose(page, 'Incluir foto ou arquivo')
+    await expect(page.getByText('O arquivo está só neste aparelho.')).toBeVisible()
+    await next(page).click()
+    await page.getByLabel('Motivo').selectOption('Tratamento de saúde')
+    await page.getByLabel('Data do atestado').fill(new Date().toLocaleDateString('sv'))
+    await page.getByLabel('Dias de afastamento').fill('2')
+    await code(page).fill('J11')
+    await page.getByLabel('Nome do profissional').fill('Ana Reis')
+    await page.getByLabel('Conselho', { exact: true }).selectOption('CRM · Medicina')
+    await page.getByLabel('Estado do conselho').selectOption('DF')
+    await page.getByLabel('Número de registro').fill('123')
+    await next(page).click()
+    await consent(page)
+    await next(page).click()
+    await expect(page.getByText('2 dias')).toBeVisible()
+    await page.reload()
+    await expect(page.getByText('2 dias')).toBeVisible()
+    await send(page)
+    await expect(page.getByRole('alert')).toContainText('sem conexão')
+    await context.setOffline(false)
+    await expect(page.getByText('Arquivo recebido')).toBeVisible()
+    await send(page)
+    await expect(page.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
+  })
+})
+
 test('two tabs file two certificates, and what arrived is not offered again after a reload', async ({
   page,
   signIn,

@@ -2,6 +2,7 @@ import { ref } from 'vue'
 import { client } from '../../../app/client.ts'
 import { DownloadArquivo } from '../../../app/documents/files.ts'
 import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
+import { online } from '../../../device/network.ts'
 import { LocalAtestado } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
@@ -27,7 +28,7 @@ import { useCertificateFile } from './file.ts'
 import { useKeptCertificate } from './kept.ts'
 import { linhaDe, pedidoDe } from './local.ts'
 import { esvaziarLidos } from './rules.ts'
-import { emAndamento, encerrarAndamento, guardarAndamento } from './run.ts'
+import { type Andamento, emAndamento, encerrarAndamento, guardarAndamento } from './run.ts'
 
 const NOVO = '0'
 
@@ -55,11 +56,16 @@ export function useFiling(screen: Screen) {
 
   /** What was changed here counts only for the copy that it was made from. */
   async function linhaAlterada(linha?: Partial<typeof atestado>) {
+    if (linha && !online.value) return linha
     atual.value = (await call(CarregarAtestadoAlterar, { IdAtestado })).responseAtestado
     if (linha?.DataModificacao === atual.value.DataModificacao) return linha
     await esquecer()
     const nova = { ...linhaDe(atual.value), GrMatricula }
     return { ...nova, Id: await LocalAtestado.insert(nova) }
+  }
+  async function decifrado(stored: Andamento) {
+    if (!online.value && stored.Id && stored.IdAtestado === IdAtestado) return stored.Id
+    return (await call(CarregarIdAtestadoDecrypt[at]!, { IdAtestado })).Id
   }
   async function abrir() {
     const stored = await emAndamento()
@@ -69,12 +75,12 @@ export function useFiling(screen: Screen) {
     const isNew = IdAtestado === NOVO
     const rascunho = isNew ? await tomarRascunho(GrMatricula, stored.Rascunho) : undefined
     Rascunho = rascunho?.Rascunho ?? ''
-    id.value = isNew ? 0 : (await call(CarregarIdAtestadoDecrypt[at]!, { IdAtestado })).Id
+    id.value = isNew ? 0 : await decifrado(stored)
 
     const [linha] = await LocalAtestado.query({ where: own() })
     if (rascunho?.retomado && linha?.Enviado && (await jaRecebido())) return
     await kept.assumir((isNew || at > 1 ? linha : await linhaAlterada(linha)) ?? own())
-    if (!isNew) await guardarAndamento({ IdAtestado, Rascunho })
+    if (!isNew) await guardarAndamento({ IdAtestado, Id: id.value, Rascunho })
     await file.lerArquivo()
     if (at && !atestado.Id && !arquivo.Id) return open(AtestadoIncluirPasso1, {}, { replace: true })
     if (at > 1) await buscarComprovante()
@@ -105,7 +111,7 @@ export function useFiling(screen: Screen) {
     await continuar()
   }
   async function continuar() {
-    await guardarAndamento({ IdAtestado, Rascunho })
+    await guardarAndamento({ IdAtestado, Id: id.value, Rascunho })
     continuarRascunho.value = false
   }
   async function recomecar() {
@@ -159,9 +165,10 @@ export function useFiling(screen: Screen) {
 
   const passo = stepOf('Atestado médico', steps, screen, {
     start: AtestadosMenu,
+    kept: 'device',
     load: useOpening(abrir),
     async save() {
-      await guardarAndamento({ IdAtestado, Rascunho })
+      await guardarAndamento({ IdAtestado, Id: id.value, Rascunho })
       await kept.gravado()
     },
     send,

@@ -5,13 +5,15 @@ import { largarRascunho } from './drafts.ts'
 // Which certificate the wizard works on, in the form in which its id travels. The device keeps it for a phone that ends the
 // app behind its camera; another tab may work on another one, so a tab's own counts first, also when it is none.
 
-interface Andamento {
+export interface Andamento {
   IdAtestado: string
+  /** The same in plain form, for steps that open without a network. */
+  Id: number
   /** Which of the new ones it is. */
   Rascunho: string
 }
 const OWN = 'mirtal.atestado.andamento'
-const NENHUM: Andamento = { IdAtestado: '', Rascunho: '' }
+const NENHUM: Andamento = { IdAtestado: '', Id: 0, Rascunho: '' }
 const keepOwn = (own: Andamento) => keep(OWN, JSON.stringify(own), sessionStorage)
 
 export async function emAndamento(): Promise<Andamento> {
