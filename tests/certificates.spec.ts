@@ -36,7 +36,7 @@ async function waitForTomorrow(server: Server) {
   await server.post('/local/today', { date: today.toLocaleDateString('sv') })
 }
 async function send(page: Page) {
-  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
 }
 
@@ -487,7 +487,7 @@ test('the result of an examination is contested within its term', async ({ page,
   const time = page.getByRole('radio', { name: /^\d\d\/\d\d\/\d{4}, às 14:30$/ }).first()
   await time.click()
   await accessible(page)
-  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await server.trouble('PostPericiasReconsideracoes', {
     mode: 'refuse',
     text: 'A junta mudou a agenda.',
@@ -495,7 +495,7 @@ test('the result of an examination is contested within its term', async ({ page,
   })
   await page.getByRole('button', { name: 'Pedir' }).click()
   await expect(page.getByRole('alert')).toContainText('A junta mudou a agenda.')
-  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('button', { name: 'Pedir' }).click()
   await expect(page.locator('summary').filter({ hasText: /Reconsideração.*14:30/ })).toContainText('Agendada')
   await expect(page.getByRole('button', { name: 'Pedir reconsideração' })).toBeHidden()
