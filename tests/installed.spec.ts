@@ -156,7 +156,7 @@ test('an outside page ends the sign-in only at an address of ours, and only with
 
 test('an app that is too old for the server leads to its store', async ({ page, signInHere }) => {
   const info = { version: '0.9.0', build: '1', id: 'br.gov.mirtal' }
-  await asPhone(page, { 'App.getInfo': info })
+  const phone = await asPhone(page, { 'App.getInfo': info })
   await page.route('**/FeriasServidor/**', route =>
     route.continue({ headers: { ...route.request().headers(), 'x-version': 'older' } }),
   )
@@ -164,9 +164,29 @@ test('an app that is too old for the server leads to its store', async ({ page, 
   await expect(page.getByRole('heading', { name: 'Atualize o aplicativo' })).toBeVisible()
   await expect(page.getByText('Versão nova: 1.0.0. A sua: 0.9.0')).toBeVisible()
   await accessible(page)
+  // Back would lead to what asked for the newer version.
+  await phone.happen('App.backButton')
+  expect(await phone.calls()).toContain('App.minimizeApp')
   const { again } = await startAgain(page)
   await again.goto('/mirtal/AtualizarApp')
   await expect(again.getByRole('heading', { name: 'Seu aplicativo está atualizado' })).toBeVisible()
+})
+
+test('a phone that lacks a newer web view is told which app to update, and others start again', async ({
+  page,
+  context,
+}) => {
+  const session = await context.newCDPSession(page)
+  const openIn = async (userAgent: string) => {
+    await session.send('Emulation.setUserAgentOverride', { userAgent })
+    await page.goto('/navegador-antigo.html')
+  }
+  await openIn('Mozilla/5.0 (Linux; Android 9; wv) Chrome/74.0.3729.157 Mobile Safari/537.36')
+  await expect(page.getByText('atualize o Chrome')).toBeVisible()
+  await openIn('Mozilla/5.0 (Linux; Android 11; wv) Chrome/83.0.4103.106 Mobile Safari/537.36')
+  await expect(page.getByText('atualize o Android System WebView')).toBeVisible()
+  await openIn('Mozilla/5.0 (iPhone; CPU iPhone OS 17_2 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148')
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
 })
 
 test('an app that the phone has ended starts where the person was', async ({ page, signInHere }) => {
