@@ -269,13 +269,24 @@ test('on its side, no notch covers a button', async ({ page, context, signInHere
   await session.send('Emulation.setSafeAreaInsetsOverride' as never, { insets } as never)
   await asPhone(page, {}, 'ios')
   const covered = () =>
-    page.evaluate(() =>
-      [...document.querySelectorAll('a, button, input, select, summary')]
+    page.evaluate(() => {
+      /** What shows of it: a row that scrolls sideways cuts off its ends. */
+      const shown = (element: Element) => {
+        let { left, right } = element.getBoundingClientRect()
+        for (let around = element.parentElement; around; around = around.parentElement) {
+          if (getComputedStyle(around).overflowX === 'visible') continue
+          const frame = around.getBoundingClientRect()
+          left = Math.max(left, frame.left)
+          right = Math.min(right, frame.right)
+        }
+        return { left, right, name: element.outerHTML.slice(0, 90) }
+      }
+      return [...document.querySelectorAll('a, button, input, select, summary')]
         .filter(element => element.checkVisibility())
-        .map(element => ({ name: element.outerHTML.slice(0, 90), box: element.getBoundingClientRect() }))
-        .filter(({ box }) => box.width && (box.left < 47 || box.right > innerWidth - 47))
-        .map(({ name }) => name),
-    )
+        .map(shown)
+        .filter(({ left, right }) => left < right && (left < 47 || right > innerWidth - 47))
+        .map(({ name }) => name)
+    })
   await page.goto('/')
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
   expect(await covered()).toEqual([])
@@ -286,6 +297,7 @@ test('on its side, no notch covers a button', async ({ page, context, signInHere
   ] as const) {
     await signInHere('Marina', `/mirtal/${screen}`)
     await expect(page.getByRole('heading', { name: heading }).first()).toBeVisible()
+    await page.waitForLoadState('networkidle')
     expect(await covered(), screen).toEqual([])
   }
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
