@@ -70,7 +70,7 @@ export function keepDrafts<F extends ServerDraftFields>(
     return { person, link: person.links.find(({ registration }) => registration === its) }
   }
   const check = (draft: D, steps = Object.keys(checks)) => {
-    const wrong = steps.map(step => checks[step]?.(draft)).find(Boolean)
+    const wrong = steps.map(step => Object.hasOwn(checks, step) && checks[step]!(draft)).find(Boolean)
     if (wrong) refuse(wrong)
   }
   const mayBegin = (session: Session) => {
