@@ -28,6 +28,9 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await expect(page.getByRole('heading', { name: 'O que aconteceu?' })).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
+  await page.getByLabel('Data do nascimento').fill('2016-11-20')
+  await expect(page.getByText('Informe uma data a partir de')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
   await page.getByLabel('Data do nascimento').fill('2026-11-20')
   await expect(next(page)).toBeEnabled()
   await page.getByLabel('Cadastrar a criança como dependente').check()
@@ -158,6 +161,9 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await expect(next(page)).toBeDisabled()
   await accessible(page)
   await first!.fill('2027-03-03')
+  await last!.fill('2072-03-05')
+  await expect(page.getByText('Informe uma data até')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
   await last!.fill('2027-03-05')
   await next(page).click()
   await expect(page.getByRole('button', { name: 'Anexar Declaração de internação' })).toBeVisible()
@@ -177,6 +183,18 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
   await expect(fact(page, 'Dias desde o nascimento')).toContainText('5')
   await expect(fact(page, 'Licença nº')).toContainText(/\d{5}/)
+
+  // Until it is decided, the leave can't be changed once more.
+  const underWay = /O encerramento desta licença está em análise: solicitação nº \d+\./
+  await page.goto(start)
+  await expect(page.getByRole('link', { name: underWay })).toBeVisible()
+  await expect(page.getByRole('button', { name: /A internação terminou/ })).toBeHidden()
+  await page.goto('/mirtal/LicencaGestanteProrrogacaoPasso1')
+  await expect(page.locator('main').getByText(underWay)).toBeVisible()
+  await expect(first!).toBeHidden()
+  await accessible(page)
+  await next(page).click()
+  await expect(page.getByRole('status')).toContainText(underWay)
 })
 
 test('a leave lasts longer for the days in hospital, and documents stay when they can’t be read', async ({
@@ -218,13 +236,16 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   signIn,
 }) => {
   test.slow()
+  const year = new Date().getFullYear() + 1
   await signIn('Paulo', '/mirtal/LicencaCapacitacaoInicio')
   await accessible(page)
   await page.getByRole('button', { name: 'Solicitar licença' }).click()
-  await page.getByLabel('Primeiro dia da licença').fill('2027-04-01')
-  await page.getByLabel('Último dia da licença').fill('2027-06-30')
+  await page.getByLabel('Primeiro dia da licença').fill('2020-04-01')
+  await expect(page.getByText('Informe uma data a partir de')).toBeVisible()
+  await page.getByLabel('Primeiro dia da licença').fill(`${year}-04-01`)
+  await page.getByLabel('Último dia da licença').fill(`${year}-06-30`)
   await expect(page.getByText('A licença dura até 90 dias.')).toBeVisible()
-  await page.getByLabel('Último dia da licença').fill('2027-06-29')
+  await page.getByLabel('Último dia da licença').fill(`${year}-06-29`)
   await page.getByLabel('Como isto ajuda no seu trabalho?').fill('Quero analisar melhor os dados.')
   await accessible(page)
   await next(page).click()
@@ -240,20 +261,20 @@ test('a plan of three courses keeps what belongs to each when the first one goes
     await page.getByLabel('Pública').check()
     await page.getByLabel('Estado').selectOption(state)
     await town.selectOption(city)
-    await page.getByLabel('Primeiro dia').fill('2027-04-01')
-    await page.getByLabel('Último dia').fill('2027-05-31')
-    await page.getByLabel('Carga horária, em horas').fill('60')
+    await page.getByLabel('Primeiro dia').fill(`${year}-04-01`)
+    await page.getByLabel('Último dia').fill(`${year}-05-31`)
+    await page.getByLabel('Carga horária, em horas').pressSequentially('37,5')
     await fee.pressSequentially(amount)
   }
   await course('Estatística', 'São Paulo', 'Campinas', '123456')
   await expect(fee).toHaveValue('1.234,56')
   await accessible(page)
   // What has no day in common with the leave can't be what the leave is for.
-  await page.getByLabel('Último dia').fill('2027-03-31')
-  await page.getByLabel('Primeiro dia').fill('2027-03-01')
-  await expect(page.getByText('fora da licença, que vai de 01/04/2027 a 29/06/2027')).toBeVisible()
+  await page.getByLabel('Último dia').fill(`${year}-03-31`)
+  await page.getByLabel('Primeiro dia').fill(`${year}-03-01`)
+  await expect(page.getByText(`fora da licença, que vai de 01/04/${year} a 29/06/${year}`)).toBeVisible()
   await expect(save).toBeDisabled()
-  await page.getByLabel('Último dia').fill('2027-05-31')
+  await page.getByLabel('Último dia').fill(`${year}-05-31`)
   await expect(save).toBeEnabled()
   // Another state has other towns.
   await page.getByLabel('Estado').selectOption('Bahia')
@@ -276,6 +297,10 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await expect(town).toHaveValue('Salvador')
   await save.click()
   await course('Inglês', 'Paraná', 'Curitiba', '')
+  // A slip leads back: what was typed is still there.
+  await page.goBack()
+  await page.getByRole('button', { name: 'Incluir curso' }).click()
+  await expect(town).toHaveValue('Curitiba')
   await save.click()
   await accessible(page)
 
@@ -299,8 +324,8 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await page.getByLabel('Instituição').fill('Escola do bairro')
   await page.getByLabel('Estado').selectOption('Bahia')
   await town.selectOption('Salvador')
-  await page.getByLabel('Primeiro dia').fill('2027-06-01')
-  await page.getByLabel('Último dia').fill('2027-06-10')
+  await page.getByLabel('Primeiro dia').fill(`${year}-06-01`)
+  await page.getByLabel('Último dia').fill(`${year}-06-10`)
   await page.getByLabel('Carga horária, em horas').fill('20')
   await accessible(page)
   await save.click()
@@ -317,17 +342,23 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
   const part = (name: string) =>
     page.locator('section', { has: page.getByRole('heading', { name, exact: true }) })
-  await expect(part('Curso 1').last()).toContainText(/Redação oficial.*Salvador.*0,07/s)
+  await expect(part('Curso 1').last()).toContainText(/Redação oficial.*Salvador.*37,5.*0,07/s)
   await expect(part('Curso 2').last()).toContainText(/Inglês.*Curitiba/s)
   await expect(part('Curso 2').last()).not.toContainText('Mensalidade')
   await expect(page.getByText('Estatística')).toBeHidden()
   await accessible(page)
+
+  // Nobody is away twice on the same days.
+  await page.goto('/mirtal/LicencaCapacitacaoPasso1')
+  await page.getByLabel('Primeiro dia da licença').fill(`${year}-06-29`)
+  await page.getByLabel('Último dia da licença').fill(`${year}-07-10`)
+  await expect(page.getByText(/Você já pediu licença para estes dias: solicitação nº \d+/)).toBeVisible()
 })
 
 test('a dependant’s registration that came back is corrected', async ({ page, signIn }) => {
-  await signIn('Marina', '/mirtal/SolicitacoesConsulta')
-  await page.getByRole('link', { name: /Cadastro de dependente/ }).click()
-  await page.getByRole('link', { name: 'Corrigir' }).click()
+  await signIn('Marina', '/mirtal/CorrecaoCDEPEpasso1')
+  // Without a request, it begins where those that came back are.
+  await page.getByRole('button', { name: 'Corrigir' }).click()
   const cpf = page.getByLabel('CPF do dependente')
   await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Bento Alves Ribeiro')
   await expect(next(page)).toBeEnabled()

@@ -1,8 +1,30 @@
+import { inYears } from '../../app/text/formats.ts'
+import type { LicencaPedidaRec } from './records.ts'
+
 const DAY = 86_400_000
+
+/** The first and the last day that a field takes, and whether it has one of them. */
+export interface Limites {
+  min: string
+  max: string
+}
+export const isEntre = (data: string, { min, max }: Limites) => data !== '' && min <= data && data <= max
+
+/** A stay in hospital begins at most a year before the birth, and ends on the last day that can be known. */
+export const limitesDaInternacao = (nascimento: string, ultimo: string): Limites => ({
+  min: nascimento && inYears(nascimento, -1),
+  max: ultimo,
+})
 
 /** How many days there are from one to the other, both counted; 0 while one lacks or comes too late. */
 export const daysFrom = (first: string, last: string) =>
   first && last && first <= last ? Math.round((Date.parse(last) - Date.parse(first)) / DAY) + 1 : 0
+
+/** Says so where another leave has some of these days. */
+export function erroDeRepetida(pedidas: LicencaPedidaRec[], inicio: string, fim = inicio) {
+  const pedida = pedidas.find(({ DataInicio, DataFim }) => inicio && DataInicio <= fim && inicio <= DataFim)
+  return pedida ? `Você já pediu licença para estes dias: solicitação nº ${pedida.CodigoRequerimento}.` : ''
+}
 
 /** What is wrong with the days of a stay in hospital, or nothing. It may have begun before the birth or the adoption. */
 export function erroDaInternacao(nascimento: string, inicio: string, fim: string, isAdocao = false) {
