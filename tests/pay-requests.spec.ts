@@ -163,6 +163,10 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
   await expect(page.getByText('Em Análise')).toBeVisible()
   await periods()
+  // What is sent is not gone through once more.
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Solicitar pagamento' })).toBeVisible()
+  await expect(page.getByRole('link', { name: /substituição.*Em Análise/is })).toBeVisible()
 })
 
 test('a former servant confirms the contacts before a substitution begins', async ({ page, signIn }) => {

@@ -9,7 +9,7 @@ import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
-import { leaveOver } from './leave.ts'
+import { isOver, leaveOver, noteSent } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
 import { useTypedRequest } from './typed.ts'
@@ -96,6 +96,11 @@ export function useDraftStep<F extends ServerDraftFields>(
   })
   watch(draft, () => typed.keep())
 
+  const quit = () =>
+    leaveOver(
+      steps.map(([each]) => each),
+      start.path,
+    )
   const anexos = ref<AnexoItemRec[]>([])
   const output = Object.entries(carregar.outputs.fields).find(([, type]) => type === record)![0]
   const load = useDataAction(carregar, {
@@ -106,6 +111,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
+        if (isOver(codigo, saved.Id)) return quit()
         return openPath(detailAt(codigo, saved.Id), { replace: true })
       }
       if (at && !saved.Id) return open(first, {}, { replace: true })
@@ -140,6 +146,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula })
     dropUnsaved(draft.Id)
     sent.value = draft.Id
+    noteSent(codigo, draft.Id)
   })
 
   const step = reactive({
@@ -171,11 +178,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       const before = steps[at - 1]?.[0]
       return before ? backTo(before, {}, { subject: draft.Id }) : back(start.path)
     },
-    quit: () =>
-      leaveOver(
-        steps.map(([each]) => each),
-        start.path,
-      ),
+    quit,
     async next(to?: Screen) {
       // What is being saved already is not looked at.
       if (saving.busy) await saving.run()

@@ -1,5 +1,5 @@
 import type { Screen } from '../../runtime/contract.ts'
-import { lead, openPath, passed } from '../../runtime/navigation.ts'
+import { cameBack, lead, openPath, passed } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 
 function stepsBefore(screens: Screen[]) {
@@ -16,3 +16,9 @@ export function leaveOver(screens: Screen[], otherwise = homePath()) {
   if (steps < 0) openPath(otherwise, { transition: 'SlideFromLeft', replace: true })
   else lead(-steps - 1)
 }
+
+const sent = new Set<string>()
+/** What has been sent since the page loaded: the wizard of this kind is done with it. */
+export const noteSent = (kind: string, code: number) => void sent.add(`${kind} ${code}`)
+/** Whether Back has led into the steps of a request that is sent: they are not gone through once more. */
+export const isOver = (kind: string, code: number) => sent.has(`${kind} ${code}`) && cameBack()
