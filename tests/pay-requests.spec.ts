@@ -43,9 +43,9 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
   await page.getByLabel('Conta com o dígito').fill('54😀321x')
   await expect(page.getByLabel('Conta com o dígito')).toHaveValue('54321-X')
-  await expect(page.getByText('O comprovante anexado era da outra conta.')).toBeVisible()
+  await expect(page.getByText('Na próxima etapa, anexe o desta.')).toBeVisible()
   await next(page).click()
-  await expect(page.getByText('Anexe o da nova conta.')).toBeVisible()
+  await expect(page.getByText('Anexe o da nova.')).toBeVisible()
   await expect(next(page)).toBeDisabled()
   const proof = { ...pdf, name: 'nova.pdf', buffer: Buffer.from('%PDF-1.7 nova') }
   await attach(page, 'Comprovante da conta do pagamento', proof)
