@@ -9,7 +9,7 @@ import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
-import { isOver, leaveOver, noteSent } from './leave.ts'
+import { hasSeen, leaveOver } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
 import { useTypedRequest } from './typed.ts'
@@ -111,8 +111,8 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
-        if (isOver(codigo, saved.Id)) return quit()
-        return openPath(detailAt(codigo, saved.Id), { replace: true })
+        const detail = detailAt(codigo, saved.Id)
+        return hasSeen(detail) ? quit() : openPath(detail, { replace: true })
       }
       if (at && !saved.Id) return open(first, {}, { replace: true })
       anexos.value = outputs.Anexos as AnexoItemRec[]
@@ -146,7 +146,6 @@ export function useDraftStep<F extends ServerDraftFields>(
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula })
     dropUnsaved(draft.Id)
     sent.value = draft.Id
-    noteSent(codigo, draft.Id)
   })
 
   const step = reactive({

@@ -1,5 +1,5 @@
 import type { Screen } from '../../runtime/contract.ts'
-import { cameBack, lead, openPath, passed } from '../../runtime/navigation.ts'
+import { lead, openedFromHere, openPath, passed } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 
 function stepsBefore(screens: Screen[]) {
@@ -17,8 +17,14 @@ export function leaveOver(screens: Screen[], otherwise = homePath()) {
   else lead(-steps - 1)
 }
 
-const sent = new Set<string>()
-/** What has been sent since the page loaded: the wizard of this kind is done with it. */
-export const noteSent = (kind: string, code: number) => void sent.add(`${kind} ${code}`)
-/** Whether Back has led into the steps of a request that is sent: they are not gone through once more. */
-export const isOver = (kind: string, code: number) => sent.has(`${kind} ${code}`) && cameBack()
+const shown = new Set<string>()
+/**
+ * Whoever goes back into the steps of a request that was sent sees how it stands, at this address: once, and not again for
+ * each of them.
+ */
+export function hasSeen(detail: string) {
+  const from = openedFromHere()
+  if (from && (from === detail || shown.has(detail))) return true
+  shown.add(detail)
+  return false
+}
