@@ -9,7 +9,7 @@ import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
-import { hasSeen, leaveOver } from './leave.ts'
+import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
 import { useTypedRequest } from './typed.ts'
@@ -74,6 +74,11 @@ export function useDraftStep<F extends ServerDraftFields>(
     Object.assign(draft, { etapaWizard, ValidarEtapaWizard: Boolean(etapaWizard) })
 
   const sent = ref(0)
+  const quit = () =>
+    leaveOver(
+      steps.map(([each]) => each),
+      start.path,
+    )
   const { name, inputs, outputs, version } = save
   const typed = useTypedRequest({
     waiting,
@@ -97,11 +102,6 @@ export function useDraftStep<F extends ServerDraftFields>(
   })
   watch(draft, () => typed.keep())
 
-  const quit = () =>
-    leaveOver(
-      steps.map(([each]) => each),
-      start.path,
-    )
   const anexos = ref<AnexoItemRec[]>([])
   const output = Object.entries(carregar.outputs.fields).find(([, type]) => type === record)![0]
   const load = useDataAction(carregar, {
@@ -112,8 +112,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
-        const detail = detailAt(codigo, saved.Id)
-        return hasSeen(detail) ? quit() : openPath(detail, { replace: true })
+        return sentHere.has(saved.Id) ? quit() : openPath(detailAt(codigo, saved.Id), { replace: true })
       }
       if (at && !saved.Id) return open(first, {}, { replace: true })
       anexos.value = outputs.Anexos as AnexoItemRec[]
@@ -146,6 +145,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     if (!draft.Id || typed.isUnsaved()) await hand()
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula })
     dropUnsaved(draft.Id)
+    sentHere.add(draft.Id)
     sent.value = draft.Id
   })
 

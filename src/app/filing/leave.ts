@@ -1,5 +1,5 @@
 import type { Screen } from '../../runtime/contract.ts'
-import { lead, openedFromHere, openPath, passed } from '../../runtime/navigation.ts'
+import { lead, openPath, passed } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 
 function stepsBefore(screens: Screen[]) {
@@ -10,21 +10,12 @@ function stepsBefore(screens: Screen[]) {
 /** The address of the screen from which these were opened, one after the other; nothing where the tab began with them. */
 export const openerOf = (screens: Screen[]) => passed()[stepsBefore(screens)]
 
+/** What was sent since the page loaded: nobody goes back through its steps, which have nothing left to ask. */
+export const sentHere = new Set<number>()
+
 /** Leads there, or where there is none, to `otherwise`: what is done with is not gone through once more. */
 export function leaveOver(screens: Screen[], otherwise = homePath()) {
   const steps = stepsBefore(screens)
   if (steps < 0) openPath(otherwise, { transition: 'SlideFromLeft', replace: true })
   else lead(-steps - 1)
-}
-
-const shown = new Set<string>()
-/**
- * Whoever goes back into the steps of a request that was sent sees how it stands, at this address: once, and not again for
- * each of them.
- */
-export function hasSeen(detail: string) {
-  const from = openedFromHere()
-  if (from && (from === detail || shown.has(detail))) return true
-  shown.add(detail)
-  return false
 }

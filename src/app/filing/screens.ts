@@ -20,9 +20,6 @@ export const SolicitacaoDetalhe = screen('Solicitacoes.SolicitacaoDetalhe', {
   IsVRDA: Bool,
 })
 
-/** Where a request shows as it stands. */
-export const detailPath = (code: number | string) => `/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`
-
 export const DarCienciaRequerimento = action(
   'DarCienciaRequerimento',
   { TokenJWT: Text, Request: PostDarCienciaRequerimentoRequestRec },

@@ -12,7 +12,6 @@ import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { detailPath } from './screens.ts'
 import { useTypedRequest } from './typed.ts'
 import { dropUnsaved, findUnsaved } from './unsaved.ts'
 
@@ -152,7 +151,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       const { CodigoRequerimento } = RequerimentoRascunho.requerimentoGravarRestDTO
       if (Number(code) && !CodigoRequerimento) {
         dropUnsaved(Number(code))
-        return openPath(detailPath(code), { replace: true })
+        return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
       }
       Object.assign(draft, { Anexos: AnexosRascunho })
       // Who opens it without its number goes on with what they typed, too. Once it is sent, that counts no more.
