@@ -12,7 +12,7 @@ import type { RequestKind } from './kinds.ts'
 import { leaveOver } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
-import { useTypedRequest } from './typed.ts'
+import { onItsWay, useTypedRequest } from './typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, unsaved } from './unsaved.ts'
 import type { Step } from './wizard.ts'
 
@@ -137,8 +137,7 @@ export function useDraftStep<F extends ServerDraftFields>(
   const saving = useAction(hand)
   const sending = useAction(async () => {
     if (!draft.Id || typed.isUnsaved()) await hand()
-    await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula })
-    dropUnsaved(draft.Id)
+    await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula }, onItsWay(draft.Id))
     sent.value = draft.Id
   })
 

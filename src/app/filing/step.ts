@@ -8,11 +8,11 @@ import {
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { refusal, useAction, useServer } from '../../runtime/server.ts'
+import { type Change, refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { useTypedRequest } from './typed.ts'
+import { onItsWay, useTypedRequest } from './typed.ts'
 import { dropUnsaved, findUnsaved } from './unsaved.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
@@ -97,9 +97,12 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   watch(draft, () => typed.keep())
 
   const call = useServer()
-  const hand = (action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) =>
+  const hand = (
+    action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>,
+    change?: Change,
+  ) =>
     typed.hand(async () => {
-      const { CodigoRequerimento } = await call(screen.uses(action), { Request: find(draft) })
+      const { CodigoRequerimento } = await call(screen.uses(action), { Request: find(draft) }, change)
       return CodigoRequerimento
     })
   const saving = useAction(async () => {
@@ -110,7 +113,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   const sending = useAction(async () => {
     // With a code, a request whose answer gets lost is sent once, however often the person tries.
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
-    await hand(EnviarRequerimento)
+    await hand(EnviarRequerimento, onItsWay(dto.CodigoRequerimento))
     client[variable] = ''
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento

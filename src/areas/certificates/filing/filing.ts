@@ -5,8 +5,9 @@ import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
 import { LocalAtestado } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
+import { showMessage } from '../../../runtime/feedback.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
-import { call as post, useServer } from '../../../runtime/server.ts'
+import { useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { ComprovanteIncapacidadeLocomocaoRec, GetAtestadoV4RestResponseRec } from '../records.ts'
@@ -28,6 +29,7 @@ import { esvaziarLidos } from './rules.ts'
 import { emAndamento, encerrarAndamento, guardarAndamento } from './run.ts'
 
 const NOVO = '0'
+const ENVIADO = 'Atestado enviado.'
 
 /**
  * The certificate that the wizard works on, as the device keeps it under its link. Each step finds it by the id that the
@@ -121,18 +123,19 @@ export function useFiling(screen: Screen) {
           : {},
       ),
     }
-    // Whoever goes back meanwhile has sent it all the same.
-    const { IdAtestadoCriptografado } = id.value
-      ? await post(AlterarAtestado, { Id: id.value, ...inputs })
-      : await post(EnviarAtestado, inputs)
+    if (id.value) await call(AlterarAtestado, { Id: id.value, ...inputs }, { sent })
+    else await call(EnviarAtestado, inputs, { sent })
+  }
+  /** Whoever goes back meanwhile has sent it all the same. */
+  async function sent({ IdAtestadoCriptografado }: { IdAtestadoCriptografado: string }) {
     kept.largar()
     await kept.gravado()
     // By now another new one may have been begun in its place.
-    if (!(await file.isCurrent())) return
+    if (!(await file.isCurrent())) return showMessage(ENVIADO, 'Success')
     const isOpen =
       IdAtestado === (await emAndamento()) && steps.some(([{ path }]) => path === location.pathname)
     await DeleteCacheAtestado(id.value, GrMatricula)
-    if (!isOpen) return
+    if (!isOpen) return showMessage(ENVIADO, 'Success')
     await encerrarAndamento()
     await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido: IdAtestadoCriptografado })
   }

@@ -1,0 +1,48 @@
+import { attach, expect, next, test } from './app.ts'
+
+test('who leaves while something is being changed hears whether it was', async ({ page, server, signIn }) => {
+  const subject = page.getByRole('link', { name: /Informe de rendimentos/ })
+  const remove = async () => {
+    await subject.click()
+    await page.getByRole('button', { name: 'Excluir' }).click()
+    const underWay = page.waitForRequest(/ExcluirMultiplasMensagens/)
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+    await underWay
+    await page.goBack()
+    await expect(subject).toBeVisible()
+  }
+  // Long enough to have left before the answer comes.
+  await page.route(/ExcluirMultiplasMensagens/, async route => {
+    await new Promise(resolve => setTimeout(resolve, 1500))
+    await route.continue()
+  })
+  await signIn('Marina', '/mirtal/Mensagens')
+  await server.trouble('ExcluirMultiplasMensagens', { mode: 'refuse', times: 1 })
+  await remove()
+  await expect(page.getByText('Não foi possível concluir.')).toBeVisible()
+  await remove()
+  await expect(page.getByText('Mensagem excluída.')).toBeVisible()
+  await expect(subject).toBeHidden()
+})
+
+test('a request that is sent while the person goes back is told, and shows as it stands', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Paulo', '/mirtal/InformarAfastamento')
+  await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
+  await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
+  await page.getByLabel('Primeiro dia').fill(new Date().toLocaleDateString('sv'))
+  await next(page).click()
+  await attach(page, 'Comprovante de doação')
+  await next(page).click()
+  await server.trouble('EnviarRequerimento', { mode: 'wait', ms: 1500, times: 1 })
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await page.goBack()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+  await expect(page.getByText('Solicitação enviada.')).toBeVisible()
+  await expect(page.getByText('Etapa 2 de 3')).toBeHidden()
+  await expect(page.getByRole('main')).toContainText('Em Análise')
+})
