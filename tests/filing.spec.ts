@@ -60,6 +60,11 @@ test('each of several trips keeps what is its own, in the step, the summary and 
   await expect(trip(page, 2).getByLabel('Volta')).toHaveValue('2027-04-05')
   await expect(trip(page, 2).getByLabel('Observação')).toHaveValue('')
   await accessible(page)
+  // No step goes on with a date outside its limits.
+  await trip(page, 2).getByLabel('Volta').fill('2027-03-31')
+  await expect(page.getByText('Informe uma data a partir de 01/04/2027.')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  await trip(page, 2).getByLabel('Volta').fill('2027-04-05')
   await next(page).click()
 
   // Next answers here while the document is missing.

@@ -160,9 +160,21 @@ test('whoever holds a payslip learns what was issued, without an account', async
     .fill(`${number.slice(0, -1)}${number.endsWith('A') ? 'B' : 'A'}`)
   await check(page)
   await expect(no(page)).toBeVisible()
+
+  // It outlives a reload, but isn't there for whoever comes next.
+  await page.reload()
+  await expect(page.getByLabel('CPF')).toHaveValue(/^314\./)
+  await page.getByRole('button', { name: 'Voltar' }).click()
+  await page.getByRole('link', { name: 'Contracheque' }).click()
+  await expect(page.getByLabel('CPF')).toHaveValue('')
+  await page.getByLabel('CPF').fill('31415926590')
+  await page.goto('/mirtal/Login')
+  await page.goto('/mirtal/AutenticaContracheque')
+  await expect(page.getByLabel('CPF')).toHaveValue('')
+  expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('314.159')
 })
 
-test('papers that nothing in the app issues can be checked too', async ({ page, server }) => {
+test('papers that nothing in the app issues can be checked too', async ({ page, server, signIn }) => {
   const { papers } = await (await fetch(`${server.url}/local`)).json()
   const [trip, alimony] = ['diarias', 'pensao'].map(kind =>
     papers.find((paper: { kind: string }) => paper.kind === kind),
@@ -193,6 +205,10 @@ test('papers that nothing in the app issues can be checked too', async ({ page, 
   await page.getByLabel('Número de autenticação').fill(alimony.number)
   await check(page)
   await expect(page.getByText(alimony.told.Documento)).toBeVisible()
+  await expect(page.getByText('14.400,00')).toBeVisible()
+
+  await signIn('Paulo', '/mirtal/FichaFinanceiraAnualConsulta')
+  await expect(line(page, 'Pensão alimentícia')).toContainText('14.400,00')
 })
 
 test('of date and time the box edited last opens the check, which still looks at both', async ({ page }) => {

@@ -38,7 +38,20 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await next(page).click()
   await expect(next(page)).toBeDisabled()
   await attach(page, 'Comprovante da conta do pagamento')
+  await expect(next(page)).toBeEnabled()
+  // The proof of one account proves no other.
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await page.getByLabel('Conta com o dígito').fill('54😀321x')
+  await expect(page.getByLabel('Conta com o dígito')).toHaveValue('54321-X')
+  await expect(page.getByText('O comprovante anexado era da outra conta.')).toBeVisible()
   await next(page).click()
+  await expect(page.getByText('Anexe o da nova conta.')).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  const proof = { ...pdf, name: 'nova.pdf', buffer: Buffer.from('%PDF-1.7 nova') }
+  await attach(page, 'Comprovante da conta do pagamento', proof)
+  await next(page).click()
+  await expect(page.getByText('nova.pdf')).toBeVisible()
+  await expect(page.getByText(pdf.name)).toBeHidden()
   await expect(page.getByText('904 – Banco Horizonte')).toBeVisible()
   await accessible(page)
   await send(page)
@@ -48,7 +61,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
 
   await server.post('/local/today', { date: '2030-01-07' })
   await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
-  await expect(page.getByText('12345-X')).toBeVisible()
+  await expect(page.getByText('54321-X')).toBeVisible()
 })
 
 test('an account that the administration asks for is filled into its own request', async ({

@@ -3,6 +3,7 @@ import { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import { TelefoneRec } from '../../src/records/people/contact.ts'
 import { EnderecoRec } from '../../src/records/requests/places.ts'
 import { addressOf, stateOf, streetTypes } from '../places/data.ts'
+import { today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { bankOf, branchOf } from './banks.ts'
 import type { Person } from './people.ts'
@@ -110,6 +111,9 @@ function beginning({ cpf, name, birth, links }: Person) {
       : ContaBancariaRec(),
     /** Where all else is credited; empty where that is the same account. */
     ContaOutros: ContaBancariaRec(),
+    /** What takes their places from its day on. */
+    ProximaContaSalario: ContaBancariaRec(),
+    ProximaContaOutros: ContaBancariaRec(),
   }
 }
 export type Cadastro = ReturnType<typeof beginning>
@@ -119,7 +123,13 @@ const changes = collection<Partial<Cadastro>>('cadastro')
 /** What the administration holds of a person, as it stands now. */
 export function cadastroOf(person: Person): Cadastro {
   const { id: _, ...changed } = changes.of(person.cpf)[0] ?? { id: 0 }
-  return { ...beginning(person), ...changed }
+  const facts = { ...beginning(person), ...changed }
+  for (const name of ['ContaSalario', 'ContaOutros'] as const) {
+    const next = facts[`Proxima${name}`]
+    if (next.DataOpcao && next.DataOpcao <= today())
+      Object.assign(facts, { [name]: next, [`Proxima${name}`]: ContaBancariaRec() })
+  }
+  return facts
 }
 
 /** Changes the facts that are named, and no other: somebody may have changed those in another tab. */
@@ -127,4 +137,18 @@ export function changeCadastro(person: Person, facts: Partial<Cadastro>) {
   const before = changes.of(person.cpf)[0]
   if (before) changes.change(person.cpf, { ...before, ...facts })
   else changes.add(person.cpf, facts)
+}
+
+/** An account begins on its day. What was to begin later in its place doesn't any more. */
+export function changeAccount(
+  person: Person,
+  name: 'ContaSalario' | 'ContaOutros',
+  account: ContaBancariaRec,
+) {
+  const present = cadastroOf(person)[name]
+  const isInUse = account.DataOpcao <= today()
+  changeCadastro(person, {
+    [name]: isInUse ? account : present,
+    [`Proxima${name}`]: isInUse ? ContaBancariaRec() : account,
+  })
 }

@@ -1,4 +1,4 @@
-import { today } from '../runtime/clock.ts'
+import { nextMonth, today } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { byName, type Link } from './people.ts'
 
@@ -15,11 +15,6 @@ export interface PensionRequest {
 const requests = collection<PensionRequest>('previdencia', 7000)
 export const pensionRequestsOf = ({ registration }: Link) => requests.of(registration)
 
-/** The month after today's: payrolls under way don't change any more. */
-export function nextMonth() {
-  const [year, month] = today().split('-').map(Number) as [number, number]
-  return month === 12 ? `${year + 1}-01` : `${year}-${String(month + 1).padStart(2, '0')}`
-}
 export const askForPension = (
   { registration }: Link,
   request: Pick<PensionRequest, 'type'> & Partial<PensionRequest>,

@@ -18,6 +18,12 @@ export const inDays = (days: number) => {
   return isoDate(date)
 }
 
+/** The month after a day's: payrolls under way don't change any more. */
+export function nextMonth(date = today()) {
+  const [year, month] = date.split('-').map(Number) as [number, number]
+  return month === 12 ? `${year + 1}-01` : `${year}-${pad(month + 1)}`
+}
+
 /** Sets today ("2027-03-01"), or this moment ("2027-03-01T08:02"); an empty text returns to the real one. */
 export const setToday = (date: string) =>
   shift.set(date ? new Date(date.includes('T') ? date : `${date}T12:00`).getTime() - Date.now() : 0)

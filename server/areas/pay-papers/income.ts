@@ -4,6 +4,7 @@ import {
   inCents,
   type RubricasRendimentoItemRec,
 } from '../../../src/records/people/payslip.ts'
+import { ALIMONY } from '../../people/alimony.ts'
 
 const ADVANCE = 'Adiantamento do 13º salário'
 
@@ -36,6 +37,7 @@ export function incomeOf(payslips: ContrachequeResponseRec[]) {
     ['Contribuição previdenciária oficial', sum(monthly, 'Descontos', named(taken[0]!))],
     ['Previdência complementar', sum(monthly, 'Descontos', named(taken[1]!))],
     ['Imposto sobre a renda retido na fonte', sum(monthly, 'Descontos', named(taken[2]!))],
+    [ALIMONY, sum(monthly, 'Descontos', named(ALIMONY))],
     ['Rendimentos isentos e indenizações', sum(monthly, 'Rendimentos', isAllowance)],
     ['13º salário, tributado só na fonte', thirteenthLeft],
     ['Despesas com plano de saúde', sum(monthly, 'Descontos', named('Plano de saúde'))],

@@ -1,17 +1,20 @@
+import { inCents } from '../../../src/records/people/payslip.ts'
 import { issue } from '../../papers/issued.ts'
+import { ALIMONY, alimonies } from '../../people/alimony.ts'
 import { agencies, byName } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
+import { payslipsOf } from '../pay/payroll.ts'
 
 // Nothing in the app issues these, and people hold them all the same.
 seed('comprovantes', () => {
   const year = String(Number(today().slice(0, 4)) - 1)
-  const [marina, leticia, paulo] = ['Marina', 'Letícia', 'Paulo'].map(name => byName(name)!)
+  const marina = byName('Marina')!
   issue(
     'diarias',
-    { cpf: marina!.cpf, year },
+    { cpf: marina.cpf, year },
     {
-      Nome: marina!.name,
+      Nome: marina.name,
       Documento: `Comprovante de diárias e ajudas de custo de ${year}`,
       Orgao: agencies.map.name,
       Valores: [
@@ -20,14 +23,19 @@ seed('comprovantes', () => {
       ],
     },
   )
-  issue(
-    'pensao',
-    { cpf: leticia!.cpf, payer: paulo!.cpf, year },
-    {
-      Nome: leticia!.name,
-      Documento: `Comprovante de pensão alimentícia de ${year}, paga por ${paulo!.name}`,
-      Orgao: agencies.map.name,
-      Valores: [{ Nome: 'Total pago no ano', Valor: 14_400 }],
-    },
-  )
+  for (const { payer, link, to } of alimonies) {
+    const taken = payslipsOf(link)
+      .filter(({ Ano }) => String(Ano) === year)
+      .flatMap(({ Descontos }) => Descontos.filter(({ Nome }) => Nome === ALIMONY))
+    issue(
+      'pensao',
+      { cpf: to.cpf, payer: payer.cpf, year },
+      {
+        Nome: to.name,
+        Documento: `Comprovante de pensão alimentícia de ${year}, paga por ${payer.name}`,
+        Orgao: link.agency.name,
+        Valores: [{ Nome: 'Total pago no ano', Valor: inCents(taken) / 100 }],
+      },
+    )
+  }
 })

@@ -1,13 +1,17 @@
-import { type Conta, isWholeAccount } from '../../../src/app/bank/account.ts'
+import { isWholeAccount } from '../../../src/app/bank/account.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { CarregarDadosBancarios, CarregarRascunho } from '../../../src/areas/pay-requests/bank/contract.ts'
-import { contaOutros, contaSalario } from '../../../src/areas/pay-requests/bank/request-kinds.ts'
+import {
+  type ContaComProva,
+  contaOutros,
+  contaSalario,
+} from '../../../src/areas/pay-requests/bank/request-kinds.ts'
 import { ContaBancariaRec, GetDadosBancariosServidorResponseRec } from '../../../src/records/people/bank.ts'
 import { asListItem, draftsOf, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
 import { bankOf } from '../../people/banks.ts'
-import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
+import { cadastroOf, changeAccount } from '../../people/cadastro.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
+import { nextMonth } from '../../runtime/clock.ts'
 
 const KIND = 'ADSA2'
 
@@ -20,12 +24,10 @@ answer(CarregarDadosBancarios, (_, { person, link }) => {
   return { ...fetched, CodigoEmAnalise: sent?.id }
 })
 
-const accountsIn = ({ metadata }: Request): { salario?: Conta; outros?: Conta } => ({
+const accountsIn = ({ metadata }: Request): { salario?: ContaComProva; outros?: ContaComProva } => ({
   salario: readRows(metadata, contaSalario)[0],
   outros: readRows(metadata, contaOutros)[0],
 })
-const asAccount = ({ Banco, Agencia, Conta, TipoConta = 'Conta-salário' }: Conta) =>
-  ContaBancariaRec({ Banco: bankOf(Banco)!, Agencia, Conta, TipoConta, DataOpcao: today() })
 
 rulesFor([KIND], {
   filed(request) {
@@ -33,12 +35,26 @@ rulesFor([KIND], {
     if (!accounts.length) refuse('Informe a conta que você quer mudar.')
     for (const account of accounts)
       if (!bankOf(account.Banco) || !isWholeAccount(account)) refuse('Confira os dados da conta.')
+    const attached = request.attachments.map(({ document }) => String(document))
+    if (!accounts.every(({ Comprovante }) => attached.includes(Comprovante)))
+      refuse('Anexe o comprovante da nova conta.')
   },
   granted(request, person) {
+    const decided = request.modified.slice(0, 10)
+    // In part: not at once, as the decision says.
+    const DataOpcao = request.state === 'DEFERIDO' ? decided : `${nextMonth(decided)}-01`
     const { salario, outros } = accountsIn(request)
-    changeCadastro(person, {
-      ...(salario && { ContaSalario: asAccount(salario) }),
-      ...(outros && { ContaOutros: asAccount(outros) }),
-    })
+    for (const [name, account] of [
+      ['ContaSalario', salario],
+      ['ContaOutros', outros],
+    ] as const) {
+      if (!account) continue
+      const { Banco, Agencia, Conta, TipoConta = 'Conta-salário' } = account
+      changeAccount(
+        person,
+        name,
+        ContaBancariaRec({ Banco: bankOf(Banco)!, Agencia, Conta, TipoConta, DataOpcao }),
+      )
+    }
   },
 })

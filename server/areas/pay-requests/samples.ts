@@ -11,7 +11,7 @@ const account = (name: string, Conta?: string) => {
   const { Banco, Agencia, Conta: present } = cadastroOf(byName(name)!).ContaSalario
   const Nome = `${Banco.Codigo} – ${Banco.Nome}`
   return writeRows([], contaSalario, [
-    { Nome, Banco: Banco.Codigo, Cnpj: Banco.Cnpj, Agencia, Conta: Conta ?? present },
+    { Nome, Banco: Banco.Codigo, Cnpj: Banco.Cnpj, Agencia, Conta: Conta ?? present, Comprovante: '' },
   ])
 }
 

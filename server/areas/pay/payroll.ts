@@ -3,6 +3,7 @@ import type {
   ContrachequeResponseRec,
   RubricasRendimentoItemRec,
 } from '../../../src/records/people/payslip.ts'
+import { ALIMONY, alimonyIn } from '../../people/alimony.ts'
 import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
@@ -106,10 +107,11 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
   const contribution = pensionContribution(date, limited ? Math.min(base, pensionCeiling(date)) : base, draws)
   const plan = planOf(link, date)
   const savings = plan ? cents((plan.salary * plan.percent) / 100) : 0
+  const alimony = exclusive ? 0 : alimonyIn(link.registration, date)
   const birth = ownerOf(link.registration)?.birth ?? ''
   const tax = incomeTax(date, {
     income: sum(income, PERMANENT, OCCASIONAL),
-    contributions: contribution + savings,
+    untaxed: contribution + savings + alimony,
     dependants: dependantsFor('1', link.registration, date),
     from65On: draws && monthOf(birth) + 65 * 12 <= month,
   })
@@ -117,6 +119,7 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
     line('Contribuição previdenciária', contribution, COMPULSORY),
     line('Previdência complementar', savings, AUTHORISED),
     line('Imposto de renda', tax, COMPULSORY),
+    line(ALIMONY, alimony, COMPULSORY),
     ...(exclusive
       ? []
       : [

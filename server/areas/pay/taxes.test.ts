@@ -16,15 +16,15 @@ test.each([
 
 const [before, after] = ['2025-12', '2026-01']
 test.each([
-  { month: before, income: 2428.8, contributions: 0, sum: 0 },
-  { month: before, income: 5000, contributions: 0, sum: 312.89 },
-  { month: before, income: 10000, contributions: 1000, sum: 1566.28 },
-  { month: before, income: 10000, contributions: 1000, dependants: 2, sum: 1462 },
-  { month: before, income: 10000, contributions: 0, from65On: true, sum: 1150.7 },
-  { month: after, income: 5000, contributions: 0, sum: 0 },
-  { month: after, income: 6175, contributions: 0, sum: 465.98 },
-  { month: after, income: 7350, contributions: 0, sum: 945.55 },
-  { month: after, income: 0, contributions: 0, sum: 0 },
+  { month: before, income: 2428.8, untaxed: 0, sum: 0 },
+  { month: before, income: 5000, untaxed: 0, sum: 312.89 },
+  { month: before, income: 10000, untaxed: 1000, sum: 1566.28 },
+  { month: before, income: 10000, untaxed: 1000, dependants: 2, sum: 1462 },
+  { month: before, income: 10000, untaxed: 0, from65On: true, sum: 1150.7 },
+  { month: after, income: 5000, untaxed: 0, sum: 0 },
+  { month: after, income: 6175, untaxed: 0, sum: 465.98 },
+  { month: after, income: 7350, untaxed: 0, sum: 945.55 },
+  { month: after, income: 0, untaxed: 0, sum: 0 },
 ])('in $month an income of $income pays $sum', ({ month, sum, ...taxed }) => {
   expect(incomeTax(month, taxed)).toBe(sum)
 })

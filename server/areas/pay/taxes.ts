@@ -96,17 +96,17 @@ const FROM_65_ON = 1903.98
 
 interface Taxed {
   income: number
-  /** Pension contributions, which are not taxed. */
-  contributions: number
+  /** Pension contributions and alimony. */
+  untaxed: number
   dependants?: number
   /** Whether part of a pension is free because of the person's age. */
   from65On?: boolean
 }
 /** The income tax withheld from one month's pay. */
-export function incomeTax(month: string, { income, contributions, dependants = 0, from65On }: Taxed) {
+export function incomeTax(month: string, { income, untaxed, dependants = 0, from65On }: Taxed) {
   const { bands, simplified, relief } = inForce(incomeTables, month)
   const taxable = income - (from65On ? FROM_65_ON : 0)
-  const tax = charge(bands, taxable - Math.max(simplified, contributions + dependants * DEPENDANT))
+  const tax = charge(bands, taxable - Math.max(simplified, untaxed + dependants * DEPENDANT))
   if (!relief) return tax
   const [whole, ends] = relief
   const most = charge(bands, whole - simplified)

@@ -6,6 +6,9 @@ test.each([
   ['1234-56', '12345-6'],
   ['1234x', '1234-X'],
   ['7', '-7'],
+  ['12😀34-x', '1234-X'],
+  ['123X4', '123-4'],
+  ['😀', ''],
 ])('an account typed as %s reads %s', (typed, shown) => {
   expect(mascaraConta(typed)).toBe(shown)
 })
@@ -13,6 +16,7 @@ test.each([
 test.each([
   ['12345', '1234'],
   ['0.45-2', '0452'],
+  ['04😀52', '0452'],
 ])('a branch typed as %s reads %s', (typed, shown) => {
   expect(mascaraAgencia(typed)).toBe(shown)
 })

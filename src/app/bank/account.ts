@@ -1,6 +1,6 @@
 import type { Mask } from '../../kit/mask.ts'
 import { FormatarNumeroContaComDigito } from '../text/masks.ts'
-import { withoutPunctuation } from '../text/text.ts'
+import { digitsOf } from '../text/text.ts'
 
 /**
  * An account as a request holds it, each part under a code of its own: the columns of `rows` have these names. `Nome` is
@@ -15,8 +15,12 @@ export interface Conta {
   TipoConta?: string
 }
 
-export const mascaraAgencia: Mask = agencia => withoutPunctuation(agencia).slice(0, 4)
-export const mascaraConta: Mask = conta => FormatarNumeroContaComDigito(conta.toUpperCase())
+export const mascaraAgencia: Mask = agencia => digitsOf(agencia).slice(0, 4)
+/** Digits; the last one, which checks the others, may be an X. */
+export const mascaraConta: Mask = conta => {
+  const numero = digitsOf(conta) + (/\d\W*x\W*$/i.test(conta) ? 'X' : '')
+  return numero && FormatarNumeroContaComDigito(numero)
+}
 
 /** What is wrong with a typed account: the mask alone lets a hyphen stand without digits before it. */
 export const erroDaConta = (conta: string) =>

@@ -32,3 +32,13 @@ test('each entry opens a screen that is there, and stands once', () => {
   expect(named.filter(name => !screens.includes(name))).toEqual([])
   expect(named.filter((name, at) => named.indexOf(name) !== at)).toEqual([])
 })
+
+test('what screens place has no address of its own: nobody would hand it its properties', () => {
+  const files = import.meta.glob<string>(['../../areas/**/*.*.vue', '!**/blocks/**'], {
+    eager: true,
+    query: '?raw',
+    import: 'default',
+  })
+  const blocks = Object.entries(files).filter(([, text]) => text.includes('defineProps'))
+  expect(blocks.map(([file]) => file)).toEqual([])
+})

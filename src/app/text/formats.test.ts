@@ -6,6 +6,7 @@ import {
   formatDateTime,
   formatMoney,
   formatTime,
+  inYears,
 } from './formats.ts'
 
 test('dates, times and amounts', () => {
@@ -30,3 +31,8 @@ test.each([
   [1.005, 1.01],
   [10, 10],
 ])('a grade of %f is held as %f', (nota, held) => expect(ConverteNotaPara2CasasDecimais(nota)).toBe(held))
+
+test.each([
+  ['2027-03-01', -1, '2026-03-01'],
+  ['2028-02-29', 1, '2029-03-01'],
+])('%s and %i years are %s', (date, years, then) => expect(inYears(date, years)).toBe(then))

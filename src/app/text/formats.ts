@@ -7,6 +7,11 @@ export const formatDateTime = (iso: string) => iso && `${formatDate(iso)} ${iso.
 
 /** Today by the device's clock, as ISO text. */
 export const today = () => now().slice(0, 10)
+/** The same day so many years later or, below 0, earlier: for the first and the last day that a field takes. */
+export function inYears(date: string, years: number) {
+  const [year, month, day] = date.split('-').map(Number) as [number, number, number]
+  return new Date(Date.UTC(year + years, month - 1, day)).toISOString().slice(0, 10)
+}
 
 const reais = new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' })
 export const formatMoney = (amount: number) => reais.format(amount)

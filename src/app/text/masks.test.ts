@@ -36,6 +36,7 @@ test.each<[keyof typeof masks, string, string]>([
   ['FormatarNumeroContaComDigito', '01234', '0123-4'],
   ['FormatarNumeroContaComDigito', '5', '-5'],
   ['FormatarNumeroContaComDigito', '12 34', '12 3-4'],
+  ['FormatarNumeroContaComDigito', '12😀', '12-😀'],
   ['FormatarNumeroContaComDigito', '', '-'],
 
   ['FormatarCEP', '70', '70'],

@@ -45,7 +45,7 @@ const dateMask = mask('00/00/0000')
 /** A date as it is typed, or an ISO date, the way people read it. */
 export const FormatarData: Mask = data => dateMask(data.replace(/^(\d{4})-(\d\d)-(\d\d)(T.*)?$/, '$3/$2/$1'))
 
-const beforeLast = (text: string) => `${text.slice(0, -1)}-${text.slice(-1)}`
+const beforeLast = (text: string) => text.replace(/.?$/u, '-$&')
 /** A bank branch loses its leading zeros; an account keeps them. */
 export const FormatarAgenciaComDigito: Mask = agencia =>
   beforeLast(withoutPunctuation(agencia.replace(/^0+/, '')))

@@ -44,6 +44,9 @@ export type ContaPagamentoRec = Value<typeof ContaPagamentoRec>
 export const GetDadosBancariosServidorResponseRec = record({
   ContaSalario: ContaBancariaRec,
   ContaOutros: ContaBancariaRec,
+  /** What has been granted and begins on a day to come. */
+  ProximaContaSalario: ContaBancariaRec,
+  ProximaContaOutros: ContaBancariaRec,
 })
 export type GetDadosBancariosServidorResponseRec = Value<typeof GetDadosBancariosServidorResponseRec>
 export { GetDadosBancariosServidorResponseRec as GetDadosBancariosPensionistaResponseRec }

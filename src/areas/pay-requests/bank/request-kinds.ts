@@ -1,6 +1,12 @@
 import { Banknote } from '@lucide/vue'
+import type { Conta } from '../../../app/bank/account.ts'
 import type { RequestKinds } from '../../../app/filing/kinds.ts'
 import { rows } from '../../../app/filing/rows.ts'
+
+/** An account and what proves it: another one needs a proof of its own. */
+export interface ContaComProva extends Conta {
+  Comprovante: string
+}
 
 // Each is there once or, where that account stays as it is, not at all.
 export const contaSalario = rows('Nova conta do pagamento', {
@@ -9,6 +15,7 @@ export const contaSalario = rows('Nova conta do pagamento', {
   Cnpj: ['NCSCNPJBANCO'],
   Agencia: ['NCSNRAGENCIA', 'Agência'],
   Conta: ['NCSCONTA', 'Conta'],
+  Comprovante: ['NCSCOMPROVANTE', 'Comprovante', 'document'],
 })
 export const contaOutros = rows('Nova conta para outros recebimentos', {
   Nome: ['NCCNOBANCO', 'Banco'],
@@ -17,6 +24,7 @@ export const contaOutros = rows('Nova conta para outros recebimentos', {
   Agencia: ['NCCNRAGENCIA', 'Agência'],
   Conta: ['NCCCONTA', 'Conta'],
   TipoConta: ['TPCONTACOR', 'Tipo'],
+  Comprovante: ['NCCCOMPROVANTE', 'Comprovante', 'document'],
 })
 
 export default {
