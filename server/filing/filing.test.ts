@@ -114,6 +114,14 @@ test('a file is what it is, whatever its name says', async () => {
   })
   const pixel =
     'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+  // Unpacked, a small file may be larger than the server's memory.
+  const huge = Buffer.from(pixel, 'base64')
+  huge.writeUInt32BE(60_000, 16)
+  huge.writeUInt32BE(60_000, 20)
+  expect(await attach(code, huge.toString('base64'))).toMatchObject({
+    Sucesso: false,
+    MensagemErro: 'Esta imagem tem pontos demais. Envie-a em JPG.',
+  })
   const { CodigoDocumentoInserido } = await attach(code, pixel)
   const document = { TokenJWT: '', CodigoDocumento: CodigoDocumentoInserido }
   const { Arquivo, Nome } = await post(actions.GetDocumento, document)

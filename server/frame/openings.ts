@@ -46,13 +46,16 @@ const openingsOf = (who: Who) =>
     return Sobre === false ? [] : [{ Nome, Sobre }]
   })
 
+/** More than anybody closes before the server can be told. */
+const MOST_CLOSED = 100
 answer(GetAberturas, ({ Fechadas }, caller) => {
-  for (const { Nome, Sobre } of Fechadas) if (rules.has(Nome)) closeFor(caller.person, Nome, Sobre)
+  for (const { Nome, Sobre } of Fechadas.slice(-MOST_CLOSED))
+    if (rules.has(Nome)) closeFor(caller.person, Nome, Sobre)
   return { Aberturas: openingsOf(caller) }
 })
 
 /** The sample people have used the app for long, and closed all that it had for them. One begins just now. */
-export const NEWCOMER = 'Rafael'
+const NEWCOMER = 'Rafael'
 const closeAll = (person: Person) => {
   for (const link of person.links.length ? person.links : [undefined])
     for (const { Nome, Sobre } of openingsOf({ person, link }))

@@ -38,6 +38,11 @@ test('no text that a caller sends keeps the server from answering others', async
   expect(await asText('<style>p{}</style><p>A&amp;B &constructor;<br>C</p>')).toBe('A&B &constructor;\nC\n')
 })
 
+test('a list that no form has is refused before its entries are compared', async () => {
+  const reply = await help(Array(2001).fill('a') as never)
+  expect([reply.status, (await reply.json()).name]).toEqual([500, 'TooLarge'])
+})
+
 test('a body for which no file is reason enough is refused', async () => {
   const reply = await help('a'.repeat(50_000_000))
   expect([reply.status, (await reply.json()).name]).toEqual([413, 'TooLarge'])

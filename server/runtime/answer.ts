@@ -40,6 +40,13 @@ app.use(
   }),
 )
 
+/** No form has a list this long. Many rules compare each entry with all others, and meanwhile nobody else is answered. */
+const MOST_ENTRIES = 2000
+const hasEndlessList = (json: unknown): boolean =>
+  typeof json === 'object' &&
+  json !== null &&
+  ((Array.isArray(json) && json.length > MOST_ENTRIES) || Object.values(json).some(hasEndlessList))
+
 /** Who calls, as the session tells it; what the app says of itself is in `variables` and proves nothing. */
 export interface Caller {
   person: Person
@@ -55,7 +62,7 @@ export interface Caller {
 }
 
 /** A refusal with a text for the person: it travels as data, with the success flag off. */
-export class Refusal extends Error {}
+class Refusal extends Error {}
 export const refuse = (text: string): never => {
   throw new Refusal(text)
 }
@@ -108,6 +115,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
 
     try {
       const body = await context.req.json()
+      if (hasEndlessList(body)) throw new ServerFault('O que você enviou tem itens demais.', 'TooLarge')
       if (person) for (const run of due) run(person)
       const trouble: Trouble | undefined = await troubleFor(operation)
       if (trouble?.mode === 'fail') throw new ServerFault(trouble.text)

@@ -33,6 +33,8 @@ const helpWanted = collection<Inputs<typeof PedirAjudaLogin> & { at: string }>('
 answerAnyone(PedirAjudaLogin, ({ Nome, Email, Motivo }) => {
   if (!Nome.trim() || !Motivo) refuse('Informe seu nome e o que aconteceu.')
   if (!isEmail(Email)) refuse('Informe um e-mail válido.')
+  // Anybody may write here, and as often as they like.
+  if ([Nome, Email, Motivo].some(text => text.length > 200)) refuse('Use até 200 letras em cada campo.')
   helpWanted.add('', { Nome, Email, Motivo, at: isoDateTime(now()) })
   return {}
 })

@@ -8,7 +8,7 @@ export const plain = (text: string) =>
     .trim()
 
 /** What a longer word has in common in singular and plural: "solicitação" and "solicitações", "funcional" and "funcionais". */
-const stem = (word: string) => word.replace(/(?<=.{5})([ao]es?|ao|is|ns|e?s|[lmo])$/, '')
+const stem = (word: string) => word.slice(0, 5) + word.slice(5).replace(/([ao]es?|ao|is|ns|e?s|[lmo])$/, '')
 
 /** Whether each word of the query occurs in the text, in any order. */
 export const matches = (text: string, query: string) => {

@@ -50,8 +50,10 @@ test('a granted transport allowance is paid with the next payslip, under its own
 
 test('a meal allowance is paid up to the month in which it ends', () => {
   const paulo = person('Paulo')
+  // A day to begin on, where one is to end, begins nothing.
+  const stray = setValorItem([], 'DTINIALI', '01/01/2020')
   const ending = (date: string) =>
-    addRequest(paulo, { kind: 'QXAUXALI', metadata: setValorItem([], 'DTFIMALI', date) })
+    addRequest(paulo, { kind: 'QXAUXALI', metadata: setValorItem(stray, 'DTFIMALI', date) })
   expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('a partir de 01/01/2027')
   fileRequest(paulo, ending('31/01/2027'))
   expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('ainda não foi decidido')

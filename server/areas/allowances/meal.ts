@@ -1,6 +1,6 @@
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { Carregar, GetObterMesAnoPagamento } from '../../../src/areas/allowances/meal/contract.ts'
-import { problemaDaData } from '../../../src/areas/allowances/meal/option.ts'
+import { isEmCurso, problemaDaData } from '../../../src/areas/allowances/meal/option.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { draftsOf, type Request, requestsOf, rulesFor, situations } from '../../filing/store.ts'
 import { mealAllowances, mealAmount } from '../../people/allowances.ts'
@@ -48,7 +48,7 @@ rulesFor([KIND], {
   filed(request, person) {
     const { start, end } = datesOf(request)
     const option = asOption(request.link)
-    const problem = problemaDaData(option.InicioOpcao && !option.FimOpcao ? end : start, option, nextPaid())
+    const problem = problemaDaData(isEmCurso(option) ? end : start, option, nextPaid())
     if (problem) refuse(problem)
     const other = waitingOf(person, request.link)
     if (other && other.id !== request.id) refuse('O seu pedido anterior ainda não foi decidido.')
@@ -56,7 +56,8 @@ rulesFor([KIND], {
   granted(request) {
     const { start, end } = datesOf(request)
     const last = lastOption(request.link)
-    if (start) mealAllowances.add(request.link, { since: start })
-    else if (last) mealAllowances.change(request.link, { ...last, until: end })
+    // Of the two dates, only the one that was looked at when it was filed counts.
+    if (last && !last.until) mealAllowances.change(request.link, { ...last, until: end })
+    else mealAllowances.add(request.link, { since: start })
   },
 })

@@ -184,4 +184,7 @@ answer(contract.DeleteFrequenciaOcorrenciaPorPeriodo, ({ Id, Motivo, ...asked },
   return {}
 })
 
-answer(contract.String_Join, ({ List, Separator }) => ({ Text: List.join(Separator) }))
+answer(contract.String_Join, ({ List, Separator }) => {
+  if (Separator.length > 100) refuse('O separador é longo demais.')
+  return { Text: List.join(Separator) }
+})

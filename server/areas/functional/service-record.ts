@@ -5,10 +5,7 @@ import {
   CarregarAssentamentos,
   CompactarDocumentos,
 } from '../../../src/areas/functional/service-record/contract.ts'
-import type {
-  KZDSelecionadosCompactarRec,
-  PostKZDObterDocumentosPublicadosKZD2RequestRec,
-} from '../../../src/records/people/service-record.ts'
+import type { PostKZDObterDocumentosPublicadosKZD2RequestRec } from '../../../src/records/people/service-record.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
@@ -98,7 +95,7 @@ answer(CarregarAssentamentos, ({ KZDRequest }, caller) => {
   }
 })
 
-const find = (caller: Caller, { codigo }: KZDSelecionadosCompactarRec) =>
+const find = (caller: Caller, codigo: string) =>
   publishedOf(own(caller)).find(document => document.codigo === codigo) ??
   refuse('Este documento não está mais na sua pasta.')
 /** Several have one title, but not on one day. */
@@ -118,7 +115,7 @@ const withoutCode = (documents: Published[]) =>
   documents.filter(({ hasQrCode }) => !hasQrCode).map(({ titulo }) => titulo)
 
 answer(BaixarDocumento, async ({ Documento }, caller) => {
-  const document = find(caller, Documento)
+  const document = find(caller, Documento.codigo)
   const content = await contentOf(caller, document, own(caller))
   return {
     Arquivo: Buffer.from(content).toString('base64'),
@@ -129,7 +126,10 @@ answer(BaixarDocumento, async ({ Documento }, caller) => {
 
 answer(CompactarDocumentos, async ({ KZDSelecionados }, caller) => {
   if (!KZDSelecionados.length) refuse('Escolha ao menos um documento.')
-  const documents = KZDSelecionados.map(selected => find(caller, selected))
+  // However often one was chosen, the file holds it once.
+  const documents = [...new Set(KZDSelecionados.map(({ codigo }) => codigo))].map(codigo =>
+    find(caller, codigo),
+  )
   const files = await Promise.all(
     documents.map(
       async document => [fileOf(document), await contentOf(caller, document, own(caller))] as const,

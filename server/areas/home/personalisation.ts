@@ -24,7 +24,7 @@ function changeHome(person: Person, changes: Partial<Home>) {
 }
 facts(person => ({ UserNomeExibido: homeOf(person).name }))
 
-export const openTo = (caller: Caller) =>
+const openTo = (caller: Caller) =>
   servicesOf(caller).filter(({ Autoatendimento }) => Autoatendimento.Permissao)
 const screenOf = ({ Autoatendimento }: EntradaRec) => Autoatendimento.NomeTela
 

@@ -10,6 +10,7 @@ test.each([
   ['by points, with 90 days of premium leave', points!, { ...career, leave: 90 }, '2027-01', 1],
   ['by time', time!, career, '2028-03', 1],
   ['at the limit, after few years', limit!, { ...career, since: '2015-04-11' }, '2041-04', 0.72],
+  ['by age, born on 29 February', age!, { ...career, birth: '1968-02-29' }, '2030-03', 1],
   ['what is reached already begins today', age!, { ...career, today: '2030-06-15' }, '2030-06', 1],
 ])('%s', (_, rule, career, month, share) => {
   const { date, share: got } = forecast(rule, career)

@@ -44,7 +44,11 @@ export const rules: Rule[] = [
 const DAY = 24 * 60 * 60_000
 const timeOf = (date: string) => Date.parse(`${date}T12:00Z`)
 const dateOf = (time: number) => new Date(time).toISOString().slice(0, 10)
-const later = (date: string, years: number) => `${Number(date.slice(0, 4)) + years}${date.slice(4)}`
+/** Whoever begins on 29 February has a year behind them on 1 March. */
+function later(date: string, years: number) {
+  const moment = new Date(timeOf(date))
+  return dateOf(moment.setUTCFullYear(moment.getUTCFullYear() + years))
+}
 
 /** Whole months from one day to another. */
 export function monthsBetween(start: string, end: string) {

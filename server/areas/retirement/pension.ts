@@ -133,7 +133,7 @@ function chosen(link: Link, request: Value<typeof DadosSolicitacaoPrevidenciasPu
       `O salário de participação deve ficar entre R$ ${formatAmount(LEAST)} e R$ ${formatAmount(most(link))}.`,
     )
   if (!percents.includes(PercentualContribuicao)) refuse('Escolha o percentual da contribuição.')
-  if (!(tax in taxes)) refuse('Escolha o regime de tributação.')
+  if (!Object.hasOwn(taxes, tax)) refuse('Escolha o regime de tributação.')
   return { salary, percent: Number(PercentualContribuicao.replace(',', '.')), tax }
 }
 type Chosen = ReturnType<typeof chosen>

@@ -13,7 +13,7 @@ const sizeOf = (picture: Picture) =>
     : { width: picture.naturalWidth, height: picture.naturalHeight }
 
 /** The part of a picture that its frame, three wide and four high, shows of it. */
-export function shownOf(picture: Picture) {
+function shownOf(picture: Picture) {
   const size = sizeOf(picture)
   const width = Math.min(size.width, (size.height * 3) / 4)
   const height = Math.min(size.height, (size.width * 4) / 3)

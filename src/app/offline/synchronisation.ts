@@ -36,6 +36,7 @@ export async function OfflineDataSync() {
       tellSync('OnSyncComplete', unit)
     } catch (fault) {
       tellSync('OnSyncError', unit, online.value ? (fault as Error).message : NO_NETWORK)
+      clearTimeout(again)
       again = setTimeout(OfflineDataSync, RETRY_AFTER)
     }
   }

@@ -1,3 +1,5 @@
+import { isEmail } from '../text/validation.ts'
+
 /** What is wrong with a typed address, or nothing. */
 export const problemaDoEmail = (email: string) =>
-  /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email) ? '' : 'Informe o e-mail completo, como nome@exemplo.com.'
+  isEmail(email) ? '' : 'Informe o e-mail completo, como nome@exemplo.com.'

@@ -6,9 +6,3 @@ import type { VinculoRec } from './links.ts'
  */
 export const toGrMatricula = ({ Orgao, Matricula }: VinculoRec) =>
   Matricula ? String(Orgao).padStart(5, '0') + String(Matricula).padStart(7, '0') : ''
-
-/** A CPF as its eleven digits, whether it came with separators or as a number, which loses leading zeros. */
-export function toCpf(value: number | string) {
-  const digits = String(value).replace(/\D/g, '')
-  return Number(digits) ? digits.padStart(11, '0') : ''
-}

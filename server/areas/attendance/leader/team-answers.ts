@@ -102,7 +102,7 @@ answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller)
     refuse('O intervalo deve ficar entre a entrada e a saída.')
 
   const postWeek = minutosDe(postWeekOf(link))!
-  if (reason && !reasons[reason]) refuse('Escolha o motivo da jornada especial.')
+  if (reason && !Object.hasOwn(reasons, reason)) refuse('Escolha o motivo da jornada especial.')
   const week = reason ? (reasons[reason]!.week ?? hours) : postWeekOf(link)
   const minutes = minutosDe(week) ?? 0
   if (minutes <= 0 || minutes > postWeek)
