@@ -36,7 +36,7 @@ async function waitForTomorrow(server: Server) {
   await server.post('/local/today', { date: today.toLocaleDateString('sv') })
 }
 async function send(page: Page) {
-  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
 }
 
@@ -237,6 +237,92 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await expect(code(page)).toHaveValue('J11')
 })
 
+test.describe(() => {
+  test.use({ serviceWorkers: 'allow' })
+
+  test('a certificate is photographed and filled in where there is no signal', async ({
+    page,
+    context,
+    signIn,
+  }) => {
+    test.slow()
+    await signIn('Paulo', '/mirtal/AtestadosMenu')
+    await expect(counter(page, 'Enviados para análise')).toBeVisible()
+    const kept = () => navigator.serviceWorker.ready.then(worker => worker.active?.state === 'activated')
+    await expect.poll(() => page.evaluate(kept), { timeout: 30_000 }).toBe(true)
+    await context.setOffline(true)
+    await page.reload()
+    await include(page)
+    await choose(page, 'Incluir foto ou arquivo')
+    await expect(page.getByText('O arquivo está só neste aparelho.')).toBeVisible()
+    await next(page).click()
+    await page.getByLabel('Motivo').selectOption('Tratamento de saúde')
+    await page.getByLabel('Data do atestado').fill(new Date().toLocaleDateString('sv'))
+    await page.getByLabel('Dias de afastamento').fill('2')
+    await code(page).fill('J11')
+    await page.getByLabel('Nome do profissional').fill('Ana Reis')
+    await page.getByLabel('Conselho', { exact: true }).selectOption('CRM · Medicina')
+    await page.getByLabel('Estado do conselho').selectOption('DF')
+    await page.getByLabel('Número de registro').fill('123')
+    await next(page).click()
+    await consent(page)
+    await next(page).click()
+    await expect(page.getByText('2 dias')).toBeVisible()
+    await page.reload()
+    await expect(page.getByText('2 dias')).toBeVisible()
+    await send(page)
+    await expect(page.getByRole('alert')).toContainText('sem conexão')
+    await context.setOffline(false)
+    await expect(page.getByText('Arquivo recebido')).toBeVisible()
+    await send(page)
+    await expect(page.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
+  })
+})
+
+test('two tabs file two certificates, and what arrived is not offered again after a reload', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
+  const tabs = [page, await opened] as const
+  const days = (tab: Page) => tab.getByLabel('Dias de afastamento')
+  for (const [at, tab] of tabs.entries()) {
+    await include(tab)
+    await choose(tab, 'Incluir foto ou arquivo')
+    await expect(tab.getByText('Arquivo recebido')).toBeVisible()
+    await next(tab).click()
+    await days(tab).fill(String(at + 5))
+    await code(tab).fill('J11')
+  }
+  await page.reload()
+  await expect(days(page)).toHaveValue('5')
+  await next(page).click()
+  await consent(page)
+  await next(page).click()
+  await loseAnswer(page, 'EnviarAtestado')
+  await send(page)
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await page.reload()
+  await page
+    .getByRole('dialog', { name: 'Atestado enviado' })
+    .getByRole('button', { name: 'Não tenho' })
+    .click()
+  await expect(counter(page, 'Enviados para análise')).toContainText('1')
+
+  // The other tab still has its own, which waits for whoever comes back once that tab is closed.
+  await include(page)
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+  await tabs[1].reload()
+  await expect(days(tabs[1])).toHaveValue('6')
+  await tabs[1].close()
+  await page.goto('/mirtal/AtestadosMenu')
+  await include(page)
+  await expect(page.getByText('Você já começou um atestado')).toBeVisible()
+})
+
 test('what was sent counts once, also for whoever goes back meanwhile or corrects it too late', async ({
   page,
   signIn,
@@ -401,7 +487,7 @@ test('the result of an examination is contested within its term', async ({ page,
   const time = page.getByRole('radio', { name: /^\d\d\/\d\d\/\d{4}, às 14:30$/ }).first()
   await time.click()
   await accessible(page)
-  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await server.trouble('PostPericiasReconsideracoes', {
     mode: 'refuse',
     text: 'A junta mudou a agenda.',
@@ -409,7 +495,7 @@ test('the result of an examination is contested within its term', async ({ page,
   })
   await page.getByRole('button', { name: 'Pedir' }).click()
   await expect(page.getByRole('alert')).toContainText('A junta mudou a agenda.')
-  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('button', { name: 'Pedir' }).click()
   await expect(page.locator('summary').filter({ hasText: /Reconsideração.*14:30/ })).toContainText('Agendada')
   await expect(page.getByRole('button', { name: 'Pedir reconsideração' })).toBeHidden()

@@ -287,6 +287,25 @@ test('a refresh that fails ends, and leaves what was there', async ({ page, serv
   await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeHidden()
 })
 
+test('a server out of reach is told once, whatever the home asks of it', async ({ page, signIn }) => {
+  await signIn('Marina')
+  const waits = page.getByRole('link', { name: 'Em Rascunho' }).first()
+  await expect(waits).toBeVisible()
+  // What shows is kept a moment later.
+  await page.waitForTimeout(1000)
+  await page.route('**/screenservices/**', route => route.abort())
+  await page.reload()
+  await expect(waits).toBeVisible()
+  const told = page.getByText('Não foi possível falar com o serviço')
+  await expect(told).toHaveCount(1)
+  await page.getByRole('button', { name: 'Fechar mensagem' }).click()
+  // What comes behind the first screen asks, too.
+  await page.waitForTimeout(1500)
+  await expect(told).toHaveCount(0)
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await expect(told).toHaveCount(1)
+})
+
 test('all services open from their list, and one that is switched off says so', async ({
   page,
   server,

@@ -171,6 +171,53 @@ test('a former servant asks for a reimbursement, and corrects one that came back
   await expect(entries).toHaveCount(2)
 })
 
+test('a month is paid back once, and what is being sent stays as it is', async ({ page, signIn, server }) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/MoradiaHome?TipoConsulta=RCM')
+  const start = page.getByLabel('Início do período')
+  const end = page.getByLabel('Fim do período')
+  const begin = async () => {
+    await page.getByRole('button', { name: 'Pedir ressarcimento' }).click()
+    await expect(start).toBeVisible()
+  }
+  await begin()
+  const month = [await start.inputValue(), await end.inputValue()] as const
+  const fillMonth = async () => {
+    await start.fill(month[0])
+    await end.fill(month[1])
+  }
+  const attachAndGoOn = async () => {
+    await next(page).click()
+    await attachReceipt(page)
+    await next(page).click()
+    await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
+  }
+  await attachAndGoOn()
+  const first = page.url()
+  await page.goto('/mirtal/MoradiaHome?TipoConsulta=RCM')
+  await begin()
+  await fillMonth()
+  await attachAndGoOn()
+
+  await server.trouble('SolicitarRessarcimentoMoradia', { mode: 'wait', ms: 1500, times: 1 })
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await page.evaluate(() => history.back())
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+
+  await page.goto(first)
+  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  const refusal = page.getByText(/O aluguel de .* já está na solicitação nº \d+/)
+  await expect(refusal).toBeVisible()
+  await page.goto('/mirtal/MoradiaHome?TipoConsulta=RCM')
+  await begin()
+  await fillMonth()
+  await expect(refusal).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+  await accessible(page)
+})
+
 test('a step shows what was typed where it could not load, and leads out where its request is gone', async ({
   page,
   signIn,

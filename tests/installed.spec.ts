@@ -156,7 +156,7 @@ test('an outside page ends the sign-in only at an address of ours, and only with
 
 test('an app that is too old for the server leads to its store', async ({ page, signInHere }) => {
   const info = { version: '0.9.0', build: '1', id: 'br.gov.mirtal' }
-  await asPhone(page, { 'App.getInfo': info })
+  const phone = await asPhone(page, { 'App.getInfo': info })
   await page.route('**/FeriasServidor/**', route =>
     route.continue({ headers: { ...route.request().headers(), 'x-version': 'older' } }),
   )
@@ -164,9 +164,29 @@ test('an app that is too old for the server leads to its store', async ({ page, 
   await expect(page.getByRole('heading', { name: 'Atualize o aplicativo' })).toBeVisible()
   await expect(page.getByText('Versão nova: 1.0.0. A sua: 0.9.0')).toBeVisible()
   await accessible(page)
+  // Back would lead to what asked for the newer version.
+  await phone.happen('App.backButton')
+  expect(await phone.calls()).toContain('App.minimizeApp')
   const { again } = await startAgain(page)
   await again.goto('/mirtal/AtualizarApp')
   await expect(again.getByRole('heading', { name: 'Seu aplicativo está atualizado' })).toBeVisible()
+})
+
+test('a phone that lacks a newer web view is told which app to update, and others start again', async ({
+  page,
+  context,
+}) => {
+  const session = await context.newCDPSession(page)
+  const openIn = async (userAgent: string) => {
+    await session.send('Emulation.setUserAgentOverride', { userAgent })
+    await page.goto('/navegador-antigo.html')
+  }
+  await openIn('Mozilla/5.0 (Linux; Android 9; wv) Chrome/74.0.3729.157 Mobile Safari/537.36')
+  await expect(page.getByText('atualize o Chrome')).toBeVisible()
+  await openIn('Mozilla/5.0 (Linux; Android 11; wv) Chrome/83.0.4103.106 Mobile Safari/537.36')
+  await expect(page.getByText('atualize o Android System WebView')).toBeVisible()
+  await openIn('Mozilla/5.0 (iPhone; CPU iPhone OS 17_2 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148')
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
 })
 
 test('an app that the phone has ended starts where the person was', async ({ page, signInHere }) => {
@@ -249,13 +269,24 @@ test('on its side, no notch covers a button', async ({ page, context, signInHere
   await session.send('Emulation.setSafeAreaInsetsOverride' as never, { insets } as never)
   await asPhone(page, {}, 'ios')
   const covered = () =>
-    page.evaluate(() =>
-      [...document.querySelectorAll('a, button, input, select, summary')]
+    page.evaluate(() => {
+      /** What shows of it: a row that scrolls sideways cuts off its ends. */
+      const shown = (element: Element) => {
+        let { left, right } = element.getBoundingClientRect()
+        for (let around = element.parentElement; around; around = around.parentElement) {
+          if (getComputedStyle(around).overflowX === 'visible') continue
+          const frame = around.getBoundingClientRect()
+          left = Math.max(left, frame.left)
+          right = Math.min(right, frame.right)
+        }
+        return { left, right, name: element.outerHTML.slice(0, 90) }
+      }
+      return [...document.querySelectorAll('a, button, input, select, summary')]
         .filter(element => element.checkVisibility())
-        .map(element => ({ name: element.outerHTML.slice(0, 90), box: element.getBoundingClientRect() }))
-        .filter(({ box }) => box.width && (box.left < 47 || box.right > innerWidth - 47))
-        .map(({ name }) => name),
-    )
+        .map(shown)
+        .filter(({ left, right }) => left < right && (left < 47 || right > innerWidth - 47))
+        .map(({ name }) => name)
+    })
   await page.goto('/')
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
   expect(await covered()).toEqual([])
@@ -266,6 +297,7 @@ test('on its side, no notch covers a button', async ({ page, context, signInHere
   ] as const) {
     await signInHere('Marina', `/mirtal/${screen}`)
     await expect(page.getByRole('heading', { name: heading }).first()).toBeVisible()
+    await page.waitForLoadState('networkidle')
     expect(await covered(), screen).toEqual([])
   }
   await page.getByRole('button', { name: 'Menu', exact: true }).click()

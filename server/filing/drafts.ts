@@ -35,7 +35,7 @@ interface Keeping<D> extends Pick<Rules, 'granted' | 'refused'> {
   /** What the server knows better than the app, or keeps from before: it goes over what the app sends. */
   own?: (draft: D, session: Session, before?: D) => Partial<D>
   /** By step, what is wrong with its part of the draft. Nothing is sent with which one of them finds fault. */
-  checks?: Record<string, (draft: D) => string | false | undefined>
+  checks?: Record<string, (draft: D, session: Session) => string | false | undefined>
 }
 
 /**
@@ -69,8 +69,8 @@ export function keepDrafts<F extends ServerDraftFields>(
     const { link: its } = findRequest(person, Id)
     return { person, link: person.links.find(({ registration }) => registration === its) }
   }
-  const check = (draft: D, steps = Object.keys(checks)) => {
-    const wrong = steps.map(step => checks[step]?.(draft)).find(Boolean)
+  const check = (draft: D, session: Session, steps = Object.keys(checks)) => {
+    const wrong = steps.map(step => checks[step]?.(draft, session)).find(Boolean)
     if (wrong) refuse(wrong)
   }
   const mayBegin = (session: Session) => {
@@ -80,9 +80,10 @@ export function keepDrafts<F extends ServerDraftFields>(
   rulesFor([kind], {
     ...decided,
     filed(request, person) {
+      const session = itsOwn({ person }, request.id)
       // Another one may have been sent since this one began.
-      mayBegin(itsOwn({ person }, request.id))
-      check(asDraft(request))
+      mayBegin(session)
+      check(asDraft(request), session)
     },
   })
 
@@ -104,8 +105,9 @@ export function keepDrafts<F extends ServerDraftFields>(
       const { Id, etapaWizard, ValidarEtapaWizard } = sent as Draft
       const before = records.get(session.person.cpf, Id)
       if (!before) mayBegin(session)
-      const draft = make(sent, own?.(sent, before ? itsOwn(session, Id) : session, before) ?? {})
-      if (ValidarEtapaWizard) check(draft, [etapaWizard])
+      const its = before ? itsOwn(session, Id) : session
+      const draft = make(sent, own?.(sent, its, before) ?? {})
+      if (ValidarEtapaWizard) check(draft, its, [etapaWizard])
       return together(() => {
         const request = saveRequest(session.person, session.link, {
           requerimentoGravarRestDTO: requerimentoGravarRestDTORec({

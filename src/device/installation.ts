@@ -1,4 +1,5 @@
 import { keep } from './storage.ts'
+import { uniqueText } from './unique.ts'
 
 const KEY = 'mirtal.installation'
 let known = ''
@@ -7,9 +8,7 @@ let known = ''
 export function installation() {
   known ||= localStorage.getItem(KEY) ?? ''
   if (!known) {
-    known =
-      crypto.randomUUID?.() ??
-      Array.from(crypto.getRandomValues(new Uint8Array(16)), b => b.toString(16).padStart(2, '0')).join('')
+    known = uniqueText()
     keep(KEY, known)
   }
   return known

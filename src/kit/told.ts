@@ -21,5 +21,5 @@ export function told() {
   }
 }
 
-/** A date outside its field's limits: no form goes on with one. */
-export const impossibleDate = told()
+/** A field holds what it doesn't take, such as a date outside its limits: no form goes on like that. */
+export const impossible = told()

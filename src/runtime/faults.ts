@@ -1,7 +1,7 @@
 import { nextTick, shallowRef, watch } from 'vue'
 import { online } from '../device/network.ts'
 import type { ErrorKind } from './application.ts'
-import { type MessageType, noNetwork, showMessage } from './feedback.ts'
+import { isNews, type MessageType, NO_NETWORK, noNetwork, showMessage } from './feedback.ts'
 
 /**
  * Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. It alone has
@@ -23,6 +23,9 @@ export const wordsOf = (fault: unknown) =>
 
 /** Ends an action whose screen has gone, or which another one has taken over. Nobody needs to hear of it. */
 export const GONE = 'Gone'
+
+/** The server was not reached, or did not answer. */
+export const UNANSWERED = 'Unanswered'
 
 /** The server wants a screen of its own for what happened. */
 export const ERROR_PAGE = 'ErrorPage'
@@ -86,7 +89,10 @@ export function report(thrown: unknown) {
   const treatment = missesFile(fault) ? () => openNewer() : treatments.get(fault.name)
   if (treatment) return treatment(fault)
   const tell = loads.has(fault) ? tellOfLoad : showMessage
-  return tell(wordsOf(fault), fault.name === 'Offline' ? 'Warning' : 'Error')
+  const words = wordsOf(fault)
+  if (fault.name !== UNANSWERED) return tell(words, 'Error')
+  // What the person did themselves has come to nothing; a load may not even be missed.
+  if (isNews(words)) return tell(words, words === NO_NETWORK || loads.has(fault) ? 'Warning' : 'Error')
 }
 
 /** A page built for an older server mends itself by loading again. A version that this brings back is not given up twice. */

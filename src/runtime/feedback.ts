@@ -25,16 +25,33 @@ export const showMessage = (text: string, type: MessageType, options: Partial<Me
 // A message lasts until the person does the next thing. What that raises stands, on the next screen too.
 globalThis.document?.addEventListener(
   'click',
-  ({ target }) => (target as Element).closest('button, a') && ClearFeedbackMessage(),
+  ({ target }) => {
+    const control = (target as Element).closest('button, a')
+    if (control && !control.closest('.feedback')) ClearFeedbackMessage()
+  },
   { capture: true },
 )
+
+/** One missing network fails many loads: it is told once, until the person does the next thing. */
+let told = ''
+export function isNews(text: string) {
+  const isNew = text !== told
+  told = text
+  return isNew
+}
+globalThis.document?.addEventListener('change', () => isNews(''), { capture: true })
 
 export const NO_NETWORK = 'Seu dispositivo está sem conexão de internet'
 export const noNetwork = () => showMessage(NO_NETWORK, 'Warning')
 watch(online, now => now && message.value?.text === NO_NETWORK && ClearFeedbackMessage())
 
-export const ClearFeedbackMessage = () => {
+/** Puts the message away; whoever has read it is not told the same again. */
+export const closeMessage = () => {
   message.value = undefined
+}
+export const ClearFeedbackMessage = () => {
+  isNews('')
+  closeMessage()
 }
 
 /** Closes, after a while, whatever message shows then. */

@@ -1,10 +1,10 @@
-import { formatDate } from '../../../src/app/text/formats.ts'
+import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/attendance/accounts/contract.ts'
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { accountsOf, type Movement, restsOf, summaryOf, total } from './accounts.ts'
 import { allDaysOf } from './days.ts'
-import { daysIn, monthAfter, monthName, monthOf, monthsOf, thisMonth } from './months.ts'
+import { daysIn, monthAfter, monthOf, monthsOf, thisMonth } from './months.ts'
 import { headerOf, servantOf } from './who.ts'
 
 interface Asked {
@@ -20,7 +20,7 @@ function accountOf(caller: Caller, { Conta: { NomeConta, Matricula }, isLider }:
 
 /** How many months a period has, and what it is called by its first one. */
 const groupings: Record<string, [number, (month: string) => string]> = {
-  Mês: [1, monthName],
+  Mês: [1, formatMonth],
   Trimestre: [3, month => `${(Number(month.slice(5)) + 2) / 3}º trimestre de ${month.slice(0, 4)}`],
   Ano: [12, month => month.slice(0, 4)],
 }
@@ -78,7 +78,7 @@ answer(contract.CarregarConta, (asked, caller) => {
         .filter((_, at) => rests[at]! > 0),
       ItensNotaConversao: over
         .map((month, at) => ({
-          DataFichaFrequencia: monthName(month),
+          DataFichaFrequencia: formatMonth(month),
           SaldoApurado: timePadding(results[at]!),
           SaldoATratar: timePadding(open[at]!),
         }))

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto'
-import { formatDate } from '../../../src/app/text/formats.ts'
+import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
 import { intervaloAberto, minutosTrabalhados } from '../../../src/areas/attendance/hours.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { holidayOn } from '../../people/holidays.ts'
@@ -8,7 +8,7 @@ import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 import { type Authorisation, authorisationsOf } from './authorisations.ts'
-import { daysIn, isLongOver, monthName, monthOf, monthsOf, situationOf } from './months.ts'
+import { daysIn, isLongOver, monthOf, monthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { sampleOf } from './samples.ts'
 import { workingTimeOf } from './schedules.ts'
@@ -121,7 +121,7 @@ export const findDay = (link: Link, date: string) =>
 export function mustBeOpen(link: Link, date: string) {
   const month = monthOf(date)
   if (situationOf(link, month) === 'HOM')
-    refuse(`A ficha de ${monthName(month)} já foi homologada e não pode mais ser alterada.`)
+    refuse(`A ficha de ${formatMonth(month)} já foi homologada e não pode mais ser alterada.`)
 }
 
 /** Changes one day; whatever follows from it is reckoned anew when it is next read. */

@@ -17,9 +17,6 @@ export function daysIn(month: string) {
   const days = new Date(Date.UTC(year!, number!, 0)).getUTCDate()
   return Array.from({ length: days }, (_, at) => `${month}-${String(at + 1).padStart(2, '0')}`)
 }
-/** "março de 2027" */
-export const monthName = (month: string) =>
-  new Date(`${month}-15T12:00`).toLocaleDateString('pt-BR', { month: 'long', year: 'numeric' })
 
 /** Attendance is kept since about a year before this server began: the accounts add up from there. */
 const began = setting(4, '')

@@ -7,6 +7,7 @@ import {
   CarregarPasso2,
   CarregarPasso3,
   EnviarAtestado,
+  GetAtestadoDoRascunho,
   GetDescricaoCid,
   PostArquivoAtestado,
   steps,
@@ -120,8 +121,8 @@ answer(CarregarComprovante, ({ IdAtestado }, caller) => {
 })
 
 /** Whatever the app has checked, the server checks again. */
-function checked(request: PostAtestadosRestRequestRec): PostAtestadosRestRequestRec {
-  const [missing] = pendencias(request, today())
+function checked(request: PostAtestadosRestRequestRec, sent = today()): PostAtestadosRestRequestRec {
+  const [missing] = pendencias(request, today(), sent)
   if (missing) refuse(missing.texto)
   const disease = diseaseOf(request.Cid) ?? refuse('O código da doença (CID) não foi encontrado. Confira-o.')
   return {
@@ -156,19 +157,38 @@ function keepProof(
   return declared ? keepFile(person, NomeArquivo, ArquivoBase64).id : 0
 }
 
+/** The file that a certificate comes with: one serves for no other certificate. */
+function uploadFor(person: Person, { Url }: PostAtestadosRestRequestRec, certificate?: number) {
+  const upload = uploadedBy(person, Url)
+  return upload.certificate && upload.certificate !== certificate
+    ? refuse('Este arquivo já é de outro atestado.')
+    : upload
+}
+
 const isSame = (data: PostAtestadosRestRequestRec, certificate: FiledCertificate) =>
   JSON.stringify(data) === JSON.stringify(certificate.data)
 
-answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
+/** What has come of a draft that was sent, whether its answer arrived or got lost. */
+const comeOf = (draft: string, link?: Link) =>
+  draft && link
+    ? certificatesOf(link.registration).find(certificate => certificate.draft === draft)
+    : undefined
+answer(GetAtestadoDoRascunho, ({ Rascunho }, { person, link }) => {
+  const sent = comeOf(Rascunho, link)
+  return { IdAtestadoCriptografado: sent ? encrypt(String(sent.id), person.cpf) : '' }
+})
+
+answer(EnviarAtestado, ({ Request, Rascunho, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
   const { person, link } = caller as Caller & { link: Link }
-  const upload = uploadedBy(person, Request.Url)
   const data = checked(Request)
-  // The answer got lost on its way: the same file is the same certificate, with what it says by now.
-  const sent = certificatesOf(link.registration).find(({ id }) => id === upload.certificate)
+  const sent = comeOf(Rascunho, link)
+  const upload = uploadFor(person, Request, sent?.id)
+  // Sent again after a lost answer, it is the same certificate, with what it says by now.
   if (sent?.state === 'ENVIADO')
     return together(() => {
       const kept = keepProof(person, proof, data.IncapacidadeLocomocao, sent.proof)
-      return reply(changeCertificate(sent, { data, proof: kept }), person)
+      spend(person, upload.id, sent.id)
+      return reply(changeCertificate(sent, { data, file: upload.id, proof: kept }), person)
     })
   if (sent)
     return isSame(data, sent)
@@ -177,6 +197,7 @@ answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, ca
   return together(() => {
     const certificate = fileCertificate(link.registration, {
       data,
+      draft: Rascunho,
       file: upload.id,
       proof: keepProof(person, proof, data.IncapacidadeLocomocao),
     })
@@ -187,15 +208,14 @@ answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, ca
 
 answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person, link }) => {
   const certificate = findCertificate(link, Id)
-  const data = checked(Request)
+  const data = checked(Request, certificate.sent.slice(0, 10))
   if (certificate.state !== 'DEVOLVIDO') {
     return isSame(data, certificate)
       ? reply(certificate, person)
       : refuse('Este atestado não está mais devolvido para correção.')
   }
   return together(() => {
-    const upload = Request.Url.Arquivo ? uploadedBy(person, Request.Url) : undefined
-    if (upload?.certificate && upload.certificate !== Id) refuse('Este arquivo já é de outro atestado.')
+    const upload = Request.Url.Arquivo ? uploadFor(person, Request, Id) : undefined
     if (upload) spend(person, upload.id, Id)
     const before = changeCertificate(certificate, {
       data,

@@ -163,7 +163,7 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   for (const load of [flow.GetDadosP1, flow.GetDadosP2, flow.GetDadosP3])
     answer(load, ({ Id }, caller) => {
       const { draft, ...rest } = kept.load(caller, Id)
-      return { Request: draft, ...rest }
+      return { Request: draft, ...rest, Pedidos: kept.standing(caller) }
     })
   answer(flow.Solicitar, ({ Id }, caller) => kept.send(caller, Id))
   answer(flow.GetDetalhe, ({ Id }, caller) => {

@@ -1,5 +1,6 @@
 import { isWhole } from '../../../src/areas/housing/address.ts'
 import * as records from '../../../src/areas/housing/records.ts'
+import { objecaoAoPeriodo } from '../../../src/areas/housing/reimbursement/period.ts'
 import * as metadata from '../../../src/areas/housing/request-metadata.ts'
 import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
@@ -122,32 +123,36 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   },
 })
 
+type Reimbursement = records.MoradiaRessarcimentoSolicitarRascunhoRestRec
 const reimbursementOf = (kind: string) => {
+  /** What the person has asked for under this link, refused and given up ones aside. */
+  const asked = (who: Who): Reimbursement[] =>
+    requestsOf(who.person)
+      .filter(
+        ({ kind: its, link, state }) =>
+          its === kind && link === who.link?.registration && !['INDEFERIDO', 'CANCELADO'].includes(state),
+      )
+      .map(({ id }) => kept.load(who, id).draft)
+  const standing = (who: Who) => asked(who).filter(({ Estado }) => Estado !== 'RASCUNHO')
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
     metadados: metadata.ressarcimentoEmMetadados,
     refusal: (who: Who) => objectionTo('RCM', who),
     // It comes back every month.
-    begin(who: Who): Partial<records.MoradiaRessarcimentoSolicitarRascunhoRestRec> {
-      const last = requestsOf(who.person)
-        .filter(
-          ({ kind: its, link, state }) =>
-            its === kind && link === who.link?.registration && !['INDEFERIDO', 'CANCELADO'].includes(state),
-        )
-        .map(({ id }) => kept.load(who, id).draft)
-        .sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
+    begin(who: Who): Partial<Reimbursement> {
+      const last = asked(who).sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
       const granted = benefitOf(who)
       const Valor = last?.Valor ?? (granted && benefit.load(who, granted.id).draft.ValorMensalPrevisto)
       return { Cpf: who.person.cpf, Valor, ...nextPeriod(last?.DataTermino, today()) }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
     checks: {
-      RESSARCIMENTO: ({ DataInicio, DataTermino, Valor }) =>
-        (!(DataInicio && DataTermino) && 'Informe o período.') ||
-        (DataTermino < DataInicio && 'O fim do período vem antes do início.') ||
-        (!(Valor > 0) && 'Informe o valor pago.'),
+      RESSARCIMENTO: (draft, who) =>
+        (!(draft.DataInicio && draft.DataTermino) && 'Informe o período.') ||
+        objecaoAoPeriodo(draft, standing(who), today()) ||
+        (!(draft.Valor > 0) && 'Informe o valor pago.'),
     },
   })
-  return kept
+  return { ...kept, standing }
 }
 export const reimbursement = reimbursementOf('RCM')
 export const formerReimbursement = reimbursementOf('RCMEX')

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest'
 import { nextPeriod } from './period.ts'
 
+test('nothing is proposed once this month has been asked for', () => {
+  expect(nextPeriod('2027-01-31', '2027-01-05')).toEqual({})
+})
 test.each([
   ['2026-12-31', '2027-01-01', '2027-01-31'],
-  ['2028-01-31', '2028-02-01', '2028-02-29'],
+  ['2024-01-31', '2024-02-01', '2024-02-29'],
   ['2026-11-14', '2026-11-15', '2026-11-30'],
   // The first one is for the last whole month.
   ['', '2026-12-01', '2026-12-31'],

@@ -22,14 +22,14 @@ import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
 import { askForHealthPlan, decideHealthPlan, isInPlan } from './health.ts'
-import { asLicenca, dateOf, grant, MATERNITY, openLeavesOf, textOf } from './leaves.ts'
+import { dateOf, grant, licencasOf, MATERNITY, textOf } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
 
 answer(contract.GetDadosInicio, (_, session) => ({
   SexoServidor: cadastroOf(session.person).Sexo,
-  Licencas: openLeavesOf(session.person).map(asLicenca),
+  Licencas: licencasOf(session.person),
   Solicitacoes: startOf(session, [...leaves, 'QXENCLICGES', 'QXPROLICGES', 'QXCADCON']),
 }))
 
@@ -75,10 +75,9 @@ rulesFor(leaves, {
     )
     if (twin) refuse(`Esta licença já foi pedida: solicitação nº ${twin.id}.`)
     const children = criancasDe(request.metadata)
-    const birth = request.kind === 'QXLICADO' ? '' : dateOf(request, 'DTPARAD')
     for (const child of children) {
       mustBeKnown(child, request, person)
-      const wrong = erroDoNascimento(child, birth)
+      const wrong = erroDoNascimento(child, dateOf(request, 'DTPARAD'), request.kind === 'QXLICADO')
       if (wrong) refuse(wrong)
     }
     askForHealthPlan(request, children, person)

@@ -1,11 +1,12 @@
 import { daysFrom } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/hospital/contract.ts'
-import { isInternacaoCompleta } from '../../../src/areas/leave/hospital/rules.ts'
+import { isInternacaoCompleta, ultimoDia } from '../../../src/areas/leave/hospital/rules.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { asLicenca, dateOf, extend, openLeavesOf, textOf } from './leaves.ts'
+import { today } from '../../runtime/clock.ts'
+import { asLicenca, dateOf, extend, licencasOf, openLeavesOf, textOf, underWay } from './leaves.ts'
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],
@@ -13,15 +14,19 @@ permit(
   'Você não tem uma licença-maternidade concedida.',
 )
 for (const operation of [contract.GetDadosEncerramento, contract.GetDadosProrrogacao])
-  answer(operation, (_, { person }) => ({ Licencas: openLeavesOf(person).map(asLicenca) }))
+  answer(operation, (_, { person }) => ({ Licencas: licencasOf(person) }))
 
 const leaveOf = (request: Request, person: Person) =>
   openLeavesOf(person).find(({ id }) => String(id) === textOf(request, 'QXCODREQLIC'))
 const daysOf = (request: Request) => daysFrom(dateOf(request, 'DTPARAD'), dateOf(request, 'QXDTFININT'))
 
 function filed(request: Request, person: Person) {
-  if (!leaveOf(request, person)) refuse('Escolha uma licença concedida.')
-  if (!isInternacaoCompleta(request.metadata)) refuse('Confira as datas do nascimento e da internação.')
+  const leave = leaveOf(request, person)
+  if (!leave) return refuse('Escolha uma licença concedida.')
+  const { EmAndamento } = underWay(leave, person, request)
+  if (EmAndamento) refuse(EmAndamento)
+  if (!isInternacaoCompleta(request.metadata, ultimoDia(asLicenca(leave), today())))
+    refuse('Confira as datas do nascimento e da internação.')
   if (textOf(request, 'QXQTDIAINTPAR') !== String(daysOf(request)))
     refuse('Confira os dias de internação e tente novamente.')
 }

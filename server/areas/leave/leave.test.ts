@@ -18,7 +18,7 @@ import './samples.ts'
 const marina = byName('Marina')!
 const paulo = byName('Paulo')!
 beforeEach(() => {
-  setToday('')
+  setToday('2027-01-01')
   reset()
 })
 
@@ -101,6 +101,8 @@ test.each([
   ['já é sua dependente', 'QXLICGES', twins(child('Davi', '', '#1'))],
   ['Complete os dados', 'QXLICGES', twins(child('Alice', '', '#1'), child('Alice', '', '#2'))],
   ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/2099' })],
+  ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/1999' })],
+  ['já tinha 18 anos', 'QXLICADO', writeRows(filledIn(birth), criancas, [child('Renata', '', '#1')])],
   ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/2026', QXHOUOBI: 'Sim' })],
   ['não é para você', 'QXLICPAT', filledIn({ DTPARAD: '20/11/2026' })],
 ])('a leave is refused whole: %s', (text, kind, metadata) => {
@@ -136,9 +138,22 @@ test('an extension moves the last day once, and a closed leave is not extended',
   decide('QXENCLICGES')
   expect(() => fileRequest(marina, hospital('QXPROLICGES'))).toThrow('Escolha uma licença concedida.')
 })
+test('a leave changes by one request at a time, also while it waits for a correction', () => {
+  const first = fileRequest(marina, hospital('QXENCLICGES'))
+  const second = hospital('QXENCLICGES')
+  const text = `O encerramento desta licença está em análise: solicitação nº ${first.id}.`
+  expect(() => fileRequest(marina, second)).toThrow(text)
+  expect(() => fileRequest(marina, hospital('QXPROLICGES'))).toThrow(text)
+  const returned = updateRequest(first, { state: 'DEVOLVIDO', due: '' })
+  expect(() => fileRequest(marina, second)).toThrow('espera pela sua correção')
+  giveUp(fileRequest(marina, returned))
+  expect(fileRequest(marina, second).state).toBe('EM_ANALISE')
+})
 test.each([
   ['Escolha uma licença concedida.', paulo, {}],
   ['Confira as datas', marina, { QXDTFININT: '19/11/2026' }],
+  ['Confira as datas', marina, { QXDTFININT: '20/03/2027' }],
+  ['Confira as datas', marina, { QXDTINIINT: '19/11/2016' }],
   ['Confira os dias', marina, { QXQTDIAINTPAR: '50' }],
 ])('what a stay in hospital changes is refused: %s', (text, person, wrong) => {
   expect(() => fileRequest(person, hospital('QXPROLICGES', person, wrong))).toThrow(text)

@@ -1,6 +1,6 @@
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { type Request, requestsOf } from '../../filing/store.ts'
+import { type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
 
@@ -22,12 +22,36 @@ export function openLeavesOf(person: Person) {
   return all.filter(each => each.kind === MATERNITY && isGranted(each) && !about(each, 'QXENCLICGES', all))
 }
 
+/** What can change about a leave, and how the request for it stands: each waits until the other is decided. */
+const changes: Record<string, string> = { QXENCLICGES: 'O encerramento', QXPROLICGES: 'A prorrogação' }
+const open: Partial<Record<State, string>> = {
+  EM_ANALISE: 'está em análise',
+  DEVOLVIDO: 'espera pela sua correção',
+}
+export function underWay(leave: Request, person: Person, except?: Request) {
+  const request = requestsOf(person).find(
+    each =>
+      each.id !== except?.id &&
+      each.kind in changes &&
+      each.state in open &&
+      textOf(each, 'QXCODREQLIC') === String(leave.id),
+  )
+  return {
+    EmAndamento: request
+      ? `${changes[request.kind]} desta licença ${open[request.state]}: solicitação nº ${request.id}.`
+      : '',
+    CodigoEmAndamento: String(request?.id ?? ''),
+  }
+}
+
 const absenceOf = (leave: Request) => absences.of(leave.link).find(({ request }) => request === leave.id)
 export const asLicenca = (leave: Request) => ({
   CodigoRequerimento: String(leave.id),
   DataNascimento: dateOf(leave, 'DTPARAD'),
   DataFim: absenceOf(leave)?.end ?? '',
 })
+export const licencasOf = (person: Person) =>
+  openLeavesOf(person).map(leave => ({ ...asLicenca(leave), ...underWay(leave, person) }))
 
 /** A granted leave is an absence. */
 export function grant(leave: Request) {

@@ -3,6 +3,7 @@ import { isPeriodoCompleto, isPlanoCompleto } from '../../../src/areas/leave/tra
 import { rulesFor, startOf } from '../../filing/store.ts'
 import { absences, countAsAbsences } from '../../people/absences.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
 import { dateOf } from './leaves.ts'
 
 const KIND = 'QXLICCAP'
@@ -12,7 +13,10 @@ answer(contract.GetDados, (_, session) => ({ Solicitacoes: startOf(session, [KIN
 countAsAbsences(KIND)
 rulesFor([KIND], {
   filed({ metadata }) {
-    if (!isPeriodoCompleto(metadata)) refuse('Confira os dias da licença e diga como ela ajuda no trabalho.')
+    if (!isPeriodoCompleto(metadata, today()))
+      refuse(
+        'Confira os dias da licença, que não pode começar no passado, e diga como ela ajuda no trabalho.',
+      )
     if (!isPlanoCompleto(metadata)) refuse('Complete os cursos e as atividades.')
   },
   granted(request) {

@@ -2,6 +2,7 @@ import { GetBrowserFingerprint } from '../../device/fingerprint.ts'
 import { deviceModel } from '../../device/model.ts'
 import { online } from '../../device/network.ts'
 import type { strSitePropertiesRec } from '../../records/people/shell.ts'
+import { isLoad } from '../../runtime/faults.ts'
 import { openPath } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -16,7 +17,10 @@ const once = (check: () => Promise<unknown>) => {
   let checked = ''
   return async () => {
     if (!online.value || !hasSession() || checked === client.TokenJWT) return
-    await check()
+    await check().catch(fault => {
+      isLoad(fault)
+      throw fault
+    })
     checked = client.TokenJWT
   }
 }

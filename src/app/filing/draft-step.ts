@@ -87,6 +87,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       return JSON.stringify(said)
     },
     isSent: () => sent.value > 0,
+    isSending: () => sending.busy,
     texts() {
       const unchecked = { ...draft, etapaWizard: '', ValidarEtapaWizard: false }
       const text = toJson(record, unchecked)

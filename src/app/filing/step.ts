@@ -85,6 +85,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     said: () => JSON.stringify([dto.CodigoTemplateGed, filledIn()]),
     isEmpty: () => !filledIn().length,
     isSent: () => sent.value > 0,
+    isSending: () => sending.busy,
     texts() {
       client[variable] = toJson(record, draft)
       return {

@@ -23,6 +23,8 @@ interface Typed {
   /** A new request that says nothing isn't worth keeping. */
   isEmpty?(): boolean
   isSent(): boolean
+  /** It is on its way to whoever decides on it. */
+  isSending(): boolean
   texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'action'>
 }
 
@@ -35,6 +37,7 @@ export function useTypedRequest({
   said,
   isEmpty = () => false,
   isSent,
+  isSending,
   texts,
 }: Typed) {
   /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
@@ -87,6 +90,8 @@ export function useTypedRequest({
 
   // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
   const forget = router.beforeEach(async () => {
+    // The step before would let them change what is being sent.
+    if (isSending()) return false
     if (!isUnsaved()) return
     keep(true)
     const saved = saveDrafts(item => item.key === key())

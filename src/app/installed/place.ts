@@ -4,6 +4,7 @@ import { passAt, position, router, way } from '../../runtime/navigation.ts'
 import { client } from '../client.ts'
 import { PLACE } from '../session/forget.ts'
 import { WAITING } from '../session/interrupted.ts'
+import { UPDATE } from './contract.ts'
 
 /**
  * A phone that needs room, as cheap ones do for their camera, ends the app behind it. Where the person was, with what the
@@ -22,7 +23,8 @@ const LONGEST = 60 * 60_000
 const MOST = 20
 
 function note() {
-  if (!client.TokenJWT) return
+  // Whoever updates the app goes on where they were before it was too old.
+  if (!client.TokenJWT || location.pathname === UPDATE) return
   const passed = way().slice(0, position()).filter(Boolean)
   const place: Place = {
     cpf: client.UserCPF,

@@ -1,12 +1,14 @@
 import { platform } from '../../device/native.ts'
 import { treat } from '../../runtime/faults.ts'
 import { openPath } from '../../runtime/navigation.ts'
+import { UPDATE } from './contract.ts'
 import { keepPlace, takeUpPlace } from './place.ts'
 
 /** What only an installed app does, once it knows who is signed in and before the first screen opens. */
 export async function startInstalled() {
   // Loading again brings no newer version there: it comes from the phone's store.
-  treat('IncompatibleProducer', () => openPath('/mirtal/AtualizarApp'))
+  // Back must not lead to what no longer works.
+  treat('IncompatibleProducer', () => openPath(UPDATE, { replace: true }))
   takeUpPlace()
   keepPlace()
   if (platform === 'android') await import('./android-back.ts')

@@ -11,7 +11,7 @@ import {
 } from '../../records/local/links.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { transaction } from '../../runtime/database.ts'
-import { Fault } from '../../runtime/faults.ts'
+import { Fault, UNANSWERED } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { transition } from '../../runtime/navigation.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
@@ -74,7 +74,7 @@ export async function usarVinculo(GrMatricula: string) {
   // Another one may have been chosen meanwhile, or the person have left.
   if (chosen !== GrMatricula || client.UserCPF !== UserCPF) return
   const own = known.find(link => link.UserGrMatricula === GrMatricula) ?? known[0]
-  if (!own) throw new Fault(NO_NETWORK, 'Offline')
+  if (!own) throw new Fault(NO_NETWORK, UNANSWERED)
   if (own.UserGrMatricula === client.UserGrMatricula) return void Object.assign(client, own)
   layAside()
   transition.value = 'None'

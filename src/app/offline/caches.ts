@@ -92,9 +92,13 @@ export const VrdaGeraCacheCardHome = (
 ) => cacheIngressos(Cpf, ListaRequerimentosVrda)
 
 /** Forgets the medical certificate that was being filed, with its picture and declaration. */
-export const DeleteCacheAtestado = (IdAtestado: number, GrMatricula = client.UserGrMatricula) =>
+export const DeleteCacheAtestado = (
+  IdAtestado: number,
+  GrMatricula = client.UserGrMatricula,
+  Rascunho = '',
+) =>
   transaction(async within => {
-    const own = { where: { AtestadoId: IdAtestado, GrMatricula } }
+    const own = { where: { AtestadoId: IdAtestado, GrMatricula, Rascunho } }
     for (const { Id } of await LocalAtestado.deleteWhere(own, within))
       await LocalAtestadoDeclaracaoMedica.deleteWhere({ where: { LocalAtestadoId: Id } }, within)
     await LocalAtestadoOCR.deleteWhere(own, within)

@@ -8,22 +8,21 @@ import {
 import { sourceRec } from '../../records/requests/postal-code.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
+import { useKept } from '../offline/kept.ts'
 import { announce } from '../page/accessibility.ts'
 import { digitsOf } from '../text/text.ts'
 import { BuscarCep, CarregarLugares, CarregarMunicipios } from './contract.ts'
 
 let known: Outputs<typeof CarregarLugares> | undefined
 /** The lists of states, street types and countries, read once while the app is open. */
-export function usePlaces() {
-  const places = useDataAction(CarregarLugares, {
-    start: !known,
+export const usePlaces = () =>
+  useKept(CarregarLugares, {
+    first: known,
+    renew: !known,
     after: outputs => {
       known = outputs
     },
   })
-  if (known) Object.assign(places, { outputs: known, fetched: true, status: 'done' })
-  return places
-}
 
 /** The municipalities of a state. They follow the state, and never show under another. */
 export function useMunicipalities(SiglaUF: () => string) {

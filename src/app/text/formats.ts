@@ -5,6 +5,10 @@ export const formatDate = (iso: string) => iso.slice(0, 10).split('-').reverse()
 export const formatTime = (iso: string) => iso.slice(-8)
 export const formatDateTime = (iso: string) => iso && `${formatDate(iso)} ${iso.slice(11, 19)}`
 
+/** "março de 2027", from a day or a month. */
+export const formatMonth = (iso: string) =>
+  new Date(`${iso.slice(0, 7)}-15T12:00`).toLocaleDateString('pt-BR', { month: 'long', year: 'numeric' })
+
 /** Today by the device's clock, as ISO text. */
 export const today = () => now().slice(0, 10)
 /** The same day so many years later or, below 0, earlier: for the first and the last day that a field takes. */

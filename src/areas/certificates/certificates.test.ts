@@ -55,6 +55,8 @@ test('a certificate tells what it lacks, each at its own step', () => {
     )
   expect(missing({})).toEqual([])
   expect(missing({}, '2027-02-28')).toEqual(['2: A data do atestado não pode ser futura.'])
+  expect(missing({}, '2028-03-01')).toEqual([])
+  expect(missing({}, '2028-03-02')).toEqual(['2: A data do atestado não pode ter mais de um ano.'])
   expect(missing({ Cid: ' J1 ' })).toEqual(['2: Informe o código da doença (CID).'])
   expect(missing({ AceitaPericiaPorTelesaude: 0, Telefone: '' })).toEqual([
     '3: Informe um telefone com DDD.',

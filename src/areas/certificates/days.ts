@@ -8,6 +8,10 @@ export function ultimoDia(DataAtestado: string, DiasAfastamento: number) {
   return day.toISOString().slice(0, 10)
 }
 
+/** How far back a certificate that is sent on a day can date: a year. What is older is a slip. */
+export const primeiraData = (envio: string) =>
+  `${Number(envio.slice(0, 4)) - 1}${envio.slice(4)}`.replace('-02-29', '-02-28')
+
 /** From when to when, in words. */
 export const periodo = ({ DataAtestado, DataFim }: { DataAtestado: string; DataFim: string }) =>
   DataAtestado === DataFim ? formatDate(DataAtestado) : `${formatDate(DataAtestado)} a ${formatDate(DataFim)}`

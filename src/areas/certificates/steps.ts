@@ -1,11 +1,12 @@
-import { reactive } from 'vue'
+import { reactive, watch } from 'vue'
 import { leaveOver, openerOf } from '../../app/filing/leave.ts'
 import type { Load, Step } from '../../app/filing/wizard.ts'
+import { online } from '../../device/network.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { wordsOf } from '../../runtime/faults.ts'
 import { back, backTo, open, passed } from '../../runtime/navigation.ts'
 
-interface Own {
+interface Own extends Pick<Step, 'kept'> {
   load?: Load
   /** Where Back leads from the first step. */
   start: Screen
@@ -29,6 +30,7 @@ export function stepOf(
     steps: steps.map(([, name]) => name),
     step: at + 1,
     load: own.load,
+    kept: own.kept,
     code: 0,
     anexos: [],
     metadados: [],
@@ -49,7 +51,7 @@ export function stepOf(
   }) as Step
 }
 
-/** What a step needs before it shows, with its retry. */
+/** What a step needs before it shows, with its retry, which the network's return brings by itself. */
 export function useOpening(open: () => Promise<unknown>) {
   const load = reactive({
     status: 'loading' as Load['status'],
@@ -66,6 +68,7 @@ export function useOpening(open: () => Promise<unknown>) {
     },
   })
   void load.refresh()
+  watch(online, now => now && load.status === 'failed' && load.refresh())
   return load
 }
 

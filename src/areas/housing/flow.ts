@@ -12,6 +12,7 @@ import {
   MoradiaDesistirRec,
   MoradiaProcessoRec,
   MoradiaRessarcimentoSolicitarRascunhoRestRec,
+  PeriodoPedidoRec,
 } from './records.ts'
 
 // What both flows of the housing allowance have at their own addresses: that of servants and that of former servants.
@@ -94,7 +95,11 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
   const Detalhe = telaComId(`${fluxo}.MoradiaRessarcimentoDetalhe${fim}`)
   const Historico = telaComId(`${fluxo}.MoradiaRessarcimentoHistorico${fim}`)
   const AnexoMoradia = screen(`${fluxo}.AnexoMoradia`, {})
-  const carregar = (tela: ComId) => carregarPasso(tela, MoradiaRessarcimentoSolicitarRascunhoRestRec)
+  const carregar = (tela: ComId) =>
+    carregarPasso(tela, MoradiaRessarcimentoSolicitarRascunhoRestRec, {
+      /** What the person has asked for before, as long as it isn't refused or given up. */
+      Pedidos: list(PeriodoPedidoRec),
+    })
   return {
     P1,
     P2,

@@ -81,6 +81,10 @@ export type MoradiaRessarcimentoSolicitarRascunhoRestRec = Value<
   typeof MoradiaRessarcimentoSolicitarRascunhoRestRec
 >
 
+/** What a reimbursement is for. */
+export const PeriodoPedidoRec = record({ Id: LongInteger, DataInicio: Text, DataTermino: Text })
+export type PeriodoPedidoRec = Value<typeof PeriodoPedidoRec>
+
 /** A request as its detail shows it, and hands it to its history. */
 export const MoradiaProcessoRec = record({
   Id: LongInteger,

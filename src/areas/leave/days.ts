@@ -1,4 +1,19 @@
+import { inYears } from '../../app/text/formats.ts'
+
 const DAY = 86_400_000
+
+/** The first and the last day that a field takes, and whether it has one of them. */
+export interface Limites {
+  min: string
+  max: string
+}
+export const isEntre = (data: string, { min, max }: Limites) => data !== '' && min <= data && data <= max
+
+/** A stay in hospital begins at most a year before the birth, and ends on the last day that can be known. */
+export const limitesDaInternacao = (nascimento: string, ultimo: string): Limites => ({
+  min: nascimento && inYears(nascimento, -1),
+  max: ultimo,
+})
 
 /** How many days there are from one to the other, both counted; 0 while one lacks or comes too late. */
 export const daysFrom = (first: string, last: string) =>

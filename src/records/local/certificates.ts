@@ -1,7 +1,8 @@
 import { table } from '../../runtime/database.ts'
 import { Binary, Bool, Integer, LongInteger, Reference, Text, type Value } from '../../runtime/record.ts'
 
-// The medical certificate being filed. `AtestadoId` is the server's; a new one has 0, and is its link's alone.
+// The medical certificate being filed. `AtestadoId` is the server's. A new one has 0, is its link's alone, and has a text in
+// `Rascunho` by which it is told from others that were begun.
 
 export const LocalAtestado = table('LocalAtestado', {
   Id: LongInteger,
@@ -18,6 +19,9 @@ export const LocalAtestado = table('LocalAtestado', {
   IncapacidadeLocomocao: Bool,
   IncapacidLocomocaoNomeArq: Text,
   GrMatricula: Text,
+  Rascunho: Text,
+  /** It went on its way, and no answer has come. */
+  Enviado: Bool,
   /** Which of the server's copies is being changed. */
   DataModificacao: Text,
   Especie: LongInteger,
@@ -58,6 +62,7 @@ export const LocalAtestadoOCR = table('LocalAtestadoOCR', {
   Arquivo: Binary,
   ArquivoBase64: Text,
   GrMatricula: Text,
+  Rascunho: Text,
   NomeArquivo: Text,
 })
 export type LocalAtestadoOCRRec = Value<typeof LocalAtestadoOCR.Rec>

@@ -1,10 +1,11 @@
+import { formatMonth } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/reopening/contract.ts'
 import type { Link } from '../../../people/people.ts'
 import { teamOf } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import type { Kept } from '../../../runtime/store.ts'
-import { monthName, monthsOf, situationOf } from '../months.ts'
+import { monthsOf, situationOf } from '../months.ts'
 import { headerOf, type Servant } from '../who.ts'
 import { MOST_MONTHS, type Reopening, reopenings } from './reopenings.ts'
 import { memberOf } from './who.ts'
@@ -21,7 +22,7 @@ const asReply = (servant: Servant, { id, month, reason, state }: Kept<Reopening>
 
 function mustBeClosed(link: Link, month: string) {
   if (!monthsOf(link).includes(month)) refuse('Esta ficha não existe.')
-  if (situationOf(link, month) !== 'HOM') refuse(`A ficha de ${monthName(month)} já está aberta.`)
+  if (situationOf(link, month) !== 'HOM') refuse(`A ficha de ${formatMonth(month)} já está aberta.`)
 }
 
 /** What is open about a sheet: a draft, or a request that nobody has decided yet. */

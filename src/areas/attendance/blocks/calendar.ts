@@ -1,3 +1,4 @@
+import { formatMonth } from '../../../app/text/formats.ts'
 import type { RegistroFrequenciaRec } from '../records.ts'
 
 /** How a day stands in a month's calendar. */
@@ -48,8 +49,7 @@ export function semanasDe(competencia: string) {
 const named = (data: string, how: Intl.DateTimeFormatOptions) =>
   new Date(`${data}T12:00`).toLocaleDateString('pt-BR', how)
 /** "Março de 2027" */
-export const nomeDoMes = (competencia: string) =>
-  competencia && inicial(named(`${competencia}-15`, { month: 'long', year: 'numeric' }))
+export const nomeDoMes = (competencia: string) => competencia && inicial(formatMonth(competencia))
 /** "Quarta-feira, 10 de março" */
 export const nomeDoDia = (data: string) =>
   inicial(named(data, { weekday: 'long', day: 'numeric', month: 'long' }))

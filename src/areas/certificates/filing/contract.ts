@@ -47,6 +47,12 @@ export const PostArquivoAtestado = AtestadoIncluirPasso1.serverAction(
   { Arquivo: Binary, NomeArquivo: Text, ContentType: Text, IdAtestado: LongInteger, TokenJWT: Text },
   { ...reply, Url: UrlRec, Ocr: AtestadoOcrRec },
 )
+/** The certificate that has come of a draft: the answer to its sending may have been lost. */
+export const GetAtestadoDoRascunho = AtestadoIncluirPasso1.serverAction(
+  'GetAtestadoDoRascunho',
+  { Rascunho: Text, TokenJWT: Text },
+  { ...reply, IdAtestadoCriptografado: Text },
+)
 export const VerArquivo = AtestadoIncluirPasso1.uses(GetArquivo)
 
 export const CarregarPasso2 = AtestadoIncluirPasso2.dataAction('Carregar', {
@@ -88,7 +94,8 @@ const sent = { ...reply, response: PostAtestadosRestResponseRec, IdAtestadoCript
 const proof = { ComprovanteIncapacidadeLocomocao: ComprovanteIncapacidadeLocomocaoRec, TokenJWT: Text }
 export const EnviarAtestado = AtestadoIncluirPasso4.serverAction(
   'EnviarAtestado',
-  { Request: PostAtestadosRestRequestRec, ...proof },
+  /** Of one draft comes one certificate, however often it is sent. */
+  { Request: PostAtestadosRestRequestRec, Rascunho: Text, ...proof },
   sent,
 )
 export const AlterarAtestado = AtestadoIncluirPasso4.serverAction(

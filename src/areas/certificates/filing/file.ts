@@ -6,7 +6,7 @@ import { isPdf } from '../files.ts'
 import { EnviarArquivo } from './upload.ts'
 
 /** Whose rows of the device's tables are meant. */
-export type Own = () => { AtestadoId: number; GrMatricula: string }
+export type Own = () => { AtestadoId: number; GrMatricula: string; Rascunho: string }
 
 /** The certificate's picture or PDF. It is kept on the device first, and goes to the server whenever there is a way. */
 export function useCertificateFile(own: Own) {
@@ -32,11 +32,6 @@ export function useCertificateFile(own: Own) {
     envio,
     falta,
     enviarArquivo,
-    /** Whether the device still has the file that this screen shows, and no other. */
-    async isCurrent() {
-      const [row] = await LocalAtestadoOCR.query({ where: own() })
-      return (row?.Arquivo ?? '') === arquivo.Arquivo
-    },
     async lerArquivo() {
       const [row] = await LocalAtestadoOCR.query({ where: own() })
       Object.assign(arquivo, row ?? LocalAtestadoOCR.Rec())

@@ -2,12 +2,13 @@ import { ref } from 'vue'
 import { client } from '../../../app/client.ts'
 import { DownloadArquivo } from '../../../app/documents/files.ts'
 import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
+import { online } from '../../../device/network.ts'
 import { LocalAtestado } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
-import { useServer } from '../../../runtime/server.ts'
+import { call as post, useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { ComprovanteIncapacidadeLocomocaoRec, GetAtestadoV4RestResponseRec } from '../records.ts'
@@ -19,17 +20,18 @@ import {
   CarregarComprovante,
   CarregarIdAtestadoDecrypt,
   EnviarAtestado,
+  GetAtestadoDoRascunho,
   steps,
   VerArquivo,
 } from './contract.ts'
+import { novoRascunho, tomarRascunho } from './drafts.ts'
 import { useCertificateFile } from './file.ts'
 import { useKeptCertificate } from './kept.ts'
 import { linhaDe, pedidoDe } from './local.ts'
 import { esvaziarLidos } from './rules.ts'
-import { emAndamento, encerrarAndamento, guardarAndamento } from './run.ts'
+import { type Andamento, emAndamento, encerrarAndamento, guardarAndamento } from './run.ts'
 
 const NOVO = '0'
-const ENVIADO = 'Atestado enviado.'
 
 /**
  * The certificate that the wizard works on, as the device keeps it under its link. Each step finds it by the id that the
@@ -41,7 +43,8 @@ export function useFiling(screen: Screen) {
   const GrMatricula = client.UserGrMatricula
   const id = ref(0)
   let IdAtestado = ''
-  const own = () => ({ AtestadoId: id.value, GrMatricula })
+  let Rascunho = ''
+  const own = () => ({ AtestadoId: id.value, GrMatricula, Rascunho })
   const kept = useKeptCertificate()
   const file = useCertificateFile(own)
   const { atestado, comprovante } = kept
@@ -54,27 +57,44 @@ export function useFiling(screen: Screen) {
 
   /** What was changed here counts only for the copy that it was made from. */
   async function linhaAlterada(linha?: Partial<typeof atestado>) {
+    if (linha && !online.value) return linha
     atual.value = (await call(CarregarAtestadoAlterar, { IdAtestado })).responseAtestado
     if (linha?.DataModificacao === atual.value.DataModificacao) return linha
-    await DeleteCacheAtestado(id.value)
+    await esquecer()
     const nova = { ...linhaDe(atual.value), GrMatricula }
     return { ...nova, Id: await LocalAtestado.insert(nova) }
+  }
+  async function decifrado(stored: Andamento) {
+    if (!online.value && stored.Id && stored.IdAtestado === IdAtestado) return stored.Id
+    return (await call(CarregarIdAtestadoDecrypt[at]!, { IdAtestado })).Id
   }
   async function abrir() {
     const stored = await emAndamento()
     const passed = at ? '' : useInputs(AtestadoIncluirPasso1).idAtestado
-    IdAtestado = passed || stored || (at ? '' : NOVO)
+    IdAtestado = passed || stored.IdAtestado || (at ? '' : NOVO)
     if (!IdAtestado) return open(AtestadoIncluirPasso1, {}, { replace: true })
     const isNew = IdAtestado === NOVO
-    id.value = isNew ? 0 : (await call(CarregarIdAtestadoDecrypt[at]!, { IdAtestado })).Id
+    const rascunho = isNew ? await tomarRascunho(GrMatricula, stored.Rascunho) : undefined
+    Rascunho = rascunho?.Rascunho ?? ''
+    id.value = isNew ? 0 : await decifrado(stored)
 
     const [linha] = await LocalAtestado.query({ where: own() })
+    if (rascunho?.retomado && linha?.Enviado && (await jaRecebido())) return
     await kept.assumir((isNew || at > 1 ? linha : await linhaAlterada(linha)) ?? own())
-    if (!isNew) await guardarAndamento(IdAtestado)
+    if (!isNew) await guardarAndamento({ IdAtestado, Id: id.value, Rascunho })
     await file.lerArquivo()
     if (at && !atestado.Id && !arquivo.Id) return open(AtestadoIncluirPasso1, {}, { replace: true })
     if (at > 1) await buscarComprovante()
-    continuarRascunho.value = isNew && !at && !stored && Boolean(arquivo.Arquivo)
+    continuarRascunho.value = isNew && !at && !stored.IdAtestado && Boolean(arquivo.Arquivo)
+  }
+  /** What went on its way before the page did is not offered again. Without an answer it can still be sent: it counts once. */
+  async function jaRecebido() {
+    const unknown = { IdAtestadoCriptografado: '' }
+    const { IdAtestadoCriptografado } = await post(GetAtestadoDoRascunho, { Rascunho }).catch(() => unknown)
+    if (!IdAtestadoCriptografado) return false
+    await esquecer()
+    await sair(IdAtestadoCriptografado)
+    return true
   }
   /** The server has the proof of a certificate that is being changed. */
   async function buscarComprovante() {
@@ -92,12 +112,13 @@ export function useFiling(screen: Screen) {
     await continuar()
   }
   async function continuar() {
-    await guardarAndamento(IdAtestado)
+    await guardarAndamento({ IdAtestado, Id: id.value, Rascunho })
     continuarRascunho.value = false
   }
   async function recomecar() {
     kept.largar()
-    await DeleteCacheAtestado(id.value)
+    await esquecer()
+    Rascunho = await novoRascunho()
     await kept.assumir(own())
     await file.lerArquivo()
     continuarRascunho.value = false
@@ -123,28 +144,35 @@ export function useFiling(screen: Screen) {
           : {},
       ),
     }
+    atestado.Enviado = true
+    await kept.gravado()
     if (id.value) await call(AlterarAtestado, { Id: id.value, ...inputs }, { sent })
-    else await call(EnviarAtestado, inputs, { sent })
+    else await call(EnviarAtestado, { ...inputs, Rascunho }, { sent })
   }
   /** Whoever goes back meanwhile has sent it all the same. */
   async function sent({ IdAtestadoCriptografado }: { IdAtestadoCriptografado: string }) {
     kept.largar()
     await kept.gravado()
-    // By now another new one may have been begun in its place.
-    if (!(await file.isCurrent())) return showMessage(ENVIADO, 'Success')
-    const isOpen =
-      IdAtestado === (await emAndamento()) && steps.some(([{ path }]) => path === location.pathname)
-    await DeleteCacheAtestado(id.value, GrMatricula)
-    if (!isOpen) return showMessage(ENVIADO, 'Success')
+    await esquecer()
+    // By now the wizard may be at another one, or closed.
+    const { IdAtestado: aberto, Rascunho: doAberto } = await emAndamento()
+    const isOpen = aberto === IdAtestado && doAberto === Rascunho
+    if (!isOpen || !(await sair(IdAtestadoCriptografado))) showMessage('Atestado enviado.', 'Success')
+  }
+  const esquecer = () => DeleteCacheAtestado(id.value, GrMatricula, Rascunho)
+  async function sair(IdAtestadoIncluido: string) {
+    if (!steps.some(([{ path }]) => path === location.pathname)) return false
     await encerrarAndamento()
-    await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido: IdAtestadoCriptografado })
+    await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido })
+    return true
   }
 
   const passo = stepOf('Atestado médico', steps, screen, {
     start: AtestadosMenu,
+    kept: 'device',
     load: useOpening(abrir),
     async save() {
-      await guardarAndamento(IdAtestado)
+      await guardarAndamento({ IdAtestado, Id: id.value, Rascunho })
       await kept.gravado()
     },
     send,

@@ -1,8 +1,15 @@
 import { telefoneDe } from '../../../app/people/phone.ts'
 import { FormatarCEP } from '../../../app/text/masks.ts'
-import type { LocalAtestadoOCRRec, LocalAtestadoRec } from '../../../records/local/certificates.ts'
+import {
+  LocalAtestado,
+  type LocalAtestadoOCRRec,
+  type LocalAtestadoRec,
+} from '../../../records/local/certificates.ts'
 import { EnderecoRec, EstadoRec } from '../../../records/requests/places.ts'
+import type { Outputs } from '../../../runtime/contract.ts'
+import { toJson } from '../../../runtime/record.ts'
 import { type GetAtestadoV4RestResponseRec, PostAtestadosRestRequestRec } from '../records.ts'
+import type { CarregarPasso3 } from './contract.ts'
 
 // A certificate in the device's table, and as the server takes and gives it.
 
@@ -29,6 +36,23 @@ export const colunasDoEndereco = (endereco: EnderecoRec) => ({
   CodigoCidadeBELMAR: endereco.Municipio.Codigo,
   DescricaoCidade: endereco.Municipio.Descricao,
 })
+
+type Cadastro = Pick<Outputs<typeof CarregarPasso3>, 'Endereco' | 'Telefones'>
+const contatoDe = ({ Endereco, Telefones: [telefone] }: Cadastro) =>
+  LocalAtestado.Rec({
+    ...colunasDoEndereco(Endereco),
+    Telefone: telefone ? telefone.Ddd + telefone.Numero : '',
+  })
+/**
+ * The person's record is where most people are, and fills in what they have not typed. What an older copy of the record had
+ * filled in makes way for it.
+ */
+export function preencherContato(row: LocalAtestadoRec, cadastro: Cadastro, antes?: Cadastro) {
+  const [velho, novo] = [antes ? contatoDe(antes) : LocalAtestado.Rec(), contatoDe(cadastro)]
+  const endereco = (of: LocalAtestadoRec) => toJson(EnderecoRec, enderecoDe(of))
+  if (endereco(row) === endereco(velho)) Object.assign(row, colunasDoEndereco(cadastro.Endereco))
+  if (row.Telefone === velho.Telefone) row.Telefone = novo.Telefone
+}
 
 export function pedidoDe(row: LocalAtestadoRec, { URLArquivo, BucketArquivo }: LocalAtestadoOCRRec) {
   const { Ddd, Numero } = telefoneDe(row.Telefone)

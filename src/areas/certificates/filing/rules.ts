@@ -1,6 +1,7 @@
 import { telefoneDe } from '../../../app/people/phone.ts'
 import { problemasDoEndereco } from '../../../app/places/address.ts'
 import type { LocalAtestadoOCRRec, LocalAtestadoRec } from '../../../records/local/certificates.ts'
+import { primeiraData } from '../days.ts'
 import type { PostAtestadosRestRequestRec } from '../records.ts'
 
 /** What can be read from a certificate's file, under the names that both tables have for it. */
@@ -37,10 +38,11 @@ interface Pendencia {
   etapa: 2 | 3
   texto: string
 }
-/** What a certificate still lacks, or says wrongly, by the server's today. */
+/** What a certificate still lacks, or says wrongly, by the server's today and the day on which it was first sent. */
 export function pendencias(
   { Especie, DataAtestado, DiasAfastamento, Cid, ProfissionalSaude, ...request }: PostAtestadosRestRequestRec,
   hoje: string,
+  envio = hoje,
 ) {
   const { Conselho, Nome, RegistroConselho, SiglaUFConselho } = ProfissionalSaude
   const { Endereco, Contato, AceitaPericiaPorTelesaude } = request
@@ -50,6 +52,11 @@ export function pendencias(
     [!Especie, 2, 'Informe o motivo do afastamento.'],
     [!DataAtestado, 2, 'Informe a data do atestado.'],
     [DataAtestado > hoje, 2, 'A data do atestado não pode ser futura.'],
+    [
+      Boolean(DataAtestado) && DataAtestado < primeiraData(envio),
+      2,
+      'A data do atestado não pode ter mais de um ano.',
+    ],
     [!DiasAfastamento, 2, 'Informe quantos dias de afastamento.'],
     [DiasAfastamento > 730, 2, 'O afastamento pode ter até 730 dias.'],
     [Cid.trim().length < 3, 2, 'Informe o código da doença (CID).'],

@@ -1,22 +1,32 @@
 import { keep } from '../../../device/storage.ts'
 import { LocalAtestadoKeyValue } from '../../../records/local/certificates.ts'
+import { largarRascunho } from './drafts.ts'
 
 // Which certificate the wizard works on, in the form in which its id travels. The device keeps it for a phone that ends the
 // app behind its camera; another tab may work on another one, so a tab's own counts first, also when it is none.
 
-const OWN = 'mirtal.atestado'
-const keepOwn = (id: string) => keep(OWN, JSON.stringify(id), sessionStorage)
-
-export async function emAndamento(): Promise<string> {
-  const own = JSON.parse(sessionStorage.getItem(OWN) ?? 'null')
-  return own ?? (await LocalAtestadoKeyValue.query())[0]?.Value ?? ''
+export interface Andamento {
+  IdAtestado: string
+  /** The same in plain form, for steps that open without a network. */
+  Id: number
+  /** Which of the new ones it is. */
+  Rascunho: string
 }
-export function guardarAndamento(Value: string) {
-  keepOwn(Value)
-  return LocalAtestadoKeyValue.update({ Key: 'IdAtestado', Value })
+const OWN = 'mirtal.atestado.andamento'
+const NENHUM: Andamento = { IdAtestado: '', Id: 0, Rascunho: '' }
+const keepOwn = (own: Andamento) => keep(OWN, JSON.stringify(own), sessionStorage)
+
+export async function emAndamento(): Promise<Andamento> {
+  const own = JSON.parse(sessionStorage.getItem(OWN) ?? 'null')
+  return own ?? { ...NENHUM, IdAtestado: (await LocalAtestadoKeyValue.query())[0]?.Value ?? '' }
+}
+export function guardarAndamento(own: Andamento) {
+  keepOwn(own)
+  return LocalAtestadoKeyValue.update({ Key: 'IdAtestado', Value: own.IdAtestado })
 }
 /** The next one begins afresh. */
 export function encerrarAndamento() {
-  keepOwn('')
+  keepOwn(NENHUM)
+  largarRascunho()
   return LocalAtestadoKeyValue.deleteAll()
 }

@@ -1,38 +1,47 @@
 import { type Row, readRows, toFields } from '../../../app/filing/rows.ts'
-import { formatDate } from '../../../app/text/formats.ts'
+import { formatDate, inYears } from '../../../app/text/formats.ts'
 import { digitsOf } from '../../../app/text/text.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
-import { daysFrom } from '../days.ts'
+import { daysFrom, isEntre, type Limites } from '../days.ts'
+import { erroDaCarga, HORAS_DA_SEMANA, isCarga, MAXIMO_CARGA } from './hours.ts'
 import { atividades, cursos } from './request-kinds.ts'
 
-export const MAXIMO_DIAS = 90
+const MAXIMO_DIAS = 90
 export const MAXIMO_CURSOS = 15
 export const MAXIMO_ATIVIDADES = 5
 
 export type Curso = Row<keyof typeof cursos.columns>
 export type Atividade = Row<keyof typeof atividades.columns>
 
-/** What is wrong with the days and hours of the leave, a course or an activity, or nothing. */
-export function erroDoPeriodo(inicio: string, fim: string, maximo = Number.POSITIVE_INFINITY) {
+/** What is wrong with the days of a course, an activity or the leave, or nothing. */
+export function erroDoPeriodo(inicio: string, fim: string) {
   if (!inicio || !fim) return ''
-  const dias = daysFrom(inicio, fim)
-  if (!dias) return 'O último dia não pode ser anterior ao primeiro.'
-  return dias > maximo ? `A licença dura até ${maximo} dias.` : ''
+  if (fim < inicio) return 'O último dia não pode ser anterior ao primeiro.'
+  return fim > inYears(inicio, 10) ? 'São mais de 10 anos. Confira o ano das datas.' : ''
 }
+export const erroDaLicenca = (inicio: string, fim: string) =>
+  erroDoPeriodo(inicio, fim) ||
+  (daysFrom(inicio, fim) > MAXIMO_DIAS ? `A licença dura até ${MAXIMO_DIAS} dias.` : '')
+/** It is asked for before it begins. */
+export const limitesDoInicio = (hoje: string): Limites => ({ min: hoje, max: inYears(hoje, 5) })
 export const erroDasHoras = (inicio: string, fim: string) =>
   inicio && fim && fim <= inicio ? 'O fim deve ser depois do começo.' : ''
 
 type Quando = Pick<Atividade, 'Data_Inicio' | 'Data_Fim' | 'Hora_Inicio' | 'Hora_Fim' | 'Carga_Horaria'>
 const temQuando = ({ Data_Inicio, Data_Fim, Hora_Inicio, Hora_Fim, Carga_Horaria }: Quando) =>
-  daysFrom(Data_Inicio, Data_Fim) > 0 && !erroDasHoras(Hora_Inicio, Hora_Fim) && Number(Carga_Horaria) > 0
+  Boolean(Data_Inicio && Data_Fim) &&
+  !erroDoPeriodo(Data_Inicio, Data_Fim) &&
+  !erroDasHoras(Hora_Inicio, Hora_Fim) &&
+  isCarga(Carga_Horaria, MAXIMO_CARGA)
 
 export const erroDoCnpj = (cnpj: string) =>
   [0, 14].includes(digitsOf(cnpj).length) ? '' : 'O CNPJ tem 14 números.'
 
 export const isCursoCompleto = (curso: Curso) =>
   !erroDoCnpj(curso.CNPJ_Instituicao) &&
+  !erroDaCarga(curso.Jornada_Semanal, HORAS_DA_SEMANA) &&
   Boolean(curso.Curso.trim() && curso.Modalidade_Curso && curso.Natureza_Institucao) &&
   curso.Nome_Instituicao.trim() !== '' &&
   Boolean(curso.IsEstrangeiro ? curso.Pais && curso.Cidade_Estrangeira.trim() : curso.Municipio) &&
@@ -50,11 +59,12 @@ export const isAtividadeCompleta = (atividade: Atividade) =>
 type Metadados = ListaMetadadoRestDTOItemRec[]
 const diasDaLicenca = (metadados: Metadados) =>
   ['QXDTINICAP', 'QXDTFIMCAP'].map(codigo => typedDate(getValorItem(metadados, codigo))) as [string, string]
-export const isPeriodoCompleto = (metadados: Metadados) => {
+export const isPeriodoCompleto = (metadados: Metadados, hoje: string) => {
   const [inicio, fim] = diasDaLicenca(metadados)
   return (
-    Boolean(inicio && fim && getValorItem(metadados, 'QXJUSCAP').trim()) &&
-    !erroDoPeriodo(inicio, fim, MAXIMO_DIAS)
+    isEntre(inicio, limitesDoInicio(hoje)) &&
+    Boolean(fim && getValorItem(metadados, 'QXJUSCAP').trim()) &&
+    !erroDaLicenca(inicio, fim)
   )
 }
 /** A course may begin before the leave or last longer, but some of it must lie there. */

@@ -1,0 +1,6 @@
+/** What requests tell of somebody in the family. */
+export interface Parente {
+  Nome: string
+  Parentesco: string
+  DataNascimento: string
+}

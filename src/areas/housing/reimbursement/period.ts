@@ -1,0 +1,29 @@
+import { formatDate, formatMonth } from '../../../app/text/formats.ts'
+import type { PeriodoPedidoRec } from '../records.ts'
+
+/** The last day of the month in which this day lies. */
+export const fimDoMes = (dia: string) => {
+  const [ano, mes] = dia.split('-').map(Number)
+  return new Date(Date.UTC(ano!, mes!, 0)).toISOString().slice(0, 10)
+}
+
+/**
+ * Why a reimbursement can't be for this period; nothing when it can. This month's rent may be paid already, no later one is,
+ * and no day is paid twice: `pedidos` are those that stand.
+ */
+export function objecaoAoPeriodo(
+  { Id, DataInicio, DataTermino }: PeriodoPedidoRec,
+  pedidos: PeriodoPedidoRec[],
+  hoje: string,
+) {
+  if (DataTermino < DataInicio) return 'O fim do período vem antes do início.'
+  const limite = fimDoMes(hoje)
+  if (DataTermino > limite) return `O período pode ir até ${formatDate(limite)}, o fim deste mês.`
+  const outro = pedidos.find(
+    pedido => pedido.Id !== Id && pedido.DataInicio <= DataTermino && pedido.DataTermino >= DataInicio,
+  )
+  if (!outro) return
+  const mes = formatMonth(outro.DataInicio > DataInicio ? outro.DataInicio : DataInicio)
+  const dias = `${formatDate(outro.DataInicio)} a ${formatDate(outro.DataTermino)}`
+  return `O aluguel de ${mes} já está na solicitação nº ${outro.Id}, de ${dias}.`
+}
