@@ -1,4 +1,4 @@
-import { attach, expect, next, test } from './app.ts'
+import { expect, test } from './app.ts'
 
 test('who leaves while something is being changed hears whether it was', async ({ page, server, signIn }) => {
   const subject = page.getByRole('link', { name: /Informe de rendimentos/ })
@@ -23,24 +23,4 @@ test('who leaves while something is being changed hears whether it was', async (
   await remove()
   await expect(page.getByText('Mensagem excluída.')).toBeVisible()
   await expect(subject).toBeHidden()
-})
-
-test('a request that is sent while the person goes back is told, and shows as it stands', async ({
-  page,
-  server,
-  signIn,
-}) => {
-  await signIn('Paulo', '/mirtal/InformarAfastamento')
-  await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
-  await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
-  await page.getByLabel('Primeiro dia').fill(new Date().toLocaleDateString('sv'))
-  await next(page).click()
-  await attach(page, 'Comprovante de doação')
-  await next(page).click()
-  await server.trouble('EnviarRequerimento', { mode: 'wait', ms: 3000, times: 1 })
-  await page.getByRole('button', { name: 'Enviar' }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await page.goBack()
-  await expect(page.getByText('Solicitação enviada.')).toBeVisible()
-  await expect(page.getByRole('main')).toContainText('Em Análise')
 })

@@ -8,11 +8,11 @@ import {
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { type Change, refusal, useAction, useServer } from '../../runtime/server.ts'
+import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
-import { onItsWay, useTypedRequest } from './typed.ts'
+import { useTypedRequest } from './typed.ts'
 import { dropUnsaved, findUnsaved } from './unsaved.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
@@ -98,12 +98,9 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   watch(draft, () => typed.keep())
 
   const call = useServer()
-  const hand = (
-    action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>,
-    change?: Change,
-  ) =>
+  const hand = (action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) =>
     typed.hand(async () => {
-      const { CodigoRequerimento } = await call(screen.uses(action), { Request: find(draft) }, change)
+      const { CodigoRequerimento } = await call(screen.uses(action), { Request: find(draft) })
       return CodigoRequerimento
     })
   const saving = useAction(async () => {
@@ -114,7 +111,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   const sending = useAction(async () => {
     // With a code, a request whose answer gets lost is sent once, however often the person tries.
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
-    await hand(EnviarRequerimento, onItsWay(dto.CodigoRequerimento))
+    await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento

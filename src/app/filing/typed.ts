@@ -1,15 +1,8 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { onScopeDispose } from 'vue'
 import { router, setSubject } from '../../runtime/navigation.ts'
-import type { Change } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { codeOf, dropUnsaved, keepUnsaved, renumber, saveDrafts, type Unsaved } from './unsaved.ts'
-
-/** Who goes back while it is being sent hears that it was, and nothing of it waits to be saved. */
-export const onItsWay = (code: number): Change => ({
-  left: 'Solicitação enviada.',
-  sent: () => dropUnsaved(code),
-})
 
 interface Typed {
   /** What was typed before the page loaded again, and has become the request in hand. */
