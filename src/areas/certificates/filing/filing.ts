@@ -8,7 +8,7 @@ import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
-import { call as post, useServer } from '../../../runtime/server.ts'
+import { ask, call as post, REFUSED, refusal, useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { ComprovanteIncapacidadeLocomocaoRec, GetAtestadoV4RestResponseRec } from '../records.ts'
@@ -130,7 +130,7 @@ export function useFiling(screen: Screen) {
     await DownloadArquivo(Arquivo, `atestado.${extensaoDe(Arquivo)}`)
   }
 
-  async function send() {
+  async function enviar() {
     if (falta.value) await file.enviarArquivo()
     if (falta.value) throw new Fault(file.envio.erro)
     const inputs = {
@@ -146,18 +146,28 @@ export function useFiling(screen: Screen) {
     }
     atestado.Enviado = true
     await kept.gravado()
-    if (id.value) await call(AlterarAtestado, { Id: id.value, ...inputs }, { sent })
-    else await call(EnviarAtestado, { ...inputs, Rascunho }, { sent })
+    // Whoever goes back meanwhile has sent it all the same.
+    return id.value
+      ? ask(AlterarAtestado, { Id: id.value, ...inputs })
+      : ask(EnviarAtestado, { ...inputs, Rascunho })
   }
-  /** Whoever goes back meanwhile has sent it all the same. */
-  async function sent({ IdAtestadoCriptografado }: { IdAtestadoCriptografado: string }) {
+  async function send() {
+    let resposta = await enviar()
+    // No server keeps for ever a file that came without its certificate.
+    if (resposta.ArquivoPerdido) {
+      await file.enviarDeNovo()
+      resposta = await enviar()
+    }
+    const recusa = refusal(resposta)
+    if (recusa) throw new Fault(recusa, REFUSED)
     kept.largar()
     await kept.gravado()
     await esquecer()
-    // By now the wizard may be at another one, or closed.
-    const { IdAtestado: aberto, Rascunho: doAberto } = await emAndamento()
-    const isOpen = aberto === IdAtestado && doAberto === Rascunho
-    if (!isOpen || !(await sair(IdAtestadoCriptografado))) showMessage('Atestado enviado.', 'Success')
+    // By now the wizard may be at another one.
+    const open = await emAndamento()
+    const isOpen = open.IdAtestado === IdAtestado && open.Rascunho === Rascunho
+    if (!isOpen || !(await sair(resposta.IdAtestadoCriptografado)))
+      showMessage('Atestado enviado.', 'Success')
   }
   const esquecer = () => DeleteCacheAtestado(id.value, GrMatricula, Rascunho)
   async function sair(IdAtestadoIncluido: string) {
