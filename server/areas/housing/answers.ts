@@ -22,6 +22,7 @@ import { dependants } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
 import './discount.ts'
 import * as drafts from './drafts.ts'
 import { hasHousing, REFUSAL, servicesFor } from './rights.ts'
@@ -163,7 +164,7 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   for (const load of [flow.GetDadosP1, flow.GetDadosP2, flow.GetDadosP3])
     answer(load, ({ Id }, caller) => {
       const { draft, ...rest } = kept.load(caller, Id)
-      return { Request: draft, ...rest, Pedidos: kept.standing(caller) }
+      return { Request: draft, ...rest, Pedidos: kept.standing(caller), Hoje: today() }
     })
   answer(flow.Solicitar, ({ Id }, caller) => kept.send(caller, Id))
   answer(flow.GetDetalhe, ({ Id }, caller) => {
