@@ -38,12 +38,13 @@ answerAction(GetMoradiaPermissao, (_, caller) => {
 // The homes.
 
 /** Under which codes each flow keeps its kinds. */
-const kindsOf: Record<string, string[]> = {
+const kindsOf = {
   AUX: ['AUX'],
   IMV: ['IMV'],
   MIA: ['MIA', 'MIAEX'],
   RCM: ['RCM', 'RCMEX'],
 }
+const codesOf = (kind: string) => (Object.hasOwn(kindsOf, kind) ? kindsOf[kind as keyof typeof kindsOf] : [])
 const own = ({ person, link }: Pick<Caller, 'person' | 'link'>, kinds: string[]) =>
   requestsOf(person).filter(request => kinds.includes(request.kind) && request.link === link?.registration)
 
@@ -53,7 +54,7 @@ function answerHome({ GetDados, Pesquisar }: ReturnType<typeof inicioDe>) {
     Pendentes: own(caller, Object.values(kindsOf).flat()).filter(isOpen).map(asListItem),
   }))
   answer(Pesquisar, (search, caller) => {
-    const found = own(caller, kindsOf[search.TipoSolicitacaoSelecionada] ?? []).filter(
+    const found = own(caller, codesOf(search.TipoSolicitacaoSelecionada)).filter(
       ({ id, state, created }) =>
         state !== 'RASCUNHO' &&
         String(id).includes(search.NumeroRessarcimento.trim()) &&
@@ -123,7 +124,7 @@ answer(contract.SolicitarMudanca, ({ Id }, caller) => drafts.change.send(caller,
 
 function detail(Tipo: string, { person }: Caller, Id: number) {
   const request = findRequest(person, Id)
-  if (!kindsOf[Tipo]!.includes(request.kind)) refuse('Solicitação não encontrada.')
+  if (!codesOf(Tipo).includes(request.kind)) refuse('Solicitação não encontrada.')
   const { RequerimentoDetalheRestDTO: RequerimentoDetalhe } = asDetail(request).ServicoDetalharRequerimentoDTO
   return {
     pedido: {
@@ -173,7 +174,7 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   })
   answer(flow.GetHistorico, ({ Id }, caller) => ({
     Historico: detail('RCM', caller, Id).pedido.Historico,
-    Processos: own(caller, kindsOf.RCM!)
+    Processos: own(caller, kindsOf.RCM)
       .filter(({ id, state }) => id !== Id && state !== 'RASCUNHO')
       .map(asListItem),
   }))
