@@ -32,3 +32,22 @@ test("the phone's back button closes the menu, then goes back, then lets the app
   await press()
   expect(await phone.calls()).toContain('App.minimizeApp')
 })
+
+test('the chat opens each time in the phone, whose app has no second window', async ({ page, signIn }) => {
+  await asPhone(page)
+  await page.addInitScript(() => {
+    const opened: unknown[] = []
+    Object.assign(window, { opened })
+    window.open = address => {
+      opened.push(address)
+      return window
+    }
+  })
+  await signIn('Marina')
+  const chat = page.getByRole('button', { name: 'Conversar com o atendimento virtual' })
+  const count = () => page.evaluate(() => (window as never as { opened: unknown[] }).opened.length)
+  for (const times of [1, 2]) {
+    await chat.click()
+    expect(await count()).toBe(times)
+  }
+})
