@@ -51,3 +51,26 @@ test('the chat opens each time in the phone, whose app has no second window', as
     expect(await count()).toBe(times)
   }
 })
+
+test.describe(() => {
+  test.use({ isMobile: true })
+  test('the bar at the bottom stays where it is while another screen comes in', async ({ page, signIn }) => {
+    await signIn('Marina')
+    const vacation = page.getByRole('link', { name: 'Férias', exact: true })
+    await expect(vacation).toBeVisible()
+    const places = page.evaluate(async () => {
+      const seen = new Set<number | undefined>()
+      while (
+        !location.pathname.endsWith('FeriasServidor') ||
+        document.getAnimations().length ||
+        seen.size === 0
+      ) {
+        seen.add(document.querySelector('.bottom')?.getBoundingClientRect().bottom)
+        await new Promise(requestAnimationFrame)
+      }
+      return [...seen]
+    })
+    await vacation.click()
+    expect(await places).toEqual([844])
+  })
+})
