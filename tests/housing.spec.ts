@@ -204,6 +204,11 @@ test('a month is paid back once, and what is being sent stays as it is', async (
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
   await page.evaluate(() => history.back())
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  await expect(page.getByText('Em Análise')).toBeVisible()
+  // Back leads over all steps to where it began.
+  await page.goBack()
+  await expect(page).toHaveURL(/MoradiaHome/)
 
   await page.goto(first)
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
@@ -278,7 +283,10 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await page.getByLabel('Até').fill('2026-12-31')
   await page.getByRole('button', { name: 'Pesquisar' }).click()
   await expect(row(page, /Em Análise/)).toBeHidden()
+  await row(page, /Deferido/).click()
+  await page.getByRole('button', { name: 'Voltar' }).click()
   await expect(row(page, /Deferido/)).toBeVisible()
+  await expect(row(page, /Em Análise/)).toBeHidden()
   await page.getByRole('button', { name: 'Limpar' }).click()
   await page.getByRole('button', { name: 'Pesquisar' }).click()
   await row(page, /Em Análise/).click()

@@ -297,6 +297,10 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await expect(town).toHaveValue('Salvador')
   await save.click()
   await course('Inglês', 'Paraná', 'Curitiba', '')
+  // A slip leads back: what was typed is still there.
+  await page.goBack()
+  await page.getByRole('button', { name: 'Incluir curso' }).click()
+  await expect(town).toHaveValue('Curitiba')
   await save.click()
   await accessible(page)
 
@@ -343,6 +347,12 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await expect(part('Curso 2').last()).not.toContainText('Mensalidade')
   await expect(page.getByText('Estatística')).toBeHidden()
   await accessible(page)
+
+  // Nobody is away twice on the same days.
+  await page.goto('/mirtal/LicencaCapacitacaoPasso1')
+  await page.getByLabel('Primeiro dia da licença').fill(`${year}-06-29`)
+  await page.getByLabel('Último dia da licença').fill(`${year}-07-10`)
+  await expect(page.getByText(/Você já pediu licença para estes dias: solicitação nº \d+/)).toBeVisible()
 })
 
 test('a dependant’s registration that came back is corrected', async ({ page, signIn }) => {

@@ -158,8 +158,12 @@ test('whoever holds a payslip learns what was issued, without an account', async
   await page
     .getByLabel('Número de autenticação')
     .fill(`${number.slice(0, -1)}${number.endsWith('A') ? 'B' : 'A'}`)
+  // An answer stands only for what it was asked about.
+  await server.trouble('GetAutenticacaoContraCheque', { mode: 'wait', ms: 1000, times: 1 })
   await check(page)
+  await expect(page.getByLabel('CPF')).not.toBeEditable()
   await expect(no(page)).toBeVisible()
+  await expect(page.getByLabel('CPF')).toBeEditable()
 
   // It outlives a reload, but isn't there for whoever comes next.
   await page.reload()
@@ -252,10 +256,13 @@ test('a declaration is asked for, comes as a paper, and is authentic', async ({ 
   await page.getByRole('button', { name: 'Enviar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pedir' }).click()
   await expect(page.getByText('Solicitação enviada')).toBeVisible()
+  await page.getByRole('link', { name: 'Ver declarações' }).click()
+  await expect(page.getByRole('link', { name: /Em Análise/ })).toBeVisible()
 
   await setToday(server, '2027-01-03')
-  await page.getByRole('link', { name: 'Ver declarações' }).click()
-  await expect(page.getByRole('link', { name: 'Outro Tipo' })).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('link', { name: 'Outra declaração' })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Em Análise/ })).toBeHidden()
   await page.getByRole('link', { name: 'Declaração de vínculo' }).click()
   await expect(page.locator('canvas')).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden()

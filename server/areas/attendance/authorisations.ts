@@ -54,15 +54,14 @@ export const authorisationsOf = (link: Link) =>
   authorisations.of(link.registration).map(asked => decided(link, asked))
 
 seed('autorizações de trabalho', () => {
-  const year = now().getFullYear()
+  const year = now().getFullYear() - 1
   for (const { links } of people)
     for (const { registration } of links.filter(inPilot))
-      for (const date of [`${year}-10-12`, `${year + 1}-10-12`])
-        authorisations.add(registration, {
-          date,
-          details: 'Plantão do feriado.',
-          state: 'Deferido',
-          reason: '',
-          asked: `${date.slice(0, 4)}-09-20T09:00:00`,
-        })
+      authorisations.add(registration, {
+        date: `${year}-10-12`,
+        details: 'Plantão do feriado.',
+        state: 'Deferido',
+        reason: '',
+        asked: `${year}-09-20T09:00:00`,
+      })
 })

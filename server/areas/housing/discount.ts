@@ -2,7 +2,7 @@ import * as contract from '../../../src/areas/housing/contract.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
-import { benefitOf } from './rights.ts'
+import { benefitOf, grantedOn } from './rights.ts'
 
 const options: Record<string, string> = {
   FOLHA: 'Desconto no contracheque',
@@ -15,7 +15,7 @@ function choicesOf({ person, link }: Caller) {
   const benefit =
     [link, ...person.links].map(link => benefitOf({ person, link })).find(Boolean) ??
     refuse('O desconto é para quem recebe o auxílio-moradia.')
-  const first = { id: 0, option: 'FOLHA', date: benefit.modified.slice(0, 10) }
+  const first = { id: 0, option: 'FOLHA', date: grantedOn(benefit) }
   return { registration: benefit.link, made: [first, ...choices.of(benefit.link)] }
 }
 

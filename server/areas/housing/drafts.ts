@@ -1,6 +1,8 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
 import { isWhole } from '../../../src/areas/housing/address.ts'
+import { limitesDaMudanca } from '../../../src/areas/housing/change/date.ts'
 import * as records from '../../../src/areas/housing/records.ts'
-import { objecaoAoPeriodo } from '../../../src/areas/housing/reimbursement/period.ts'
+import { limitesDoPeriodo, objecaoAoPeriodo } from '../../../src/areas/housing/reimbursement/period.ts'
 import * as metadata from '../../../src/areas/housing/request-metadata.ts'
 import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
@@ -9,7 +11,7 @@ import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { today } from '../../runtime/clock.ts'
 import { nextPeriod } from './period.ts'
-import { benefitOf, objectionTo } from './rights.ts'
+import { benefitOf, grantedOn, objectionTo } from './rights.ts'
 
 interface Who {
   person: Person
@@ -47,6 +49,9 @@ function residents({ Residentes }: { Residentes: records.ResidentesMoradiaRec[] 
   const unknown = Residentes.find(({ Cpf }) => whoIs(Cpf)?.status !== 'Regular')
   return unknown && `O CPF de ${unknown.Nome} não está regular.`
 }
+
+const outside = ({ min, max }: { min: string; max: string }, ...days: string[]) =>
+  days.some(day => day < min || day > max) && `Informe datas de ${formatDate(min)} a ${formatDate(max)}.`
 
 /** Who they are is for the registry to say. */
 const registered = (residents: records.ResidentesMoradiaRec[]) =>
@@ -117,7 +122,10 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   begin: who => ({ Cpf: who.person.cpf, MoradiaOrigem: dwelling(who) }),
   own: ({ Residentes }, { person }) => ({ Cpf: person.cpf, Residentes: registered(Residentes) }),
   checks: {
-    MUDANCA: draft => (!draft.DataMudanca && 'Informe a data da mudança.') || amount(draft),
+    MUDANCA: draft =>
+      (!draft.DataMudanca && 'Informe a data da mudança.') ||
+      outside(limitesDaMudanca(today()), draft.DataMudanca) ||
+      amount(draft),
     MORADIA: address,
     RESIDENTES: residents,
   },
@@ -142,13 +150,18 @@ const reimbursementOf = (kind: string) => {
       const last = asked(who).sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
       const granted = benefitOf(who)
       const Valor = last?.Valor ?? (granted && benefit.load(who, granted.id).draft.ValorMensalPrevisto)
-      return { Cpf: who.person.cpf, Valor, ...nextPeriod(last?.DataTermino, today()) }
+      return {
+        Cpf: who.person.cpf,
+        Valor,
+        ...nextPeriod(last?.DataTermino, today(), granted && grantedOn(granted)),
+      }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
     checks: {
       RESSARCIMENTO: (draft, who) =>
         (!(draft.DataInicio && draft.DataTermino) && 'Informe o período.') ||
-        objecaoAoPeriodo(draft, standing(who), today()) ||
+        outside(limitesDoPeriodo(today()), draft.DataInicio, draft.DataTermino) ||
+        objecaoAoPeriodo(draft, standing(who)) ||
         (!(draft.Valor > 0) && 'Informe o valor pago.'),
     },
   })

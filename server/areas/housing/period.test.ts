@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
 import { nextPeriod } from './period.ts'
 
+test('whoever gets the benefit this month begins with it', () => {
+  expect(nextPeriod('', '2027-01-31', '2027-01-04')).toEqual({
+    DataInicio: '2027-01-01',
+    DataTermino: '2027-01-31',
+  })
+})
 test('nothing is proposed once this month has been asked for', () => {
   expect(nextPeriod('2027-01-31', '2027-01-05')).toEqual({})
 })

@@ -1,4 +1,4 @@
-import { requestsOf } from '../../filing/store.ts'
+import { type Request, requestsOf } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
 import type { Link, Person } from '../../people/people.ts'
 
@@ -17,6 +17,13 @@ export const benefitOf = ({ person, link }: Who) =>
   requestsOf(person).find(
     request =>
       request.kind === 'AUX' && request.link === link?.registration && request.state.startsWith('DEFERIDO'),
+  )
+
+/** The day on which it was granted: the request changes once more when the person confirms to know it. */
+export const grantedOn = ({ dispatches, modified }: Request) =>
+  (dispatches.findLast(({ tarefaExecutada }) => tarefaExecutada === 'Análise')?.dataInicio ?? modified).slice(
+    0,
+    10,
   )
 
 /** One benefit at a time: a second one would be paid beside the first. */

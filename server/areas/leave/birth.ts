@@ -10,7 +10,8 @@ import {
   PLANO_DE_SAUDE,
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
-import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { countAsAbsences } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { benefits, enrol } from '../../people/family.ts'
@@ -22,7 +23,7 @@ import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
 import { askForHealthPlan, decideHealthPlan, isInPlan } from './health.ts'
-import { dateOf, grant, licencasOf, MATERNITY, textOf } from './leaves.ts'
+import { askedFor, asPedida, dateOf, grant, licencasOf, MATERNITY } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
@@ -33,7 +34,10 @@ answer(contract.GetDadosInicio, (_, session) => ({
   Solicitacoes: startOf(session, [...leaves, 'QXENCLICGES', 'QXPROLICGES', 'QXCADCON']),
 }))
 
-answer(contract.GetDadosPasso1, ({ CodigoRequerimentoInput }, { person }) => ({
+const askedForBirth = (person: Person, link?: string) =>
+  askedFor(person, link, leaves).map(leave => asPedida(leave, 'DTPARAD'))
+answer(contract.GetDadosPasso1, ({ CodigoRequerimentoInput }, { person, link }) => ({
+  Pedidas: askedForBirth(person, link?.registration),
   TipoLicenca: leaveFor(person),
   Telefone: phoneOf(person),
   // A pension is nothing to ask for here.
@@ -65,15 +69,8 @@ rulesFor(leaves, {
     if (request.kind !== 'QXLICADO' && request.kind !== leaveFor(person))
       refuse('Esta licença não é para você. Comece outra vez em “Licença por filho”.')
     if (!isLicencaCompleta(request.metadata, today())) refuse('Complete os dados da licença.')
-    const twin = requestsOf(person).find(
-      other =>
-        other.id !== request.id &&
-        leaves.includes(other.kind) &&
-        other.link === request.link &&
-        textOf(other, 'DTPARAD') === textOf(request, 'DTPARAD') &&
-        (other.state === 'EM_ANALISE' || other.state.startsWith('DEFERIDO')),
-    )
-    if (twin) refuse(`Esta licença já foi pedida: solicitação nº ${twin.id}.`)
+    const twice = erroDeRepetida(askedForBirth(person, request.link), dateOf(request, 'DTPARAD'))
+    if (twice) refuse(twice)
     const children = criancasDe(request.metadata)
     for (const child of children) {
       mustBeKnown(child, request, person)

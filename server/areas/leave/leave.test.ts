@@ -111,6 +111,12 @@ test.each([
   expect(plans()).toHaveLength(0)
 })
 
+test('a leave is asked for once for each birth, under each link', () => {
+  const ask = () => fileRequest(marina, leave('QXLICGES', filledIn({ DTPARAD: '20/11/2026' }), ['CENAS']))
+  const { id } = ask()
+  expect(ask).toThrow(`Você já pediu licença para estes dias: solicitação nº ${id}.`)
+})
+
 const hospital = (kind: string, person = marina, more = {}) =>
   leave(
     kind,

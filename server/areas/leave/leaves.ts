@@ -22,6 +22,18 @@ export function openLeavesOf(person: Person) {
   return all.filter(each => each.kind === MATERNITY && isGranted(each) && !about(each, 'QXENCLICGES', all))
 }
 
+/** The leaves of these kinds that are being decided or were granted under this link. */
+export const askedFor = (person: Person, link: string | undefined, kinds: string[]) =>
+  requestsOf(person).filter(
+    each =>
+      kinds.includes(each.kind) && each.link === link && (each.state === 'EM_ANALISE' || isGranted(each)),
+  )
+export const asPedida = (leave: Request, first: string, last = first) => ({
+  CodigoRequerimento: String(leave.id),
+  DataInicio: dateOf(leave, first),
+  DataFim: dateOf(leave, last),
+})
+
 /** What can change about a leave, and how the request for it stands: each waits until the other is decided. */
 const changes: Record<string, string> = { QXENCLICGES: 'O encerramento', QXPROLICGES: 'A prorrogação' }
 const open: Partial<Record<State, string>> = {

@@ -1,22 +1,32 @@
+import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/training/contract.ts'
 import { isPeriodoCompleto, isPlanoCompleto } from '../../../src/areas/leave/training/plan.ts'
 import { rulesFor, startOf } from '../../filing/store.ts'
 import { absences, countAsAbsences } from '../../people/absences.ts'
+import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { dateOf } from './leaves.ts'
+import { askedFor, asPedida, dateOf } from './leaves.ts'
 
 const KIND = 'QXLICCAP'
 
 answer(contract.GetDados, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
+const asked = (person: Person, link?: string) =>
+  askedFor(person, link, [KIND]).map(leave => asPedida(leave, 'QXDTINICAP', 'QXDTFIMCAP'))
+answer(contract.GetDadosPasso1, (_, { person, link }) => ({ Pedidas: asked(person, link?.registration) }))
+
 countAsAbsences(KIND)
 rulesFor([KIND], {
-  filed({ metadata }) {
+  filed(request, person) {
+    const { metadata, link } = request
     if (!isPeriodoCompleto(metadata, today()))
       refuse(
         'Confira os dias da licença, que não pode começar no passado, e diga como ela ajuda no trabalho.',
       )
+    const [start, end] = [dateOf(request, 'QXDTINICAP'), dateOf(request, 'QXDTFIMCAP')]
+    const twice = erroDeRepetida(asked(person, link), start, end)
+    if (twice) refuse(twice)
     if (!isPlanoCompleto(metadata)) refuse('Complete os cursos e as atividades.')
   },
   granted(request) {

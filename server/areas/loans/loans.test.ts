@@ -24,6 +24,7 @@ beforeEach(() => {
 const pdf = (megabytes: number) => Buffer.from('%PDF'.padEnd(megabytes * 1024 * 1024)).toString('base64')
 const PLANALTO = 11222333000181
 const contract = { Cnpj: 43658709000191, Numero: '70093315' }
+const isTheContract = ({ number }: { number: string }) => number === contract.Numero
 const authorise = (Cnpj: number, TipoConsignacao = '1', Contratos = [{ Cnpj: 0, Numero: '' }].slice(1)) =>
   [
     lenders.AutorizarConsignatario,
@@ -36,14 +37,12 @@ test('an accepted contract is deducted from its first month on, and takes from t
   const before = await margin()
   expect((await post(AceitarContrato, { Contrato: contract }, marina)).outputs.Sucesso).toBe(true)
   expect(before - (await margin())).toBeCloseTo(412.6)
-  setToday('2027-12-28')
-  const amounts = payslipsOf(person('Marina').links[0]!)
-    .filter(
-      ({ Ano, IdTipoFolha, Descontos }) =>
-        Ano === 2027 && IdTipoFolha && Descontos.some(({ Valor }) => Valor === 412.6),
-    )
-    .map(({ Mes }) => Mes)
-  expect(Math.min(...amounts)).toBe(5)
+  const { first } = loans.of(person('Marina').links[0]!.registration).find(isTheContract)!
+  setToday(`${Number(first.slice(0, 4)) + 1}-12-28`)
+  const bearing = payslipsOf(person('Marina').links[0]!)
+    .filter(({ IdTipoFolha, Descontos }) => IdTipoFolha && Descontos.some(({ Valor }) => Valor === 412.6))
+    .map(({ Ano, Mes }) => `${Ano}-${String(Mes).padStart(2, '0')}`)
+  expect(bearing.sort()[0]).toBe(first.slice(0, 7))
   // Answered once, it waits for nobody.
   expect((await post(AceitarContrato, { Contrato: contract }, marina)).outputs.MensagemErro).toBe(
     'Você já aceitou este contrato.',

@@ -10,7 +10,14 @@ import { DecTipRec } from '../../../src/areas/pay-papers/declarations/records.ts
 import { totals } from '../../../src/records/people/payslip.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import { filledIn, seedRequests } from '../../filing/samples.ts'
-import { dispatch, type Request, requestsOf, rulesFor, updateRequest } from '../../filing/store.ts'
+import {
+  asListItem,
+  dispatch,
+  type Request,
+  requestsOf,
+  rulesFor,
+  updateRequest,
+} from '../../filing/store.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { issue, type Proof } from '../../papers/issued.ts'
 import { startPaper } from '../../papers/paper.ts'
@@ -20,7 +27,10 @@ import { collection, type Kept, seed } from '../../runtime/store.ts'
 import { payslipsOf } from '../pay/payroll.ts'
 import { checkAddress } from './address.ts'
 
+const KIND = 'QXDECVIN'
 const OTHER = 'Outro Tipo'
+/** What a granted one is called, on paper and in lists. */
+const titleOf = (name: string) => (name === OTHER ? 'Outra declaração' : name)
 const everybody = { IsAtivo: true, IsAposentado: true, IsPensionista: true, IsExServidor: true }
 
 /** What each kind of declaration says of somebody, after their name. */
@@ -73,7 +83,7 @@ const asData = ({ id, name, agency, issued, request }: Kept<Declaration>) => ({
 const linkOf = (person: Person, request: Request) =>
   person.links.find(({ registration }) => registration === request.link)
 
-rulesFor(['QXDECVIN'], {
+rulesFor([KIND], {
   filed(request, person) {
     const offered = offeredTo({ person, link: linkOf(person, request) }).map(({ Nome }) => Nome)
     const asked = getValores(request.metadata, 'QXDECTIPO')
@@ -87,7 +97,7 @@ rulesFor(['QXDECVIN'], {
     // Of several, what is granted in part lacks the last one.
     const denied = request.state === 'DEFERIDO_PARCIALMENTE' && asked.length > 1 ? asked.pop() : undefined
     grant(request, person, asked)
-    const text = `<p>Em Declarações você encontra: ${asked.join(', ')}.</p>${denied ? `<p>Não foi concedida: ${denied}.</p>` : ''}`
+    const text = `<p>Em Declarações você encontra: ${asked.map(titleOf).join(', ')}.</p>${denied ? `<p>Não foi concedida: ${titleOf(denied)}.</p>` : ''}`
     const where = dispatch(text, 'Emissão', request.modified)
     updateRequest(request, { modified: request.modified, dispatches: [...request.dispatches, where] })
   },
@@ -97,9 +107,10 @@ function grant(request: Request, person: Person, names: string[]) {
   const link = linkOf(person, request)
   if (!link) return
   const remark = getValorItem(request.metadata, 'QXDECOBS')
-  for (const name of names) {
-    const says = declarations.find(([{ Nome }]) => Nome === name)?.[1]
+  for (const asked of names) {
+    const says = declarations.find(([{ Nome }]) => Nome === asked)?.[1]
     if (!says) continue
+    const name = titleOf(asked)
     const text = `Declaramos, para os devidos fins, que ${person.name}, CPF ${FormatarCPF(person.cpf)}, ${says(link, remark)}`
     const agency = link.agency.name
     const proof = issue(
@@ -113,6 +124,9 @@ function grant(request: Request, person: Person, names: string[]) {
 }
 
 answer(CarregarDeclaracoes, (_, { person }) => ({
+  EmAndamento: requestsOf(person)
+    .filter(({ kind, state }) => kind === KIND && (state === 'EM_ANALISE' || state === 'DEVOLVIDO'))
+    .map(asListItem),
   Declaracoes: issued.of(person.cpf).map(asData).reverse(),
 }))
 
@@ -130,7 +144,7 @@ const samples = { João: 40, Rafael: 20 }
 for (const [name, ago] of Object.entries(samples))
   seedRequests(name, () => [
     {
-      kind: 'QXDECVIN',
+      kind: KIND,
       state: 'DEFERIDO',
       ago,
       text: 'Declaração emitida.',
@@ -140,5 +154,5 @@ for (const [name, ago] of Object.entries(samples))
 seed('declaracoes', () => {
   for (const person of Object.keys(samples).map(name => byName(name)!))
     for (const request of requestsOf(person))
-      if (request.kind === 'QXDECVIN') grant(request, person, getValores(request.metadata, 'QXDECTIPO'))
+      if (request.kind === KIND) grant(request, person, getValores(request.metadata, 'QXDECTIPO'))
 })

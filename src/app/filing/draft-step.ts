@@ -9,7 +9,7 @@ import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
-import { leaveOver } from './leave.ts'
+import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
 import { useTypedRequest } from './typed.ts'
@@ -74,6 +74,11 @@ export function useDraftStep<F extends ServerDraftFields>(
     Object.assign(draft, { etapaWizard, ValidarEtapaWizard: Boolean(etapaWizard) })
 
   const sent = ref(0)
+  const quit = () =>
+    leaveOver(
+      steps.map(([each]) => each),
+      start.path,
+    )
   const { name, inputs, outputs, version } = save
   const typed = useTypedRequest({
     waiting,
@@ -107,7 +112,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
-        return openPath(detailAt(codigo, saved.Id), { replace: true })
+        return sentHere.has(saved.Id) ? quit() : openPath(detailAt(codigo, saved.Id), { replace: true })
       }
       if (at && !saved.Id) return open(first, {}, { replace: true })
       anexos.value = outputs.Anexos as AnexoItemRec[]
@@ -140,6 +145,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     if (!draft.Id || typed.isUnsaved()) await hand()
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula })
     dropUnsaved(draft.Id)
+    sentHere.add(draft.Id)
     sent.value = draft.Id
   })
 
@@ -172,11 +178,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       const before = steps[at - 1]?.[0]
       return before ? backTo(before, {}, { subject: draft.Id }) : back(start.path)
     },
-    quit: () =>
-      leaveOver(
-        steps.map(([each]) => each),
-        start.path,
-      ),
+    quit,
     async next(to?: Screen) {
       // What is being saved already is not looked at.
       if (saving.busy) await saving.run()

@@ -10,6 +10,9 @@ function stepsBefore(screens: Screen[]) {
 /** The address of the screen from which these were opened, one after the other; nothing where the tab began with them. */
 export const openerOf = (screens: Screen[]) => passed()[stepsBefore(screens)]
 
+/** What was sent since the page loaded: nobody goes back through its steps, which have nothing left to ask. */
+export const sentHere = new Set<number>()
+
 /** Leads there, or where there is none, to `otherwise`: what is done with is not gone through once more. */
 export function leaveOver(screens: Screen[], otherwise = homePath()) {
   const steps = stepsBefore(screens)

@@ -7,7 +7,7 @@ import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
-import { leaveOver } from './leave.ts'
+import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 import { codeOf, unsaved } from './unsaved.ts'
@@ -26,8 +26,6 @@ export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec
    * as an editor, isn't named: a step opens it by `passo.next(Editor)`, and it leads back there.
    */
   steps: (readonly [Screen | readonly Screen[], string])[]
-  /** People come here in the middle of something else: once it is sent, Back leads over all steps to where they were. */
-  detour?: boolean
 }
 
 type Drafts = ReturnType<typeof listing>
@@ -56,23 +54,18 @@ export interface Step extends RequestInHand {
   offers?: boolean
   readonly drafts?: DataAction<Drafts>
   back(): unknown
-  /** For a wizard that is a detour: back over all steps once it is sent. */
-  leave?(): unknown
-  /** Back over all steps, where there is nothing to go on with. */
+  /** Back over all steps, once it is sent or where there is nothing to go on with. */
   quit(): unknown
   /** Saves and opens the next step, or the given screen; one that stands aside leads back. */
   next(screen?: Screen): Promise<unknown>
 }
-
-/** What wizards that are a detour have sent since the page loaded. */
-const sentOnDetour = new Set<number>()
 
 /**
  * The request in hand at one of the wizard's steps: the fields of the screen read and write it, and the frame and its blocks
  * take it as `:request`. The step's address names it, so that Back, a reload and a way through another wizard find it again.
  */
 export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>(
-  { title, kinds, start, steps, detour, ...kept }: Wizard<F>,
+  { title, kinds, start, steps, ...kept }: Wizard<F>,
   screen: Screen,
 ) {
   const screens = steps.map(([each]) => [each].flat() as Screen[])
@@ -88,10 +81,9 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const first = start ?? screens[0]![0]!
   const request = useRequestStep(screen, { ...kept, kind, code, start: at && !code ? first : undefined })
   const quit = () => leaveOver([...screens.flat(), screen], start?.path)
-  const leave = detour ? quit : undefined
   watch(
     () => request.sent,
-    number => detour && sentOnDetour.add(number),
+    number => sentHere.add(number),
   )
   const load = useDataAction(screen.uses(CarregarRequerimento), {
     inputs: () => ({ CodigoRequerimento: code }),
@@ -100,7 +92,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     async after(draft) {
       if (await beginsAnew(draft.VinculoServidor, load)) return
       const { CodigoRequerimento, CodigoTemplateGed } = draft.RequerimentoRascunho.requerimentoGravarRestDTO
-      if (!CodigoRequerimento && sentOnDetour.has(code)) return leave?.()
+      if (!CodigoRequerimento && sentHere.has(code)) return quit()
       if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
       if (at) await open(first, {}, { replace: true })
     },
@@ -124,7 +116,6 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     offers,
-    leave,
     quit,
     back() {
       const before = screens[at - 1]?.[0]

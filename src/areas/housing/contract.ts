@@ -110,5 +110,4 @@ export const {
   P3: SolicitarRessarcimentoP3,
   Detalhe: MoradiaRessarcimentoDetalhe,
   Historico: MoradiaRessarcimentoHistorico,
-  AnexoMoradia,
 } = ressarcimento

@@ -106,7 +106,6 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
     P3,
     Detalhe,
     Historico,
-    AnexoMoradia,
     GetDadosP1: carregar(P1),
     GetDadosP2: carregar(P2),
     GetDadosP3: carregar(P3),

@@ -1,4 +1,5 @@
 import { inYears } from '../../app/text/formats.ts'
+import type { LicencaPedidaRec } from './records.ts'
 
 const DAY = 86_400_000
 
@@ -18,6 +19,12 @@ export const limitesDaInternacao = (nascimento: string, ultimo: string): Limites
 /** How many days there are from one to the other, both counted; 0 while one lacks or comes too late. */
 export const daysFrom = (first: string, last: string) =>
   first && last && first <= last ? Math.round((Date.parse(last) - Date.parse(first)) / DAY) + 1 : 0
+
+/** Says so where another leave has some of these days. */
+export function erroDeRepetida(pedidas: LicencaPedidaRec[], inicio: string, fim = inicio) {
+  const pedida = pedidas.find(({ DataInicio, DataFim }) => inicio && DataInicio <= fim && inicio <= DataFim)
+  return pedida ? `Você já pediu licença para estes dias: solicitação nº ${pedida.CodigoRequerimento}.` : ''
+}
 
 /** What is wrong with the days of a stay in hospital, or nothing. It may have begun before the birth or the adoption. */
 export function erroDaInternacao(nascimento: string, inicio: string, fim: string, isAdocao = false) {

@@ -10,3 +10,11 @@ export const LicencaRec = exact({
   CodigoEmAndamento: Text,
 })
 export type LicencaRec = Value<typeof LicencaRec>
+
+/** A leave that is being decided or was granted, so that nobody asks for its days once more. */
+export const LicencaPedidaRec = exact({
+  CodigoRequerimento: Text,
+  DataInicio: Text,
+  DataFim: Text,
+})
+export type LicencaPedidaRec = Value<typeof LicencaPedidaRec>

@@ -13,5 +13,4 @@ export const {
   P3: SolicitarRessarcimentoExServidorP3,
   Detalhe: MoradiaRessarcimentoDetalheExServidor,
   Historico: MoradiaRessarcimentoHistoricoExServidor,
-  AnexoMoradia,
 } = ressarcimento

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { objecaoAoPeriodo } from './period.ts'
+import { limitesDoPeriodo, objecaoAoPeriodo } from './period.ts'
 
 const pedidos = [
   { Id: 7, DataInicio: '2026-12-01', DataTermino: '2026-12-31' },
@@ -9,7 +9,6 @@ test.each([
   ['2026-11-01', '2026-11-30', undefined],
   ['2027-01-15', '2027-01-31', undefined],
   ['2026-11-30', '2026-11-01', 'O fim do período vem antes do início.'],
-  ['2027-02-01', '2027-02-28', 'O período pode ir até 31/01/2027, o fim deste mês.'],
   [
     '2026-12-31',
     '2026-12-31',
@@ -25,9 +24,12 @@ test.each([
     '2027-01-31',
     'O aluguel de janeiro de 2027 já está na solicitação nº 8, de 01/01/2027 a 14/01/2027.',
   ],
-])('on 5 January a reimbursement from %s to %s is answered: %s', (DataInicio, DataTermino, texto) => {
-  expect(objecaoAoPeriodo({ Id: 9, DataInicio, DataTermino }, pedidos, '2027-01-05')).toBe(texto)
+])('a reimbursement from %s to %s is answered: %s', (DataInicio, DataTermino, texto) => {
+  expect(objecaoAoPeriodo({ Id: 9, DataInicio, DataTermino }, pedidos)).toBe(texto)
+})
+test('this month may be asked for already, the next one not', () => {
+  expect(limitesDoPeriodo('2027-01-05')).toEqual({ min: '2022-01-05', max: '2027-01-31' })
 })
 test('a request that came back may keep its own period', () => {
-  expect(objecaoAoPeriodo(pedidos[0]!, pedidos, '2027-01-05')).toBeUndefined()
+  expect(objecaoAoPeriodo(pedidos[0]!, pedidos)).toBeUndefined()
 })

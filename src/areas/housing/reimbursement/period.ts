@@ -1,4 +1,4 @@
-import { formatDate, formatMonth } from '../../../app/text/formats.ts'
+import { formatDate, formatMonth, inYears } from '../../../app/text/formats.ts'
 import type { PeriodoPedidoRec } from '../records.ts'
 
 /** The last day of the month in which this day lies. */
@@ -7,18 +7,15 @@ export const fimDoMes = (dia: string) => {
   return new Date(Date.UTC(ano!, mes!, 0)).toISOString().slice(0, 10)
 }
 
-/**
- * Why a reimbursement can't be for this period; nothing when it can. This month's rent may be paid already, no later one is,
- * and no day is paid twice: `pedidos` are those that stand.
- */
+/** This month's rent may be paid already, no later one is; and nobody is owed anything for longer than five years. */
+export const limitesDoPeriodo = (hoje: string) => ({ min: inYears(hoje, -5), max: fimDoMes(hoje) })
+
+/** Why a reimbursement can't be for this period beside those that stand; nothing when it can. No day is paid twice. */
 export function objecaoAoPeriodo(
   { Id, DataInicio, DataTermino }: PeriodoPedidoRec,
   pedidos: PeriodoPedidoRec[],
-  hoje: string,
 ) {
   if (DataTermino < DataInicio) return 'O fim do período vem antes do início.'
-  const limite = fimDoMes(hoje)
-  if (DataTermino > limite) return `O período pode ir até ${formatDate(limite)}, o fim deste mês.`
   const outro = pedidos.find(
     pedido => pedido.Id !== Id && pedido.DataInicio <= DataTermino && pedido.DataTermino >= DataInicio,
   )

@@ -2,7 +2,7 @@ import { BeneficioDependenteItemRec } from '../../../records/people/dependants.t
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
-import { LicencaRec } from '../records.ts'
+import { LicencaPedidaRec, LicencaRec } from '../records.ts'
 
 export const LicencaGestanteAdotantePaternidade = screen('Licenca.LicencaGestanteAdotantePaternidade', {})
 export const GetDadosInicio = LicencaGestanteAdotantePaternidade.dataAction('GetDados', {
@@ -30,6 +30,8 @@ export const GetDadosPasso1 = LicencaGestanteAdotantePaternidadePasso1.dataActio
   TipoLicenca: Text,
   Telefone: Text,
   Beneficios: list(BeneficioDependenteItemRec),
+  /** Each stands under the day of its birth or adoption. */
+  Pedidas: list(LicencaPedidaRec),
   /** Who can't be registered once more. */
   CpfsDependentes: Text,
 })

@@ -1,6 +1,7 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { LicencaPedidaRec } from '../records.ts'
 
 export const LicencaCapacitacaoInicio = screen('LicencaCapacitacao.LicencaCapacitacaoInicio', {})
 export const GetDados = LicencaCapacitacaoInicio.dataAction('GetDados', {
@@ -11,6 +12,11 @@ export const GetDados = LicencaCapacitacaoInicio.dataAction('GetDados', {
 export const LicencaCapacitacaoPasso1 = screen('LicencaCapacitacao.LicencaCapacitacaoPasso1', {
   /** The code of the request that goes on. */
   Id: LongInteger,
+})
+
+export const GetDadosPasso1 = LicencaCapacitacaoPasso1.dataAction('GetDados', {
+  ...reply,
+  Pedidas: list(LicencaPedidaRec),
 })
 
 /** The administration has prepared the request. */

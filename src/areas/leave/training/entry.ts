@@ -4,9 +4,12 @@ import type { Row, Rows } from '../../../app/filing/rows.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { subject } from '../../../runtime/navigation.ts'
 
+/** New ones from which the person went back: who opens the editor again finds what they typed. */
+const left = new Map<string, object>()
+
 /**
- * One course or activity while it is edited. It is a copy, which survives a reload and goes with the screen: the plan has it
- * only once it is saved.
+ * One course or activity while it is edited. It is a copy, which survives a reload: the plan has it only once it is saved, and
+ * going back leaves the one in the plan as it was.
  */
 export function useEntry<K extends string>(
   passo: ReturnType<typeof requestFields>,
@@ -16,8 +19,14 @@ export function useEntry<K extends string>(
   const at = Math.max(0, Number(Index) - 1)
   const lista = passo.rows(things)
   const empty = Object.fromEntries(Object.keys(things.columns).map(name => [name, ''])) as Row<K>
-  const { typed, sent } = useTyped(`${things.name}.${subject()}.${Index}`, { entry: empty, isKnown: false })
-  onScopeDispose(sent)
+  const key = `${things.name}.${subject()}.${Index}`
+  const { typed, sent } = useTyped(key, { entry: left.get(key) ?? empty, isKnown: false })
+  let isSaved = false
+  onScopeDispose(() => {
+    if (typed.isKnown || isSaved) left.delete(key)
+    else left.set(key, typed.entry)
+    sent()
+  })
 
   // Who opens the editor by its address has the request only later.
   watch(
@@ -30,6 +39,7 @@ export function useEntry<K extends string>(
   return {
     typed: typed as { entry: Row<K> },
     save() {
+      isSaved = true
       lista.value[Math.min(at, lista.value.length)] = { ...(typed.entry as Row<K>) }
     },
   }

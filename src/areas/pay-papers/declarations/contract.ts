@@ -1,3 +1,4 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Binary, LongInteger, list } from '../../../runtime/record.ts'
 import { DeclaracaoDataRec, DecTipRec } from './records.ts'
@@ -5,6 +6,8 @@ import { DeclaracaoDataRec, DecTipRec } from './records.ts'
 export const ConsultaDeclaracoes = screen('Declaracoes.ConsultaDeclaracoes', {})
 export const CarregarDeclaracoes = ConsultaDeclaracoes.dataAction('Carregar', {
   ...reply,
+  /** What was asked for and isn't decided yet. */
+  EmAndamento: list(ListaRequerimentoRestDTOItemRec),
   Declaracoes: list(DeclaracaoDataRec),
 })
 

@@ -7,7 +7,6 @@ export const wizard: Wizard = {
   kinds,
   // Another wizard may have led here, and goes on afterwards with the request that it has in hand.
   variable: 'JsonDadosBancarios',
-  detour: true,
   start: DadosBancariosCheckRascunho,
   steps: [
     [DadosBancarios, 'Contas'],
