@@ -371,6 +371,31 @@ test('what was sent counts once, also for whoever goes back meanwhile or correct
   await expect(page.getByRole('alert')).toContainText('Este atestado já foi recebido')
 })
 
+test('a session that ends by itself costs neither the photo nor what was typed', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await include(page)
+  await choose(page, 'Incluir foto ou arquivo')
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
+  await next(page).click()
+  await code(page).fill('J11')
+  await expect(page.getByText('Influenza')).toBeVisible()
+  await server.post('/local/reset')
+  await next(page).click()
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await page.getByRole('button', { name: 'Paulo' }).click()
+  await consent(page)
+  await next(page).click()
+  await expect(page.getByText('J11 · Influenza')).toBeVisible()
+  // The server has lost the file meanwhile: it goes once more by itself.
+  await send(page)
+  await expect(page.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
+})
+
 test('a certificate left half-way waits under its own link', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/AtestadosMenu')
   const draft = page.getByText('Você já começou um atestado')
@@ -390,6 +415,10 @@ test('a certificate left half-way waits under its own link', async ({ page, sign
   await include(page)
   await expect(draft).toBeVisible()
   await expect(page.getByRole('img', { name: 'Foto do atestado' })).toBeVisible()
+  // Signing out would lose it.
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'Sair' }).click()
+  await page.getByRole('button', { name: 'Ficar' }).click()
   await page.getByRole('button', { name: 'Começar outro' }).click()
   await expect(page.getByText('Fotografe o atestado')).toBeVisible()
 })

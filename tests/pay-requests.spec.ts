@@ -43,9 +43,9 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
   await page.getByLabel('Conta com o dígito').fill('54😀321x')
   await expect(page.getByLabel('Conta com o dígito')).toHaveValue('54321-X')
-  await expect(page.getByText('O comprovante anexado era da outra conta.')).toBeVisible()
+  await expect(page.getByText('Na próxima etapa, anexe o desta.')).toBeVisible()
   await next(page).click()
-  await expect(page.getByText('Anexe o da nova conta.')).toBeVisible()
+  await expect(page.getByText('Anexe o da nova.')).toBeVisible()
   await expect(next(page)).toBeDisabled()
   const proof = { ...pdf, name: 'nova.pdf', buffer: Buffer.from('%PDF-1.7 nova') }
   await attach(page, 'Comprovante da conta do pagamento', proof)
@@ -163,6 +163,10 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
   await expect(page.getByText('Em Análise')).toBeVisible()
   await periods()
+  // What is sent is not gone through once more.
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Solicitar pagamento' })).toBeVisible()
+  await expect(page.getByRole('link', { name: /substituição.*Em Análise/is })).toBeVisible()
 })
 
 test('a former servant confirms the contacts before a substitution begins', async ({ page, signIn }) => {

@@ -41,14 +41,15 @@ export async function storeFile(person: Person, type: string, filename: string, 
     return refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
 
   const hash = createHash('sha256').update(bytes).digest('base64url')
-  const known = documents.of(person.cpf).find(document => document.type === type && document.hash === hash)
+  const find = () => documents.of(person.cpf).find(each => each.type === type && each.hash === hash)
+  const known = find()
   if (known && contents.get(person.cpf, known.id)) return known
 
   const pdf = format === 'pdf' ? bytes : await pictureToPdf(bytes)
   const name = `${filename.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento'}.pdf`
   return together(() => {
-    // One whose content never came gets it now.
-    const document = known ?? addDocument(person.cpf, type, name, today(), hash)
+    // One whose content never came gets it now; the same file may also have come once more while this was a picture.
+    const document = find() ?? addDocument(person.cpf, type, name, today(), hash)
     contents.put(person.cpf, { id: document.id, base64: Buffer.from(pdf).toString('base64') })
     return document
   })

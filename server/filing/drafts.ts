@@ -70,7 +70,9 @@ export function keepDrafts<F extends ServerDraftFields>(
     return { person, link: person.links.find(({ registration }) => registration === its) }
   }
   const check = (draft: D, session: Session, steps = Object.keys(checks)) => {
-    const wrong = steps.map(step => checks[step]?.(draft, session)).find(Boolean)
+    const wrong = steps
+      .map(step => Object.hasOwn(checks, step) && checks[step]!(draft, session))
+      .find(Boolean)
     if (wrong) refuse(wrong)
   }
   const mayBegin = (session: Session) => {

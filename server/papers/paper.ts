@@ -29,7 +29,7 @@ export async function startPaper({ agency, title, about, note = '', wide = false
   }
   const [width, height] = wide ? [842, 595] : [595, 842]
   const right = width - EDGE
-  pdf.setTitle(`${title} ${about}`)
+  pdf.setTitle(`${title} ${about}`.trim())
   pdf.setSubject(agency)
   pdf.setLanguage('pt-BR')
   const page = pdf.addPage([width, height])

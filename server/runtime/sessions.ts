@@ -1,10 +1,11 @@
-import { randomBytes } from 'node:crypto'
+import { createHash, randomBytes } from 'node:crypto'
 import type { Person } from '../people/people.ts'
 import { people } from '../people/people.ts'
 import { isoDateTime, now } from './clock.ts'
-import { collection } from './store.ts'
+import { atStart, collection } from './store.ts'
 
 export interface Session {
+  /** Only whoever brings it has it: the file keeps no more than its hash. */
   token: string
   cpf: string
   /** The registration of the employment link in use. */
@@ -16,31 +17,40 @@ export interface Session {
   /** Where its phone gets notices; they end with the session. */
   notices?: { Token: string; Plataforma: string }
 }
-const sessions = collection<Session>('session')
+type StoredSession = Omit<Session, 'token'> & { hash: string }
+const sessions = collection<StoredSession>('session')
+export const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url')
+// Files once held the tokens themselves.
+atStart(() => endSessions(({ hash }) => !hash))
 
 export function startSession(person: Person, installation = '') {
-  return sessions.add(person.cpf, {
-    token: randomBytes(32).toString('base64url'),
+  const token = randomBytes(32).toString('base64url')
+  const session = sessions.add(person.cpf, {
+    hash: hashOf(token),
     cpf: person.cpf,
     registration: person.links.find(link => link.active)?.registration ?? person.links[0]?.registration ?? '',
     installation,
     start: isoDateTime(now()),
     device: { model: '', browser: '', system: '' },
   })
+  return { ...session, token }
 }
 /** Whether two installations are one: those that tell nothing of themselves have only that in common. */
 export const isSame = (one: string, other: string) => one !== '' && one === other
 export const sessionsOf = ({ cpf }: Person) => sessions.of(cpf)
-export const sessionOf = (token: string) =>
-  token ? sessions.all().find(session => session.token === token) : undefined
+export function sessionOf(token: string) {
+  const hash = hashOf(token)
+  const session = sessions.all().find(session => session.hash === hash)
+  return session && { ...session, token }
+}
 /** Ends the sessions that match: all tabs of a browser, all but one, every one of a person. */
-export const endSessions = (which: (session: Session & { id: number }) => boolean) =>
+export const endSessions = (which: (session: StoredSession & { id: number }) => boolean) =>
   sessions
     .all()
     .filter(which)
     .forEach(({ id }) => void sessions.delete(id))
 /** Changes it as it stands by now. One that has ended meanwhile stays so. */
-export function changeSession({ cpf, id }: Session & { id: number }, changes: Partial<Session>) {
+export function changeSession({ cpf, id }: Session & { id: number }, changes: Partial<StoredSession>) {
   const session = sessions.get(cpf, id)
   if (session) sessions.change(cpf, { ...session, ...changes })
 }

@@ -1,10 +1,10 @@
-import { createHash, randomBytes } from 'node:crypto'
+import { randomBytes } from 'node:crypto'
 import { HabilitarBiometria, LoginBiometria } from '../../src/app/session/contract.ts'
 import type { BiometriaDispositivoRec } from '../../src/records/people/biometrics.ts'
 import { byCpf } from '../people/people.ts'
 import { answer, answerAnyone, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { isSame } from '../runtime/sessions.ts'
+import { hashOf, isSame } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { enter } from './reply.ts'
 
@@ -18,7 +18,6 @@ interface Biometrics {
 }
 /** The phones on which people sign in by finger or face. */
 export const biometrics = collection<Biometrics>('biometrics')
-const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url')
 
 answer(HabilitarBiometria, ({ BiometriaDispositivo: device }, { person, installation }) => {
   for (const { id, ...old } of biometrics.all())

@@ -8,6 +8,7 @@ import { moduleAction } from '../../src/runtime/contract.ts'
 import { codeFor, person, post, signIn } from '../calls.ts'
 import { app } from '../runtime/answer.ts'
 import { setTrouble } from '../runtime/control.ts'
+import { collection } from '../runtime/store.ts'
 import './answers.ts'
 import './biometrics.ts'
 import '../frame/site.ts'
@@ -71,6 +72,13 @@ test('of the court orders everybody learns only their own', async () => {
     (await post(GetSiteProperties, {}, await signIn(name))).outputs.SiteProperties.ImpedimentosJudiciais
   expect(await orders('Sérgio')).toEqual([person('Sérgio').cpf])
   expect(await orders('Marina')).toEqual([])
+})
+
+test('what the server keeps of a session lets nobody in', async () => {
+  const { authorization } = await signIn('Marina')
+  const kept = JSON.stringify(collection('session').all())
+  expect(kept).toContain(person('Marina').cpf)
+  expect(kept).not.toContain(authorization.replace('Bearer ', ''))
 })
 
 test('the secret of a phone signs in there alone, and only the newest', async () => {

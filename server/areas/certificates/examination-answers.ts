@@ -59,6 +59,8 @@ import { keepsDocuments } from './following.ts'
 import { holds, keepFile } from './uploads.ts'
 
 const all = (link?: Link) => (link ? examinationsOf(link.registration) : [])
+/** An examination is still to come: it can be booked, or moved. */
+const isToBook = ({ state }: FiledCertificate) => ['PERICIA_EXIGIDA', 'PERICIA_AGENDADA'].includes(state)
 const takesVideo = ({ data }: FiledCertificate) => data.AceitaPericiaPorTelesaude === 1
 
 answer(CarregarPericias, (_, { link }) => ({
@@ -66,7 +68,7 @@ answer(CarregarPericias, (_, { link }) => ({
     .filter(({ type }) => type === 'PERICIA')
     .map(asListItem),
   ResponseAtestados: (link ? certificatesOf(link.registration) : [])
-    .filter(certificate => certificate.state === 'PERICIA_EXIGIDA' && !takesVideo(certificate))
+    .filter(certificate => isToBook(certificate) && !takesVideo(certificate))
     .map(certificate => ({ Id: certificate.id, Periodo: periodOf(certificate) })),
 }))
 const heldElsewhere = (link: Link | undefined, type: Examination['type']) => {
@@ -79,7 +81,7 @@ const heldElsewhere = (link: Link | undefined, type: Examination['type']) => {
 answer(CarregarReconsideracaoVideoPmf, (_, { link }) => heldElsewhere(link, 'RECONSIDERACAO'))
 answer(CarregarRecursoVideoPmf, (_, { link }) => heldElsewhere(link, 'RECURSO'))
 answer(GetRegistrarAceiteVideoV4, ({ Id }, { link }) => {
-  const certificate = findCertificate(link, Id)
+  const certificate = toBook(findCertificate(link, Id))
   changeCertificate(certificate, { data: { ...certificate.data, AceitaPericiaPorTelesaude: 1 } })
   return {}
 })
@@ -142,11 +144,8 @@ keepsDocuments(({ link }, id) => {
 
 // Booking
 
-function toBook(certificate: FiledCertificate) {
-  if (!['PERICIA_EXIGIDA', 'PERICIA_AGENDADA'].includes(certificate.state))
-    refuse('Este atestado não aguarda uma perícia.')
-  return certificate
-}
+const toBook = (certificate: FiledCertificate) =>
+  isToBook(certificate) ? certificate : refuse('Este atestado não aguarda uma perícia.')
 answer(GetModalidadesDisponiveis, ({ IdAtestadoWeb }, caller) => {
   const certificate = toBook(openCertificate(caller, IdAtestadoWeb))
   return { Modalidades: modalities.filter(({ codigo }) => codigo !== BY_VIDEO || takesVideo(certificate)) }

@@ -157,12 +157,15 @@ function keepProof(
   return declared ? keepFile(person, NomeArquivo, ArquivoBase64).id : 0
 }
 
-/** The file that a certificate comes with: one serves for no other certificate. */
-function uploadFor(person: Person, { Url }: PostAtestadosRestRequestRec, certificate?: number) {
-  const upload = uploadedBy(person, Url)
-  return upload.certificate && upload.certificate !== certificate
-    ? refuse('Este arquivo já é de outro atestado.')
-    : upload
+const lost = {
+  Sucesso: false,
+  MensagemErro: 'O arquivo do atestado não chegou. Envie-o de novo.',
+  ArquivoPerdido: true,
+}
+/** One file serves for one certificate. */
+function mustBeFree(upload: { certificate?: number } | undefined, certificate?: number) {
+  if (upload?.certificate && upload.certificate !== certificate)
+    refuse('Este arquivo já é de outro atestado.')
 }
 
 const isSame = (data: PostAtestadosRestRequestRec, certificate: FiledCertificate) =>
@@ -180,9 +183,11 @@ answer(GetAtestadoDoRascunho, ({ Rascunho }, { person, link }) => {
 
 answer(EnviarAtestado, ({ Request, Rascunho, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
   const { person, link } = caller as Caller & { link: Link }
+  const upload = uploadedBy(person, Request.Url)
+  if (!upload) return lost
   const data = checked(Request)
   const sent = comeOf(Rascunho, link)
-  const upload = uploadFor(person, Request, sent?.id)
+  mustBeFree(upload, sent?.id)
   // Sent again after a lost answer, it is the same certificate, with what it says by now.
   if (sent?.state === 'ENVIADO')
     return together(() => {
@@ -214,8 +219,10 @@ answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof 
       ? reply(certificate, person)
       : refuse('Este atestado não está mais devolvido para correção.')
   }
+  const upload = uploadedBy(person, Request.Url)
+  if (Request.Url.Arquivo && !upload) return lost
+  mustBeFree(upload, Id)
   return together(() => {
-    const upload = Request.Url.Arquivo ? uploadFor(person, Request, Id) : undefined
     if (upload) spend(person, upload.id, Id)
     const before = changeCertificate(certificate, {
       data,

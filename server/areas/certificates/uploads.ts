@@ -41,8 +41,7 @@ export const urlOf = ({ key }: Upload): UrlRec => ({ Arquivo: key, Bucket: BUCKE
 
 /** The person's own file that the app names: where somebody else's lies is nobody's business. */
 export const uploadedBy = ({ cpf }: Person, { Arquivo, Bucket }: UrlRec) =>
-  uploads.of(cpf).find(({ key }) => key === Arquivo && Bucket === BUCKET) ??
-  refuse('O arquivo do atestado não chegou. Envie-o de novo.')
+  uploads.of(cpf).find(({ key }) => key === Arquivo && Bucket === BUCKET)
 /** From then on the file belongs to that certificate, and to no other. */
 export const spend = ({ cpf }: Person, id: number, certificate: number) =>
   uploads.change(cpf, { ...uploads.get(cpf, id)!, certificate })

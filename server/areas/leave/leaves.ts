@@ -63,7 +63,11 @@ export const asLicenca = (leave: Request) => ({
   DataFim: absenceOf(leave)?.end ?? '',
 })
 export const licencasOf = (person: Person) =>
-  openLeavesOf(person).map(leave => ({ ...asLicenca(leave), ...underWay(leave, person) }))
+  openLeavesOf(person).map(leave => ({
+    ...asLicenca(leave),
+    ...underWay(leave, person),
+    Orgao: person.links.find(({ registration }) => registration === leave.link)?.agency.acronym ?? '',
+  }))
 
 /** A granted leave is an absence. */
 export function grant(leave: Request) {

@@ -1,4 +1,4 @@
-import { isWholeAccount } from '../../../src/app/bank/account.ts'
+import { isSameAccount, isWholeAccount } from '../../../src/app/bank/account.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { CarregarDadosBancarios, CarregarRascunho } from '../../../src/areas/pay-requests/bank/contract.ts'
 import {
@@ -30,11 +30,15 @@ const accountsIn = ({ metadata }: Request): { salario?: ContaComProva; outros?: 
 })
 
 rulesFor([KIND], {
-  filed(request) {
-    const accounts = Object.values(accountsIn(request)).filter(Boolean)
+  filed(request, person) {
+    const { salario, outros } = accountsIn(request)
+    const accounts = [salario, outros].filter(account => account !== undefined)
     if (!accounts.length) refuse('Informe a conta que você quer mudar.')
     for (const account of accounts)
       if (!bankOf(account.Banco) || !isWholeAccount(account)) refuse('Confira os dados da conta.')
+    const { ContaSalario, ContaOutros } = cadastroOf(person)
+    if ((salario && isSameAccount(salario, ContaSalario)) || (outros && isSameAccount(outros, ContaOutros)))
+      refuse('Você já usa esta conta.')
     const attached = request.attachments.map(({ document }) => String(document))
     if (!accounts.every(({ Comprovante }) => attached.includes(Comprovante)))
       refuse('Anexe o comprovante da nova conta.')

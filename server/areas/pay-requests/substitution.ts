@@ -1,10 +1,10 @@
 import { readRows, toFields } from '../../../src/app/filing/rows.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
-import { arePaidOnce, OUTRO, overlap } from '../../../src/areas/pay-requests/substitution/periods.ts'
+import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
-import type { Link } from '../../people/people.ts'
+import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -52,13 +52,21 @@ const reasons = [
   ),
   reason(OUTRO, OUTRO, 'Diga qual foi. A administração pode pedir um comprovante.'),
 ]
-const limitsOf = (link?: Link) => ({ PrimeiroDia: link?.since ?? '', UltimoDia: today() })
-answer(substitution.GetDadosMotivos, (_, { link }) => ({
-  MotivoSubstituicaoOpcoes: reasons,
-  ...limitsOf(link),
-}))
-
 const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
+/** What was refused or given up can be asked for again. */
+const mayBePaid = ({ kind, state }: Request) =>
+  kind === KIND && (state === 'EM_ANALISE' || state.startsWith('DEFERIDO'))
+const limitsOf = (person: Person, link?: Link) => ({
+  PrimeiroDia: link?.since ?? '',
+  UltimoDia: today(),
+  PeriodosPedidos: requestsOf(person)
+    .filter(mayBePaid)
+    .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),
+})
+answer(substitution.GetDadosMotivos, (_, { person, link }) => ({
+  MotivoSubstituicaoOpcoes: reasons,
+  ...limitsOf(person, link),
+}))
 
 rulesFor([KIND], {
   filed(request, person) {
@@ -69,16 +77,9 @@ rulesFor([KIND], {
     if (!said('QXCARVAGSUB') && (!holder || holder.cpf === person.cpf)) refuse('Informe o titular do cargo.')
     const periods = periodsOf(request)
     const link = person.links.find(({ registration }) => registration === request.link)
-    if (!arePaidOnce(periods, limitsOf(link)))
-      refuse('Confira os períodos: os dias já passaram, e cada um está em um só deles.')
-    // Nor are days paid that another request has, unless that one was refused or given up.
-    const other = requestsOf(person).find(
-      each =>
-        each.kind === KIND &&
-        each.id !== request.id &&
-        (each.state === 'EM_ANALISE' || each.state.startsWith('DEFERIDO')) &&
-        periodsOf(each).some(one => periods.some(period => overlap(one, period))),
-    )
-    if (other) refuse(`Há dias que já estão na solicitação nº ${other.id}.`)
+    const limits = limitsOf(person, link)
+    const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
+    if (wrong) refuse(wrong)
+    if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: os dias já passaram.')
   },
 })

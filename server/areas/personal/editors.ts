@@ -60,6 +60,7 @@ answer(GravarTelefones, ({ TelefoneCelular, TelefoneFixo }, { person }) => {
 
 answer(contract.GravarEndereco, ({ Endereco }, { person }) => {
   check(problemasDoEndereco(Endereco))
+  if (!stateOf(Endereco.Estado.Sigla)) refuse('Escolha o estado.')
   const Cep = Endereco.Cep.replace(/\D/g, '')
   changeCadastro(person, { Endereco: { ...Endereco, Cep, Estado: state(Endereco.Estado.Sigla) } })
   return {}

@@ -1,4 +1,5 @@
 import type { Mask } from '../../kit/mask.ts'
+import type { ContaBancariaRec } from '../../records/people/bank.ts'
 import { FormatarNumeroContaComDigito } from '../text/masks.ts'
 import { digitsOf } from '../text/text.ts'
 
@@ -18,7 +19,7 @@ export interface Conta {
 export const mascaraAgencia: Mask = agencia => digitsOf(agencia).slice(0, 4)
 /** Digits; the last one, which checks the others, may be an X. */
 export const mascaraConta: Mask = conta => {
-  const numero = digitsOf(conta) + (/\d\W*x\W*$/i.test(conta) ? 'X' : '')
+  const numero = digitsOf(conta).slice(0, 20) + (/\d\W*x\W*$/i.test(conta) ? 'X' : '')
   return numero && FormatarNumeroContaComDigito(numero)
 }
 
@@ -27,6 +28,13 @@ export const erroDaConta = (conta: string) =>
   /^\d+-[\dX]$/.test(conta) ? '' : 'Informe os números da conta com o dígito, que pode ser X.'
 export const erroDaAgencia = (agencia: string) =>
   /^\d{4}(-[\dX])?$/.test(agencia) ? '' : 'Informe os 4 números da agência.'
+
+/** Whether somebody asks for the account that they have. */
+export const isSameAccount = ({ Banco, Agencia, Conta, TipoConta }: Conta, present: ContaBancariaRec) =>
+  Banco === present.Banco.Codigo &&
+  Agencia === present.Agencia &&
+  Conta === present.Conta &&
+  (TipoConta ?? present.TipoConta) === present.TipoConta
 
 /** Whether nothing lacks. */
 export const isWholeAccount = ({ Banco, Agencia, Conta, TipoConta = '-' }: Conta) =>

@@ -7,6 +7,7 @@ import { shrunkPicture } from './pictures.ts'
 
 /** A file that the person chose, checked and ready to travel: a PDF as it is, a picture made smaller. */
 export async function readyToSend(file: File) {
+  if (!file.size) throw new Fault('O arquivo está vazio. Escolha outro.')
   const extensao = GetExtensaoArquivo(file.name).toLowerCase()
   const named = { filename: file.name, extensao }
   // Some phones don't tell the type of what comes from their cloud.

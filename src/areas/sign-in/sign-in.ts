@@ -5,6 +5,7 @@ import { takeUp } from '../../app/links/in-hand.ts'
 import { variablesOf } from '../../app/links/link-facts.ts'
 import { usarVinculo } from '../../app/links/links.ts'
 import type { LoginMirtalV2 } from '../../app/session/access.ts'
+import { devolverAtestados } from '../../app/session/certificates.ts'
 import { forgetPerson } from '../../app/session/forget.ts'
 import { comeBack } from '../../app/session/interrupted.ts'
 import { belongsTo, clearTab, ENDED, HOMES, SINCE } from '../../app/session/session.ts'
@@ -22,6 +23,7 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
     localStorage.setItem(SINCE, String(Date.now()))
   }
   const { UserGrMatricula, ...place } = comeBack(UserCPF)
+  await devolverAtestados(UserCPF).catch(fault => console.error(fault))
   const last = UserGrMatricula || (await ultimoVinculo(UserCPF).catch(() => ''))
   belongsTo(UserCPF)
   localStorage.removeItem(ENDED)

@@ -74,6 +74,13 @@ export const LocalAtestadoDeclaracaoMedica = table('LocalAtestadoDeclaracaoMedic
 })
 export type LocalAtestadoDeclaracaoMedicaRec = Value<typeof LocalAtestadoDeclaracaoMedica.Rec>
 
+/** What a person had begun when their session ended by itself. It waits for them, and for nobody else. */
+export const LocalAtestadoInterrompido = table(
+  'LocalAtestadoInterrompido',
+  { Cpf: Text, Linhas: Text },
+  { key: 'given', keep: true },
+)
+
 /** Holds the enciphered id of the certificate that the wizard works on. */
 export const LocalAtestadoKeyValue = table(
   'LocalAtestadoKeyValue',

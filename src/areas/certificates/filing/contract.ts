@@ -2,7 +2,7 @@ import { DateTimeNow } from '../../../app/module.ts'
 import { TelefoneRec } from '../../../records/people/contact.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
 import { reply, type Screen, screen } from '../../../runtime/contract.ts'
-import { Binary, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { Binary, Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
 import { GetArquivo } from '../actions.ts'
 import {
   AtestadoOcrRec,
@@ -90,7 +90,13 @@ export const GetDescricaoCid = AtestadoIncluirPasso4.serverAction(
   { cid: Text, TokenJWT: Text },
   { ...reply, response: CidRec },
 )
-const sent = { ...reply, response: PostAtestadosRestResponseRec, IdAtestadoCriptografado: Text }
+const sent = {
+  ...reply,
+  response: PostAtestadosRestResponseRec,
+  IdAtestadoCriptografado: Text,
+  /** Refused, since the server no longer has the file: it has to be uploaded anew. */
+  ArquivoPerdido: Bool,
+}
 const proof = { ComprovanteIncapacidadeLocomocao: ComprovanteIncapacidadeLocomocaoRec, TokenJWT: Text }
 export const EnviarAtestado = AtestadoIncluirPasso4.serverAction(
   'EnviarAtestado',

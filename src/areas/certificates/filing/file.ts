@@ -32,6 +32,12 @@ export function useCertificateFile(own: Own) {
     envio,
     falta,
     enviarArquivo,
+    /** The server doesn't have it any more. */
+    async enviarDeNovo() {
+      arquivo.URLArquivo = ''
+      await LocalAtestadoOCR.update({ ...arquivo })
+      await enviarArquivo()
+    },
     async lerArquivo() {
       const [row] = await LocalAtestadoOCR.query({ where: own() })
       Object.assign(arquivo, row ?? LocalAtestadoOCR.Rec())

@@ -7,7 +7,7 @@ import { LocalAtestado } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
-import { call as post, useServer } from '../../../runtime/server.ts'
+import { ask, call as post, REFUSED, refusal, useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { ComprovanteIncapacidadeLocomocaoRec, GetAtestadoV4RestResponseRec } from '../records.ts'
@@ -129,7 +129,7 @@ export function useFiling(screen: Screen) {
     await DownloadArquivo(Arquivo, `atestado.${extensaoDe(Arquivo)}`)
   }
 
-  async function send() {
+  async function enviar() {
     if (falta.value) await file.enviarArquivo()
     if (falta.value) throw new Fault(file.envio.erro)
     const inputs = {
@@ -146,15 +146,26 @@ export function useFiling(screen: Screen) {
     atestado.Enviado = true
     await kept.gravado()
     // Whoever goes back meanwhile has sent it all the same.
-    const { IdAtestadoCriptografado } = id.value
-      ? await post(AlterarAtestado, { Id: id.value, ...inputs })
-      : await post(EnviarAtestado, { ...inputs, Rascunho })
+    return id.value
+      ? ask(AlterarAtestado, { Id: id.value, ...inputs })
+      : ask(EnviarAtestado, { ...inputs, Rascunho })
+  }
+  async function send() {
+    let resposta = await enviar()
+    // No server keeps for ever a file that came without its certificate.
+    if (resposta.ArquivoPerdido) {
+      await file.enviarDeNovo()
+      resposta = await enviar()
+    }
+    const recusa = refusal(resposta)
+    if (recusa) throw new Fault(recusa, REFUSED)
     kept.largar()
     await kept.gravado()
     await esquecer()
     // By now the wizard may be at another one.
     const open = await emAndamento()
-    if (open.IdAtestado === IdAtestado && open.Rascunho === Rascunho) await sair(IdAtestadoCriptografado)
+    if (open.IdAtestado === IdAtestado && open.Rascunho === Rascunho)
+      await sair(resposta.IdAtestadoCriptografado)
   }
   const esquecer = () => DeleteCacheAtestado(id.value, GrMatricula, Rascunho)
   async function sair(IdAtestadoIncluido: string) {

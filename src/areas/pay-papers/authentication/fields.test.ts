@@ -28,3 +28,11 @@ test('a number is read in small letters too, and takes no more than it has', () 
   expect(numero.mask!('abcde')).toBe('A.BCDE')
   expect(numero.mask!('m4s7d5wbaqg7pdxek83p3knjx')).toBe('M4S7.D5WB.AQG7.PDXE.K83P.3KNJ')
 })
+
+test.each([
+  ['103205', '10:32:05'],
+  ['às 10:32:05', '10:32:05'],
+  ['01/02/2027 às 10:32:05', '10:32:05'],
+])('of %s the box for the time takes %s', (copied, taken) => {
+  expect(horas.mask!(copied)).toBe(taken)
+})

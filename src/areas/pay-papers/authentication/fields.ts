@@ -45,11 +45,13 @@ export const mes: Campo = {
 }
 const hour = (text: string) =>
   !/^([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/.test(text) && 'Digite hora, minutos e segundos.'
+const clock = mask('00:00:00')
 export const horas: Campo = {
   id: 'Input_Horas',
   label: 'Hora da emissão',
   hint: 'Com os segundos, como no documento',
-  mask: mask('00:00:00'),
+  // Papers print it behind the date, and people copy both.
+  mask: text => clock(text.replace(/^\D*\d\d\/\d\d\/\d{4}/, '')),
   numeric: true,
   wrong: hour,
 }

@@ -46,6 +46,7 @@ export default {
         se: valor => Boolean(valor('NCCNRBANCO')),
       },
     ],
+    about: 'NCSNOBANCO',
     data: { contaSalario, contaOutros },
   },
 } satisfies RequestKinds

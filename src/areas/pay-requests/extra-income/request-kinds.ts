@@ -10,6 +10,7 @@ export default {
     variant: 'RendaExtraBelmar1Anexo',
     resume: 'RendaExtraBelmar?CodigoRequerimentoInput=',
     documents: [{ TipoDocumento: 'COMPRENDAEXT', NomeDocumento: 'Comprovante da renda' }],
+    about: 'mesref',
     data: { mesref: 'Mês', anoref: 'Ano' },
   },
 } satisfies RequestKinds

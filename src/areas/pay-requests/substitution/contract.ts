@@ -1,7 +1,7 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
-import { CargoComissaoRec, MotivoSubstituicaoRec } from './records.ts'
+import { CargoComissaoRec, MotivoSubstituicaoRec, PeriodoPedidoRec } from './records.ts'
 
 export const PagamentoSubstituicao = screen('PagamentoSubstituicao.PagamentoSubstituicao', {})
 export const GetDadosInicio = PagamentoSubstituicao.dataAction('GetDados', {
@@ -26,6 +26,8 @@ export const GetDadosMotivos = PagamentoSubstituicaoPasso2.dataAction('GetDados'
   /** The first and the last day that can be paid. */
   PrimeiroDia: DateOnly,
   UltimoDia: DateOnly,
+  /** What is being paid already, or may be. */
+  PeriodosPedidos: list(PeriodoPedidoRec),
 })
 
 export const PagamentoSubstituicaoPasso3 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso3', {})

@@ -7,6 +7,11 @@ const period = (DataInicio: string, DataFim: string, Motivo = 'Férias', OutroMo
   Motivo,
   OutroMotivo,
 })
+const limites = {
+  PrimeiroDia: '2026-02-01',
+  UltimoDia: '2027-02-28',
+  PeriodosPedidos: [{ CodigoRequerimento: 7, DataInicio: '2026-12-01', DataFim: '2026-12-10' }],
+}
 const january = period('2027-01-04', '2027-01-08')
 
 test.each([
@@ -19,9 +24,14 @@ test.each([
     period('2027-02-02', '2027-02-01'),
     'O último dia não pode ser anterior ao primeiro.',
   ],
+  [
+    'a day of another request',
+    period('2026-12-10', '2026-12-11'),
+    'Há dias que já estão na solicitação nº 7.',
+  ],
   ['no end yet', period('2027-01-05', ''), ''],
 ])('beside 4 to 8 January, %s', (_, other, error) => {
-  expect(erroDoPeriodo([january, other], 1)).toBe(error)
+  expect(erroDoPeriodo([january, other], 1, limites)).toBe(error)
 })
 
 test.each([
@@ -33,5 +43,5 @@ test.each([
   ['days to come', [period('2027-02-27', '2027-03-01')], false],
   ['a period without a reason', [january, period('2027-02-01', '2027-02-01', '')], false],
 ])('%s', (_, periods, accepted) => {
-  expect(arePaidOnce(periods, { PrimeiroDia: '2026-02-01', UltimoDia: '2027-02-28' })).toBe(accepted)
+  expect(arePaidOnce(periods, limites)).toBe(accepted)
 })

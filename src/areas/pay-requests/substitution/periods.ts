@@ -1,4 +1,5 @@
 import type { Row } from '../../../app/filing/rows.ts'
+import type { PeriodoPedidoRec } from './records.ts'
 
 /** A period of substitution; its dates are ISO text, or empty while they lack. */
 export type Periodo = Row<'DataInicio' | 'DataFim' | 'Motivo' | 'OutroMotivo'>
@@ -8,36 +9,39 @@ export const OUTRO = 'Outro motivo'
 
 type Dias = Pick<Periodo, 'DataInicio' | 'DataFim'>
 /** Days in two periods would be paid twice. */
-export const overlap = (one: Dias, other: Dias) =>
+const overlap = (one: Dias, other: Dias) =>
   Boolean(one.DataInicio && other.DataInicio) &&
   one.DataInicio <= other.DataFim &&
   other.DataInicio <= one.DataFim
 
+/** The days for which somebody can be paid: since they serve, once they are over, and not in another request. */
+export interface Limites {
+  PrimeiroDia: string
+  UltimoDia: string
+  PeriodosPedidos: readonly PeriodoPedidoRec[]
+}
+
 /** What is wrong with the days of one of the periods, or nothing. */
-export function erroDoPeriodo(periodos: readonly Dias[], at: number) {
+export function erroDoPeriodo(periodos: readonly Dias[], at: number, { PeriodosPedidos }: Limites) {
   const periodo = periodos[at]!
   if (!periodo.DataInicio || !periodo.DataFim) return ''
   if (periodo.DataFim < periodo.DataInicio) return 'O último dia não pode ser anterior ao primeiro.'
   const other = periodos.slice(0, at).findIndex(each => overlap(periodo, each))
-  return other < 0 ? '' : `Há dias que já estão no período ${other + 1}.`
+  if (other >= 0) return `Há dias que já estão no período ${other + 1}.`
+  const pedido = PeriodosPedidos.find(each => overlap(periodo, each))
+  return pedido ? `Há dias que já estão na solicitação nº ${pedido.CodigoRequerimento}.` : ''
 }
 
 export const isWholePeriod = ({ DataInicio, DataFim, Motivo, OutroMotivo }: Periodo) =>
   Boolean(DataInicio && DataFim && Motivo && (Motivo !== OUTRO || OutroMotivo.trim()))
 
-/** The days for which somebody can be paid: since they serve, and once they are over. */
-export interface Limites {
-  PrimeiroDia: string
-  UltimoDia: string
-}
-
 /** Whether the periods can be filed as they stand. */
-export const arePaidOnce = (periodos: readonly Periodo[], { PrimeiroDia, UltimoDia }: Limites) =>
+export const arePaidOnce = (periodos: readonly Periodo[], limites: Limites) =>
   periodos.length > 0 &&
   periodos.every(
     (periodo, at) =>
       isWholePeriod(periodo) &&
-      periodo.DataInicio >= PrimeiroDia &&
-      periodo.DataFim <= UltimoDia &&
-      !erroDoPeriodo(periodos, at),
+      periodo.DataInicio >= limites.PrimeiroDia &&
+      periodo.DataFim <= limites.UltimoDia &&
+      !erroDoPeriodo(periodos, at, limites),
   )

@@ -1,4 +1,4 @@
-import { exact, list, Text, type Value } from '../../../runtime/record.ts'
+import { DateOnly, exact, LongInteger, list, Text, type Value } from '../../../runtime/record.ts'
 
 export const CargoComissaoRec = exact({ Nome: Text, OpcoesRemuneracao: list(Text) })
 export type CargoComissaoRec = Value<typeof CargoComissaoRec>
@@ -10,3 +10,11 @@ export const MotivoSubstituicaoRec = exact({
   textoExplicativo: Text,
 })
 export type MotivoSubstituicaoRec = Value<typeof MotivoSubstituicaoRec>
+
+/** Days that another request has. */
+export const PeriodoPedidoRec = exact({
+  CodigoRequerimento: LongInteger,
+  DataInicio: DateOnly,
+  DataFim: DateOnly,
+})
+export type PeriodoPedidoRec = Value<typeof PeriodoPedidoRec>

@@ -1,0 +1,34 @@
+import {
+  LocalAtestado,
+  LocalAtestadoDeclaracaoMedica,
+  LocalAtestadoInterrompido,
+  LocalAtestadoKeyValue,
+  LocalAtestadoOCR,
+} from '../../records/local/certificates.ts'
+import { transaction } from '../../runtime/database.ts'
+
+// The device forgets a person's data when their session ends. Where it ends by itself, the medical certificate that they had
+// photographed and filled in must not go with it.
+
+const tables = [
+  LocalAtestado,
+  LocalAtestadoOCR,
+  LocalAtestadoDeclaracaoMedica,
+  LocalAtestadoKeyValue,
+] as const
+
+export async function guardarAtestados(Cpf: string) {
+  const rows = await Promise.all(tables.map(table => table.query()))
+  if (rows.flat().length) await LocalAtestadoInterrompido.update({ Cpf, Linhas: JSON.stringify(rows) })
+}
+/** Whoever else signs in removes them. */
+export async function devolverAtestados(cpf: string) {
+  const [left] = await LocalAtestadoInterrompido.query()
+  if (!left) return
+  await transaction(async within => {
+    await LocalAtestadoInterrompido.deleteAll(within)
+    if (left.Cpf !== cpf) return
+    const rows = JSON.parse(left.Linhas)
+    for (const [at, table] of tables.entries()) await table.insertAll(rows[at], within)
+  })
+}
