@@ -247,9 +247,10 @@ test('notices come to whoever wants them, until they sign out', async ({ page, s
   expect(await phone.calls()).not.toContain('PushNotifications.requestPermissions')
   const told = page.waitForRequest(/RegistrarAvisos/)
   await offer.getByRole('button', { name: 'Receber avisos' }).click()
+  // The phone may take long to say under which name it gets them.
+  await expect(offer).toBeHidden()
   await phone.happen('PushNotifications.registration', { value: 'telefone-1' })
   expect((await told).postData()).toContain('telefone-1')
-  await expect(offer).toBeHidden()
 
   const gone: string[] = []
   page.on('console', message => gone.push(message.text()))
