@@ -133,11 +133,12 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   await send()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
   await accessible(page)
-  // Whoever goes back doesn't fill it in again, but sees the request as it stands.
-  for (const _ of ['documents', 'days']) {
-    await page.goBack()
-    await expect(page.getByRole('heading', { name: 'Andamento' })).toBeVisible()
-  }
+  // Whoever goes back doesn't fill it in again, nor goes through its steps; an address of one shows the request as it stands.
+  const step = page.url()
+  await page.goBack()
+  await expect(page).toHaveURL(/InformarAfastamento$/)
+  await page.goto(step)
+  await expect(page.getByRole('heading', { name: 'Andamento' })).toBeVisible()
   await page.goto('/mirtal/InformarAfastamento')
   await expect(page.getByRole('link', { name: /Doação de sangue/ })).toHaveCount(1)
   await expect(page.getByText('Você tem um rascunho')).toBeHidden()

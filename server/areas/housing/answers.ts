@@ -22,6 +22,7 @@ import { dependants } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
 import './discount.ts'
 import * as drafts from './drafts.ts'
 import { hasHousing, REFUSAL, servicesFor } from './rights.ts'
@@ -37,12 +38,13 @@ answerAction(GetMoradiaPermissao, (_, caller) => {
 // The homes.
 
 /** Under which codes each flow keeps its kinds. */
-const kindsOf: Record<string, string[]> = {
+const kindsOf = {
   AUX: ['AUX'],
   IMV: ['IMV'],
   MIA: ['MIA', 'MIAEX'],
   RCM: ['RCM', 'RCMEX'],
 }
+const codesOf = (kind: string) => (Object.hasOwn(kindsOf, kind) ? kindsOf[kind as keyof typeof kindsOf] : [])
 const own = ({ person, link }: Pick<Caller, 'person' | 'link'>, kinds: string[]) =>
   requestsOf(person).filter(request => kinds.includes(request.kind) && request.link === link?.registration)
 
@@ -52,7 +54,7 @@ function answerHome({ GetDados, Pesquisar }: ReturnType<typeof inicioDe>) {
     Pendentes: own(caller, Object.values(kindsOf).flat()).filter(isOpen).map(asListItem),
   }))
   answer(Pesquisar, (search, caller) => {
-    const found = own(caller, kindsOf[search.TipoSolicitacaoSelecionada] ?? []).filter(
+    const found = own(caller, codesOf(search.TipoSolicitacaoSelecionada)).filter(
       ({ id, state, created }) =>
         state !== 'RASCUNHO' &&
         String(id).includes(search.NumeroRessarcimento.trim()) &&
@@ -122,7 +124,7 @@ answer(contract.SolicitarMudanca, ({ Id }, caller) => drafts.change.send(caller,
 
 function detail(Tipo: string, { person }: Caller, Id: number) {
   const request = findRequest(person, Id)
-  if (!kindsOf[Tipo]!.includes(request.kind)) refuse('Solicitação não encontrada.')
+  if (!codesOf(Tipo).includes(request.kind)) refuse('Solicitação não encontrada.')
   const { RequerimentoDetalheRestDTO: RequerimentoDetalhe } = asDetail(request).ServicoDetalharRequerimentoDTO
   return {
     pedido: {
@@ -163,7 +165,7 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   for (const load of [flow.GetDadosP1, flow.GetDadosP2, flow.GetDadosP3])
     answer(load, ({ Id }, caller) => {
       const { draft, ...rest } = kept.load(caller, Id)
-      return { Request: draft, ...rest, Pedidos: kept.standing(caller) }
+      return { Request: draft, ...rest, Pedidos: kept.standing(caller), Hoje: today() }
     })
   answer(flow.Solicitar, ({ Id }, caller) => kept.send(caller, Id))
   answer(flow.GetDetalhe, ({ Id }, caller) => {
@@ -172,7 +174,7 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   })
   answer(flow.GetHistorico, ({ Id }, caller) => ({
     Historico: detail('RCM', caller, Id).pedido.Historico,
-    Processos: own(caller, kindsOf.RCM!)
+    Processos: own(caller, kindsOf.RCM)
       .filter(({ id, state }) => id !== Id && state !== 'RASCUNHO')
       .map(asListItem),
   }))

@@ -99,6 +99,8 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
     carregarPasso(tela, MoradiaRessarcimentoSolicitarRascunhoRestRec, {
       /** What the person has asked for before, as long as it isn't refused or given up. */
       Pedidos: list(PeriodoPedidoRec),
+      /** The day by which the period's limits count: a phone may have a wrong one. */
+      Hoje: DateOnly,
     })
   return {
     P1,
