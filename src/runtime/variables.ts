@@ -25,6 +25,17 @@ let travelling = (): Record<string, unknown> => ({})
 export const sessionToken = () => session()
 /** The registration whose data the app shows: what is asked for and what is answered belong to it. */
 export const linkInUse = () => link()
+let choice: Promise<unknown> | undefined
+/** Another link is on its way into use. */
+export const choosesLink = (coming: Promise<unknown>) => {
+  choice = coming.catch(() => {})
+}
+/** Waits for a link that was chosen, and tells whether the old one is in use all the same. */
+export async function linkStays() {
+  const before = link()
+  await choice
+  return link() === before
+}
 /** The client variables that hold something, as they go along with reads. The session travels in the header alone. */
 export const travellingVariables = () => travelling()
 

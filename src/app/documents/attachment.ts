@@ -50,7 +50,7 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       SistemaOrigem: 'MIRTAL',
       VinculoLogado: client.UserGrMatricula,
     })
-    await call(AnexoRequerimento.uses(ExcluirAnexo), { Request })
+    await call(AnexoRequerimento.uses(ExcluirAnexo), { Request }, {})
     request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
     return {}
   }
@@ -70,7 +70,7 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       const put = async () => {
         if (replaced) await detach(replaced)
         const CodigoRequerimento = request.code
-        return call(AnexarDocumento, { CodigoRequerimento, TipoDocumento, Anexo, CodigoDocumento })
+        return call(AnexarDocumento, { CodigoRequerimento, TipoDocumento, Anexo, CodigoDocumento }, {})
       }
       const reply = await put().catch(async fault => {
         // A draft that was deleted elsewhere begins anew.

@@ -1,6 +1,5 @@
 import { ExcluirRascunhoRec } from '../../records/requests/request.ts'
 import type { Screen } from '../../runtime/contract.ts'
-import { showMessage } from '../../runtime/feedback.ts'
 import { useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { ExcluirRascunho } from './contract.ts'
@@ -10,14 +9,11 @@ import { dropUnsaved } from './unsaved.ts'
 export function useDiscard(screen: Screen, said = 'Rascunho excluído.') {
   const call = useServer()
   return async (codigo: number) => {
-    await call(screen.uses(ExcluirRascunho), {
-      Request: ExcluirRascunhoRec({
-        CodigoRascunho: String(codigo),
-        SistemaOrigem: 'MIRTAL',
-        VinculoLogado: client.UserGrMatricula,
-      }),
+    const Request = ExcluirRascunhoRec({
+      CodigoRascunho: String(codigo),
+      SistemaOrigem: 'MIRTAL',
+      VinculoLogado: client.UserGrMatricula,
     })
-    dropUnsaved(codigo)
-    if (said) showMessage(said, 'Success')
+    await call(screen.uses(ExcluirRascunho), { Request }, { done: said, sent: () => dropUnsaved(codigo) })
   }
 }

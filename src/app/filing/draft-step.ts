@@ -143,7 +143,7 @@ export function useDraftStep<F extends ServerDraftFields>(
   const saving = useAction(hand)
   const sending = useAction(async () => {
     if (!draft.Id || typed.isUnsaved()) await hand()
-    await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula })
+    await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula }, {})
     dropUnsaved(draft.Id)
     sentHere.add(draft.Id)
     sent.value = draft.Id

@@ -1,7 +1,6 @@
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen } from '../../runtime/contract.ts'
-import { showMessage } from '../../runtime/feedback.ts'
-import { useServer } from '../../runtime/server.ts'
+import { type Change, useServer } from '../../runtime/server.ts'
 import { RejeitarRequerimento } from './contract.ts'
 import { dropUnsaved } from './unsaved.ts'
 
@@ -14,11 +13,10 @@ export function useReject(screen: Screen) {
   return async (
     codigo: number,
     MetadadoRestDTO: ListaMetadadoRestDTOItemRec[] = [],
-    propria?: () => Promise<unknown>,
+    propria?: (change: Change) => Promise<unknown>,
   ) => {
     const Request = { CodigoRequerimento: String(codigo), MetadadoRestDTO }
-    await (propria ? propria() : call(screen.uses(RejeitarRequerimento), { Request }))
-    dropUnsaved(codigo)
-    showMessage('Você desistiu da solicitação.', 'Success')
+    const change = { done: 'Você desistiu da solicitação.', sent: () => dropUnsaved(codigo) }
+    await (propria ? propria(change) : call(screen.uses(RejeitarRequerimento), { Request }, change))
   }
 }

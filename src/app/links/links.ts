@@ -16,6 +16,7 @@ import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { transition } from '../../runtime/navigation.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
+import { choosesLink, linkStays } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
 import { layAside, takeUp } from './in-hand.ts'
 import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
@@ -82,7 +83,7 @@ export async function usarVinculo(GrMatricula: string) {
 }
 /** Renews what the app knows of the link in use, after a consent for example. A choice that is on its way comes first. */
 export async function AlterarVinculoAtual() {
-  await choosing
+  await linkStays()
   await usarVinculo(client.UserGrMatricula)
 }
 
@@ -103,11 +104,10 @@ export async function lerVinculos() {
   await missing
 }
 
-let choosing: Promise<unknown> | undefined
 /** The person's own choice is kept for their next sign-in. */
 export async function escolherVinculo(GrMatricula: string) {
   const choice = usarVinculo(GrMatricula)
-  choosing = choice.catch(() => {})
+  choosesLink(choice)
   await choice
   const { UserCPF: Cpf, UserGrMatricula } = client
   if (UserGrMatricula !== GrMatricula) return
@@ -115,16 +115,6 @@ export async function escolherVinculo(GrMatricula: string) {
     await UltimoVinculoSelecionado.deleteWhere({ where: { Cpf } }, within)
     await UltimoVinculoSelecionado.insert({ Cpf, GrMatricula }, within)
   }).catch(unkept)
-}
-
-/**
- * For what commits the person under the link that the screen shows: waits for another one that they have chosen. False when
- * that is now in use, and what was begun for the old one must end.
- */
-export async function vinculoMantido() {
-  const { UserGrMatricula } = client
-  await choosing
-  return client.UserGrMatricula === UserGrMatricula
 }
 
 const fixing = ref(0)

@@ -86,12 +86,10 @@ export function useEditor<L extends Operation, S extends Operation>(
   async function save() {
     if (!(await isReady())) return
     saving = true
-    const reply = (await call(gravar, draft).finally(() => {
+    const reply = (await call(gravar as Operation, draft, { done: saved, sent: kept.drop }).finally(() => {
       saving = false
     })) as Outputs<S>
     first.value = said()
-    kept.drop()
-    if (saved) showMessage(saved, 'Success')
     await after(reply)
   }
 

@@ -3,7 +3,6 @@ import { computed, ref } from 'vue'
 import { client } from '../../app/client.ts'
 import { GeraCacheMensagem } from '../../app/inbox/unread.ts'
 import { announce, SetFocus } from '../../app/page/accessibility.ts'
-import { showMessage } from '../../runtime/feedback.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { AtualizaListaPaginacao, CarregarMensagens, ContarNaLista, ExcluirNaLista } from './contract.ts'
 import type { ItensMensagemRec } from './records.ts'
@@ -107,14 +106,16 @@ export function useInbox() {
     const ids = selecionadas.value.map(({ Id }) => Id)
     const at = listaMensagens.Itens.findIndex(({ Id }) => Id === ids.at(-1))
     const next = listaMensagens.Itens[at + 1]
-    await chamar(ExcluirNaLista, {
-      listaMensagens: [{ ListaIds: ids.map(String) }],
-      CPF: client.UserCPF,
-    })
-    retirar(ids)
+    await chamar(
+      ExcluirNaLista,
+      { listaMensagens: [{ ListaIds: ids.map(String) }], CPF: client.UserCPF },
+      {
+        done: ids.length === 1 ? 'Mensagem excluída.' : `${ids.length} mensagens excluídas.`,
+        sent: () => retirar(ids),
+      },
+    )
     EditarOnClick()
     remember()
-    showMessage(ids.length === 1 ? 'Mensagem excluída.' : `${ids.length} mensagens excluídas.`, 'Success')
     // The button that had the focus is gone.
     if (next) SetFocus(`mensagem-${next.Id}`)
     void contar()

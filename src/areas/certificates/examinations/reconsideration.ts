@@ -1,7 +1,6 @@
 import { useTyped } from '../../../app/page/typed.ts'
 import { telefoneDe } from '../../../app/people/phone.ts'
 import type { Screen } from '../../../runtime/contract.ts'
-import { showMessage } from '../../../runtime/feedback.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { diaEHora } from '../days.ts'
@@ -36,21 +35,16 @@ export function useReconsideration(screen: Screen) {
     load: original,
     async send() {
       const { Ddd, Numero } = telefoneDe(typed.Telefone)
-      await call(PostPericiasReconsideracoes, {
-        Request: {
-          PericiaOriginal: original.outputs.Response.Original,
-          Justificativa: typed.Justificativa,
-          Contato: { Ddd: Number(Ddd), Telefone: Number(Numero) },
-          Data: typed.Data,
-          HoraInicio: typed.HoraInicio,
-        },
-      })
-      sent()
+      const Request = {
+        PericiaOriginal: original.outputs.Response.Original,
+        Justificativa: typed.Justificativa,
+        Contato: { Ddd: Number(Ddd), Telefone: Number(Numero) },
+        Data: typed.Data,
+        HoraInicio: typed.HoraInicio,
+      }
+      const done = `Reconsideração pedida. Sua avaliação será em ${diaEHora(typed.Data, typed.HoraInicio)}.`
+      await call(PostPericiasReconsideracoes, { Request }, { done, sent })
       await leaveFor(reconsiderationSteps, ListarPericias)
-      showMessage(
-        `Reconsideração pedida. Sua avaliação será em ${diaEHora(typed.Data, typed.HoraInicio)}.`,
-        'Success',
-      )
     },
   })
   return { passo, typed, original }

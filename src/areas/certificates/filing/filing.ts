@@ -6,6 +6,7 @@ import { online } from '../../../device/network.ts'
 import { LocalAtestado } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
+import { showMessage } from '../../../runtime/feedback.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { ask, call as post, REFUSED, refusal, useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
@@ -164,14 +165,16 @@ export function useFiling(screen: Screen) {
     await esquecer()
     // By now the wizard may be at another one.
     const open = await emAndamento()
-    if (open.IdAtestado === IdAtestado && open.Rascunho === Rascunho)
-      await sair(resposta.IdAtestadoCriptografado)
+    const isOpen = open.IdAtestado === IdAtestado && open.Rascunho === Rascunho
+    if (!isOpen || !(await sair(resposta.IdAtestadoCriptografado)))
+      showMessage('Atestado enviado.', 'Success')
   }
   const esquecer = () => DeleteCacheAtestado(id.value, GrMatricula, Rascunho)
   async function sair(IdAtestadoIncluido: string) {
-    if (!steps.some(([{ path }]) => path === location.pathname)) return
+    if (!steps.some(([{ path }]) => path === location.pathname)) return false
     await encerrarAndamento()
     await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido })
+    return true
   }
 
   const passo = stepOf('Atestado médico', steps, screen, {

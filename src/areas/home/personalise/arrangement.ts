@@ -37,10 +37,8 @@ export function useArrangement(which: 'servicos' | 'solicitacoes', fixed: { Nome
       OrdemExibicao,
     }))
     saving = saving.then(async () => {
-      await call(GravarPersonalizacao, {
-        Personalizacao: PersonalizacaoAutoatendimentoRec({ Autoatendimentos }),
-        IsSolicitacoes,
-      })
+      const Personalizacao = PersonalizacaoAutoatendimentoRec({ Autoatendimentos })
+      await call(GravarPersonalizacao, { Personalizacao, IsSolicitacoes }, {})
       saved = next
       await rememberEntries(IsSolicitacoes ? GetSolicitacoes : GetAutoatendimentoes, { List: next })
     })
