@@ -112,6 +112,13 @@ test('each of two babies has a certificate of their own', async ({ page, signIn,
   await expect(page.getByText('Esta pessoa nasceu antes do nascimento informado.')).toBeVisible()
   await expect(next(page)).toBeDisabled()
   await second.fill(cpfOf('Otávio'))
+  // A slip takes nothing away that was said of them.
+  await page.getByText('O nascimento', { exact: true }).click()
+  const register = page.getByLabel('Cadastrar a criança como dependente')
+  await register.uncheck()
+  await expect(second).toBeHidden()
+  await register.check()
+  await expect(second).toHaveValue(/^489/)
   await next(page).click()
 
   const place = (name: string) => page.getByRole('region', { name: `Comprovante de nascimento de ${name}` })

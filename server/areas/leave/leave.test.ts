@@ -102,6 +102,11 @@ test.each([
   ['Complete os dados', 'QXLICGES', twins(child('Alice', '', '#1'), child('Alice', '', '#2'))],
   ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/2099' })],
   ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/1999' })],
+  [
+    'nasceu depois',
+    'QXLICGES',
+    writeRows(filledIn({ ...birth, DTPARAD: '20/02/2026' }), criancas, [child('Alice', '', '#1')]),
+  ],
   ['já tinha 18 anos', 'QXLICADO', writeRows(filledIn(birth), criancas, [child('Renata', '', '#1')])],
   ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/2026', QXHOUOBI: 'Sim' })],
   ['não é para você', 'QXLICPAT', filledIn({ DTPARAD: '20/11/2026' })],

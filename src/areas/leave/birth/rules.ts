@@ -5,7 +5,7 @@ import { UnMaskCPF } from '../../../app/text/masks.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
-import { isEntre, type Limites } from '../days.ts'
+import { daysFrom, isEntre, type Limites } from '../days.ts'
 import { isInternacaoCompleta } from '../hospital/rules.ts'
 import { criancas } from './request-kinds.ts'
 
@@ -24,14 +24,17 @@ export const criancasDe = (metadados: ListaMetadadoRestDTOItemRec[]) =>
 /** A leave is asked for within a year of the birth or the adoption. */
 export const limitesDaLicenca = (hoje: string): Limites => ({ min: inYears(hoje, -1), max: hoje })
 
-/** Who was born before the birth that the leave is for is somebody else; whoever is adopted was born before, and is under age. */
+/** The longest time between the births of twins. */
+const ENTRE_GEMEOS = 31
+/** Who wasn't born in the birth that the leave is for is somebody else; whoever is adopted was born before, and is under age. */
 export function erroDoNascimento({ Nascimento }: Crianca, data: string, isAdocao: boolean) {
   if (!Nascimento || !data) return ''
-  if (!isAdocao && Nascimento < data)
-    return 'Esta pessoa nasceu antes do nascimento informado. Confira o CPF e as datas.'
-  return isAdocao && inYears(Nascimento, 18) <= data
-    ? 'Esta pessoa já tinha 18 anos na adoção ou guarda. Confira o CPF e as datas.'
-    : ''
+  if (isAdocao)
+    return inYears(Nascimento, 18) <= data
+      ? 'Esta pessoa já tinha 18 anos na adoção ou guarda. Confira o CPF e as datas.'
+      : ''
+  if (Nascimento >= data && daysFrom(data, Nascimento) <= ENTRE_GEMEOS) return ''
+  return `Esta pessoa nasceu ${Nascimento < data ? 'antes' : 'depois'} do nascimento informado. Confira o CPF e as datas.`
 }
 
 /** Whether a leave says all that must be known. Whoever has lost the child is asked nothing about dependants. */

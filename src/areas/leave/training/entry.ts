@@ -16,7 +16,7 @@ export function useEntry<K extends string>(
   things: Rows<K>,
   Index: string,
 ) {
-  const at = Math.max(0, Number(Index) - 1)
+  const at = Math.max(0, (Number(Index) || 1) - 1)
   const lista = passo.rows(things)
   const empty = Object.fromEntries(Object.keys(things.columns).map(name => [name, ''])) as Row<K>
   const key = `${things.name}.${subject()}.${Index}`

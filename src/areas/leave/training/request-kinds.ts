@@ -20,7 +20,7 @@ export const cursos = rows(
     Data_Fim: ['QXDTFIMCUR', 'Último dia', 'date'],
     Hora_Inicio: ['QXHRINICUR', 'Começa às'],
     Hora_Fim: ['QXHRFIMCUR', 'Termina às'],
-    Carga_Horaria: ['QXCHCUR', 'Carga horária'],
+    Carga_Horaria: ['QXCHCUR', 'Carga horária, em horas'],
     Jornada_Semanal: ['QXJSCUR', 'Horas por semana'],
     IsCompatibilidadeJornada: ['QXCOMJORCUR', 'Horário compatível com o trabalho'],
     Mensalidade: ['VLIN', 'Mensalidade (R$)'],
@@ -44,7 +44,7 @@ export const atividades = rows(
     Data_Fim: ['QXDTFIMATI', 'Último dia', 'date'],
     Hora_Inicio: ['QXHRINIATI', 'Começa às'],
     Hora_Fim: ['QXHRFIMATI', 'Termina às'],
-    Carga_Horaria: ['QXCHATI', 'Carga horária'],
+    Carga_Horaria: ['QXCHATI', 'Carga horária, em horas'],
   },
   'from 1',
 )
