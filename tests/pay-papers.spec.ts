@@ -180,6 +180,8 @@ test('whoever holds a payslip learns what was issued, without an account', async
 
 test('papers that nothing in the app issues can be checked too', async ({ page, server, signIn }) => {
   const { papers } = await (await fetch(`${server.url}/local`)).json()
+  const refused: string[] = []
+  page.on('response', reply => void (reply.status() === 401 && refused.push(reply.url())))
   const [trip, alimony] = ['diarias', 'pensao'].map(kind =>
     papers.find((paper: { kind: string }) => paper.kind === kind),
   )
@@ -210,6 +212,7 @@ test('papers that nothing in the app issues can be checked too', async ({ page, 
   await check(page)
   await expect(page.getByText(alimony.told.Documento)).toBeVisible()
   await expect(page.getByText('14.400,00')).toBeVisible()
+  expect(refused).toEqual([])
 
   await signIn('Paulo', '/mirtal/FichaFinanceiraAnualConsulta')
   await expect(line(page, 'Pensão alimentícia')).toContainText('14.400,00')

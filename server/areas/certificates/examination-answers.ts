@@ -41,6 +41,7 @@ import {
   addExamination,
   asDetail,
   asListItem,
+  BOARD,
   BY_VIDEO,
   boardTimes,
   changeExamination,
@@ -222,6 +223,7 @@ answer(PostPericiasReconsideracoes, ({ Request }, { link }) => {
     certificate: original.certificate,
     type: 'RECONSIDERACAO',
     of: original.id,
+    place: BOARD,
     date: Data,
     start: HoraInicio,
     // From half past to the full hour.

@@ -148,12 +148,13 @@ export const freeDays = (place: number) =>
     .filter(date => freeTimes(place, date).length)
 
 /** The board that reconsiders meets every other Monday, twice a day. */
+export const BOARD = 1
 const MEETING = dayNumber('2027-03-15')
 export const boardTimes = () =>
   Array.from({ length: 90 }, (_, at) => inDays(at + 2))
     .filter(date => (dayNumber(date) - MEETING) % 14 === 0)
     .slice(0, 6)
-    .flatMap(Data => [93_000, 143_000].map(HoraInicio => ({ Data, HoraInicio })))
+    .flatMap(Data => [93_000, 143_000].map(HoraInicio => ({ Data, HoraInicio, Local: placeOf(BOARD).name })))
 
 /** Days after an examination on which it can still be contested. */
 const DAYS_TO_CONTEST = 60

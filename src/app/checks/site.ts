@@ -1,3 +1,4 @@
+import { watch } from 'vue'
 import { Fault } from '../../runtime/faults.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -8,8 +9,12 @@ export async function siteProperties() {
   if (!isKnown()) keepSiteProperties((await call(GetSiteProperties)).SiteProperties)
   return known()
 }
-// What is asked at once, as below, has to be there by then.
-siteProperties().catch(() => {})
+// What is asked at once, as below, has to be there by then: for each person who signs in, and for nobody before.
+watch(
+  () => client.TokenJWT,
+  token => token && siteProperties().catch(() => {}),
+  { immediate: true },
+)
 
 /** Ends the action of whoever may not commit themselves, by order of a court. */
 export function ImpedimentoJudicial() {

@@ -111,7 +111,7 @@ export const PostPericiasReconsideracoesRequestRec = record({
 export type PostPericiasReconsideracoesRequestRec = Value<typeof PostPericiasReconsideracoesRequestRec>
 
 /** A time that the board has free. */
-export const VagaRec = exact({ Data: DateOnly, HoraInicio: LongInteger })
+export const VagaRec = exact({ Data: DateOnly, HoraInicio: LongInteger, Local: Text })
 export type VagaRec = Value<typeof VagaRec>
 
 // What the same services know besides, for whoever needs it.
