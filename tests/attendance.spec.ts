@@ -288,6 +288,19 @@ test('an occurrence for several days counts on each, and goes as a whole', async
 }) => {
   await at(server, '2027-03-10T12:00')
   await signIn('Sérgio', sheet)
+  // Another try helps where the service has failed, not where it said no.
+  const panel = page.getByRole('alert')
+  for (const mode of ['refuse', 'fail'] as const) {
+    await server.trouble('OcorrenciasPeriodoServidor/DataActionGetDados', {
+      mode,
+      text: 'Sem acesso.',
+      times: 1,
+    })
+    await button(page, 'Informar ocorrência por período').click()
+    await expect(panel).toContainText('Sem acesso.')
+    await expect(panel.getByRole('button', { name: 'Tentar novamente' })).toHaveCount(mode === 'fail' ? 1 : 0)
+    await panel.getByRole('button', { name: 'Voltar' }).click()
+  }
   await button(page, 'Informar ocorrência por período').click()
   await button(page, 'Informar ocorrência').click()
   await page.getByLabel('Ocorrência').selectOption('Viagem a serviço')

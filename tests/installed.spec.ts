@@ -117,6 +117,7 @@ for (const platform of ['android', 'ios'] as const)
     await page.goto('/mirtal/FeriasServidor')
     await expect(page.getByRole('heading', { name: 'Férias', exact: true })).toBeVisible()
     const closes = overApp(context)
+    await page.goto('about:blank')
     await server.post('/local/reset')
     await page.goto('/mirtal/Home')
     const ended = await closes
@@ -212,6 +213,28 @@ test('an app that the phone has ended starts where the person was', async ({ pag
   await expect(again.getByText('Etapa 1 de 4')).toBeVisible()
 })
 
+test('whoever was leaving when the phone ended the app is out once it starts again', async ({
+  page,
+  context,
+}) => {
+  await asPhone(page)
+  await page.goto('/')
+  await signInOverApp(page, 'Marina')
+  // The identity platform does not hear of it yet.
+  await context.route('**/pravex/logout*', () => {})
+  const opens = overApp(context)
+  await leave(page)
+  const over = await opens
+  await page.close()
+  await over.close()
+  await context.unroute('**/pravex/logout*')
+  const told = context.waitForEvent('response', reply => reply.url().includes('/pravex/logout'))
+  const { again } = await startAgain(page)
+  await told
+  await expect.poll(() => context.pages().length).toBe(1)
+  await signInOverApp(again, 'Paulo')
+})
+
 test('notices come to whoever wants them, until they sign out', async ({ page, signInHere, context }) => {
   const phone = await asPhone(page, {
     'PushNotifications.checkPermissions': { receive: 'prompt' },
@@ -224,9 +247,10 @@ test('notices come to whoever wants them, until they sign out', async ({ page, s
   expect(await phone.calls()).not.toContain('PushNotifications.requestPermissions')
   const told = page.waitForRequest(/RegistrarAvisos/)
   await offer.getByRole('button', { name: 'Receber avisos' }).click()
+  // The phone may take long to say under which name it gets them.
+  await expect(offer).toBeHidden()
   await phone.happen('PushNotifications.registration', { value: 'telefone-1' })
   expect((await told).postData()).toContain('telefone-1')
-  await expect(offer).toBeHidden()
 
   const gone: string[] = []
   page.on('console', message => gone.push(message.text()))

@@ -32,3 +32,45 @@ test("the phone's back button closes the menu, then goes back, then lets the app
   await press()
   expect(await phone.calls()).toContain('App.minimizeApp')
 })
+
+test('the chat opens each time in the phone, whose app has no second window', async ({ page, signIn }) => {
+  await asPhone(page)
+  await page.addInitScript(() => {
+    const opened: unknown[] = []
+    Object.assign(window, { opened })
+    window.open = address => {
+      opened.push(address)
+      return window
+    }
+  })
+  await signIn('Marina')
+  const chat = page.getByRole('button', { name: 'Conversar com o atendimento virtual' })
+  const count = () => page.evaluate(() => (window as never as { opened: unknown[] }).opened.length)
+  for (const times of [1, 2]) {
+    await chat.click()
+    expect(await count()).toBe(times)
+  }
+})
+
+test.describe(() => {
+  test.use({ isMobile: true })
+  test('the bar at the bottom stays where it is while another screen comes in', async ({ page, signIn }) => {
+    await signIn('Marina')
+    const vacation = page.getByRole('link', { name: 'Férias', exact: true })
+    await expect(vacation).toBeVisible()
+    const places = page.evaluate(async () => {
+      const seen = new Set<number | undefined>()
+      while (
+        !location.pathname.endsWith('FeriasServidor') ||
+        document.getAnimations().length ||
+        seen.size === 0
+      ) {
+        seen.add(document.querySelector('.bottom')?.getBoundingClientRect().bottom)
+        await new Promise(requestAnimationFrame)
+      }
+      return [...seen]
+    })
+    await vacation.click()
+    expect(await places).toEqual([844])
+  })
+})

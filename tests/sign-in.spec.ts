@@ -223,8 +223,9 @@ test('on a phone nothing of the person is left either, once the identity platfor
   await sair(page)
   const over = await leaves
   await expect.poll(() => over.isClosed()).toBe(true)
+  // The app begins anew by then, which may cut a first look short.
+  await expect(async () => expect(await kept(page)).not.toMatch(/Marina|1234567/)).toPass()
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
-  expect(await kept(page)).not.toMatch(/Marina|1234567/)
 })
 
 test('whoever cannot sign in finds help', async ({ page }) => {

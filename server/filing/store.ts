@@ -154,6 +154,9 @@ export function giveUp(request: Request, changes: Partial<StoredRequest> = {}) {
 
 export const isDecided = ({ state }: StoredRequest) => state.startsWith('DEFERIDO') || state === 'INDEFERIDO'
 
+/** What people write into a request takes a few thousand signs; each of their calls reads all of their requests. */
+const MOST_SIGNS = 200_000
+
 /** Keeps what a wizard has filled in, as a new draft or over the request with its code. */
 export function saveRequest(
   person: Person,
@@ -168,6 +171,7 @@ export function saveRequest(
   } = requerimentoGravarRestDTO
   if (!kinds[kind]) return refuse('Este tipo de solicitação não está disponível.')
   mustBeFor(kinds[kind].start, { person, link })
+  if (JSON.stringify(metadata).length > MOST_SIGNS) refuse('O que você escreveu é longo demais. Resuma.')
   // A draft that was deleted meanwhile begins anew.
   if (requests.get(person.cpf, CodigoRequerimento)) {
     const request = findRequest(person, CodigoRequerimento)

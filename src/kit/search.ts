@@ -10,10 +10,13 @@ export const plain = (text: string) =>
 /** What a longer word has in common in singular and plural: "solicitação" and "solicitações", "funcional" and "funcionais". */
 const stem = (word: string) => word.slice(0, 5) + word.slice(5).replace(/([ao]es?|ao|is|ns|e?s|[lmo])$/, '')
 
+/** Nobody looks for more. */
+const LONGEST_QUERY = 200
+
 /** Whether each word of the query occurs in the text, in any order. */
 export const matches = (text: string, query: string) => {
   const searched = plain(text)
-  return plain(query)
+  return plain(query.slice(0, LONGEST_QUERY))
     .split(' ')
     .every(word => searched.includes(stem(word)))
 }

@@ -27,7 +27,8 @@ let conversation: Window | null = null
 export function openChat() {
   if (!online.value) return noNetwork()
   if (!requireConsent('chat')) return
-  if (conversation && !conversation.closed) return conversation.focus()
+  // An Android app has no second window: it gives its own, and the phone's browser opens.
+  if (conversation && conversation !== window && !conversation.closed) return conversation.focus()
   const place = 'width=350, height=600, left=1600px, top=500px'
   conversation = window.open(settings.chatBot + encodeURIComponent(bot), 'janela1', place)
 }

@@ -26,5 +26,6 @@ export async function mayAskForNotices() {
   return allowed === 'prompt'
 }
 export async function turnOnNotices() {
-  if (await askForNotices()) await register()
+  // An iPhone that does not reach its maker answers only once it does.
+  if (await askForNotices()) void register()
 }

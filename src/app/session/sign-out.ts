@@ -28,6 +28,8 @@ async function leave(why: string) {
   // The other tabs put away what they hold before this one forgets the person.
   if (why) localStorage.setItem(ENDED, why)
   else localStorage.removeItem(ENDED)
+  // A phone may end the app before the identity platform has been told.
+  if (isNative) localStorage.setItem(HALF_OUT, 'sim')
   // Nobody waits long to get out: without a network the device forgets the person all the same.
   const stop = new AbortController()
   setTimeout(() => stop.abort(), 5000)
@@ -45,9 +47,9 @@ async function leave(why: string) {
     localStorage.setItem(HALF_OUT, 'sim')
     return openPath(LOGIN, { transition: 'None', replace: true })
   }
-  localStorage.removeItem(HALF_OUT)
   // On a phone the identity platform opens over the sign-in screen.
   if (isNative) await LocalUrlLogout.insert({ URL: address.UrlLogout })
+  localStorage.removeItem(HALF_OUT)
   location.replace(isNative ? LOGIN : address.UrlLogout)
   // The page is on its way out: nobody goes on from here.
   await new Promise(() => {})
