@@ -12,15 +12,12 @@ import { healthPlanOf } from '../../people/health.ts'
 import type { Person } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { textOf } from './leaves.ts'
+import { isAbout, textOf } from './leaves.ts'
 
 /** The requests by which children come into the health plan go with the leave that asks for them. */
 const requestsWith = (leave: Request, person: Person) =>
   requestsOf(person).filter(
-    request =>
-      request.kind === 'QXCADCON' &&
-      request.state === 'EM_ANALISE' &&
-      textOf(request, 'QXCODREQLIC') === String(leave.id),
+    request => request.kind === 'QXCADCON' && request.state === 'EM_ANALISE' && isAbout(request, leave),
   )
 
 /** Files one for each child, or none. A leave that is sent again after a correction brings its own anew. */

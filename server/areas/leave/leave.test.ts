@@ -149,6 +149,11 @@ test('an extension moves the last day once, and a closed leave is not extended',
   decide('QXENCLICGES')
   expect(() => fileRequest(marina, hospital('QXPROLICGES'))).toThrow('Escolha uma licença concedida.')
 })
+test('a leave that ended long ago changes no more', () => {
+  const request = hospital('QXPROLICGES')
+  setToday('2028-04-01')
+  expect(() => fileRequest(marina, request)).toThrow('Escolha uma licença concedida.')
+})
 test('a leave changes by one request at a time, also while it waits for a correction', () => {
   const first = fileRequest(marina, hospital('QXENCLICGES'))
   const second = hospital('QXENCLICGES')

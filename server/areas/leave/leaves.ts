@@ -1,8 +1,10 @@
+import { inYears } from '../../../src/app/text/formats.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
+import { today } from '../../runtime/clock.ts'
 
 export const MATERNITY = 'QXLICGES'
 /** How long a leave lasts. */
@@ -12,14 +14,23 @@ export const textOf = ({ metadata }: Request, code: string) => getValorItem(meta
 export const dateOf = (request: Request, code: string) => typedDate(textOf(request, code))
 const isGranted = ({ state }: Request) => state.startsWith('DEFERIDO')
 
-/** Closings and extensions name the leave that they are about. */
-const about = (leave: Request, kind: string, all: Request[]) =>
-  all.some(each => each.kind === kind && isGranted(each) && textOf(each, 'QXCODREQLIC') === String(leave.id))
+/** Closings, extensions and requests for the health plan name the leave that they are about. */
+export const isAbout = (request: Request, leave: Request) =>
+  textOf(request, 'QXCODREQLIC') === String(leave.id)
 
-/** The granted maternity leaves that nobody has closed, the newest first. */
+const absenceOf = (leave: Request) => absences.of(leave.link).find(({ request }) => request === leave.id)
+
+/** The granted maternity leaves that nobody has closed, the newest first. Nothing changes about one that ended long ago. */
 export function openLeavesOf(person: Person) {
-  const all = requestsOf(person)
-  return all.filter(each => each.kind === MATERNITY && isGranted(each) && !about(each, 'QXENCLICGES', all))
+  const granted = requestsOf(person).filter(isGranted)
+  const closings = granted.filter(({ kind }) => kind === 'QXENCLICGES')
+  const aYearAgo = inYears(today(), -1)
+  return granted.filter(
+    leave =>
+      leave.kind === MATERNITY &&
+      !closings.some(closing => isAbout(closing, leave)) &&
+      (absenceOf(leave)?.end ?? '') >= aYearAgo,
+  )
 }
 
 /** The leaves of these kinds that are being decided or were granted under this link. */
@@ -42,11 +53,7 @@ const open: Partial<Record<State, string>> = {
 }
 export function underWay(leave: Request, person: Person, except?: Request) {
   const request = requestsOf(person).find(
-    each =>
-      each.id !== except?.id &&
-      each.kind in changes &&
-      each.state in open &&
-      textOf(each, 'QXCODREQLIC') === String(leave.id),
+    each => each.id !== except?.id && each.kind in changes && each.state in open && isAbout(each, leave),
   )
   return {
     EmAndamento: request
@@ -56,7 +63,6 @@ export function underWay(leave: Request, person: Person, except?: Request) {
   }
 }
 
-const absenceOf = (leave: Request) => absences.of(leave.link).find(({ request }) => request === leave.id)
 export const asLicenca = (leave: Request) => ({
   CodigoRequerimento: String(leave.id),
   DataNascimento: dateOf(leave, 'DTPARAD'),

@@ -41,7 +41,7 @@ test.each([
   ['a lone hyphen', () => change('-'), 'Confira os dados da conta.'],
   ['an unknown bank', () => change('1234-5', '999'), 'Confira os dados da conta.'],
   ['the proof of another account', () => change('1234-5', '904', '2'), 'Anexe o comprovante da nova conta.'],
-  ['the account in use', () => change('3333-X'), 'Você já usa esta conta.'],
+  ['the account in use', () => change('3333-X'), 'Você já tem esta conta.'],
   ['no account', () => addRequest(paulo, { kind: 'ADSA2' }), 'Informe a conta que você quer mudar.'],
 ])('%s is refused', (_, request, reason) => {
   expect(() => fileRequest(paulo, request())).toThrow(reason)

@@ -24,41 +24,36 @@ answer(CarregarDadosBancarios, (_, { person, link }) => {
   return { ...fetched, CodigoEmAnalise: sent?.id }
 })
 
-const accountsIn = ({ metadata }: Request): { salario?: ContaComProva; outros?: ContaComProva } => ({
-  salario: readRows(metadata, contaSalario)[0],
-  outros: readRows(metadata, contaOutros)[0],
-})
+/** What is to change: the place of each account in the record, and the new one. */
+const accountsIn = ({ metadata }: Request) => {
+  const [salario]: ContaComProva[] = readRows(metadata, contaSalario)
+  const [outros]: ContaComProva[] = readRows(metadata, contaOutros)
+  return [
+    ...(salario ? [{ place: 'ContaSalario' as const, account: salario }] : []),
+    ...(outros ? [{ place: 'ContaOutros' as const, account: outros }] : []),
+  ]
+}
 
 rulesFor([KIND], {
   filed(request, person) {
-    const { salario, outros } = accountsIn(request)
-    const accounts = [salario, outros].filter(account => account !== undefined)
+    const accounts = accountsIn(request)
     if (!accounts.length) refuse('Informe a conta que você quer mudar.')
-    for (const account of accounts)
-      if (!bankOf(account.Banco) || !isWholeAccount(account)) refuse('Confira os dados da conta.')
-    const { ContaSalario, ContaOutros } = cadastroOf(person)
-    if ((salario && isSameAccount(salario, ContaSalario)) || (outros && isSameAccount(outros, ContaOutros)))
-      refuse('Você já usa esta conta.')
     const attached = request.attachments.map(({ document }) => String(document))
-    if (!accounts.every(({ Comprovante }) => attached.includes(Comprovante)))
-      refuse('Anexe o comprovante da nova conta.')
+    const facts = cadastroOf(person)
+    for (const { place, account } of accounts) {
+      if (!bankOf(account.Banco) || !isWholeAccount(account)) refuse('Confira os dados da conta.')
+      if (isSameAccount(account, facts[place], facts[`Proxima${place}`])) refuse('Você já tem esta conta.')
+      if (!attached.includes(account.Comprovante)) refuse('Anexe o comprovante da nova conta.')
+    }
   },
   granted(request, person) {
     const decided = request.modified.slice(0, 10)
     // In part: not at once, as the decision says.
     const DataOpcao = request.state === 'DEFERIDO' ? decided : `${nextMonth(decided)}-01`
-    const { salario, outros } = accountsIn(request)
-    for (const [name, account] of [
-      ['ContaSalario', salario],
-      ['ContaOutros', outros],
-    ] as const) {
-      if (!account) continue
-      const { Banco, Agencia, Conta, TipoConta = 'Conta-salário' } = account
-      changeAccount(
-        person,
-        name,
-        ContaBancariaRec({ Banco: bankOf(Banco)!, Agencia, Conta, TipoConta, DataOpcao }),
-      )
+    for (const { place, account } of accountsIn(request)) {
+      const { Agencia, Conta, TipoConta = 'Conta-salário' } = account
+      const Banco = bankOf(account.Banco)!
+      changeAccount(person, place, ContaBancariaRec({ Banco, Agencia, Conta, TipoConta, DataOpcao }))
     }
   },
 })

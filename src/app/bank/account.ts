@@ -29,12 +29,16 @@ export const erroDaConta = (conta: string) =>
 export const erroDaAgencia = (agencia: string) =>
   /^\d{4}(-[\dX])?$/.test(agencia) ? '' : 'Informe os 4 números da agência.'
 
-/** Whether somebody asks for the account that they have. */
-export const isSameAccount = ({ Banco, Agencia, Conta, TipoConta }: Conta, present: ContaBancariaRec) =>
-  Banco === present.Banco.Codigo &&
-  Agencia === present.Agencia &&
-  Conta === present.Conta &&
-  (TipoConta ?? present.TipoConta) === present.TipoConta
+/** Whether somebody asks for the account that they have or, where another one takes its place soon, for that one. */
+export function isSameAccount(conta: Conta, atual: ContaBancariaRec, proxima: ContaBancariaRec) {
+  const { Banco, Agencia, Conta, TipoConta } = proxima.Banco.Codigo ? proxima : atual
+  return (
+    conta.Banco === Banco.Codigo &&
+    conta.Agencia === Agencia &&
+    conta.Conta === Conta &&
+    (conta.TipoConta ?? TipoConta) === TipoConta
+  )
+}
 
 /** Whether nothing lacks. */
 export const isWholeAccount = ({ Banco, Agencia, Conta, TipoConta = '-' }: Conta) =>

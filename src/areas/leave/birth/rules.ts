@@ -37,18 +37,29 @@ export function erroDoNascimento({ Nascimento }: Crianca, data: string, isAdocao
   return `Esta pessoa nasceu ${Nascimento < data ? 'antes' : 'depois'} do nascimento informado. Confira o CPF e as datas.`
 }
 
+/** Whether a leave says all that must be known of the birth or the adoption. */
+export function isNascimentoCompleto(metadados: ListaMetadadoRestDTOItemRec[], hoje: string) {
+  const valor = (codigo: string) => getValorItem(metadados, codigo)
+  const limites = limitesDaLicenca(hoje)
+  return (
+    isEntre(typedDate(valor('DTPARAD')), limites) &&
+    (!valor('QXHOUINT') || isInternacaoCompleta(metadados, hoje)) &&
+    (!valor('QXHOUOBI') || isEntre(typedDate(valor('QXDTOBI')), limites))
+  )
+}
+export const isCriancaCompleta = ({ Nome, Nascimento, NomeMae }: Crianca, hoje: string) =>
+  Boolean(Nome && Nascimento && Nascimento <= hoje && NomeMae.trim())
+
 /** Whether a leave says all that must be known. Whoever has lost the child is asked nothing about dependants. */
 export function isLicencaCompleta(metadados: ListaMetadadoRestDTOItemRec[], hoje: string) {
   const valor = (codigo: string) => getValorItem(metadados, codigo)
-  const limites = limitesDaLicenca(hoje)
-  if (!isEntre(typedDate(valor('DTPARAD')), limites)) return false
-  if (valor('QXHOUINT') && !isInternacaoCompleta(metadados, hoje)) return false
-  if (valor('QXHOUOBI')) return isEntre(typedDate(valor('QXDTOBI')), limites)
+  if (!isNascimentoCompleto(metadados, hoje)) return false
+  if (valor('QXHOUOBI')) return true
   const lista = criancasDe(metadados)
   const isUmaVezCada = new Set(lista.map(({ Cpf }) => UnMaskCPF(Cpf))).size === lista.length
   return (
     Boolean(valor('QXCADDEP')) === lista.length > 0 &&
     isUmaVezCada &&
-    lista.every(({ Nome, Nascimento, NomeMae }) => Nome && Nascimento && Nascimento <= hoje && NomeMae.trim())
+    lista.every(crianca => isCriancaCompleta(crianca, hoje))
   )
 }
