@@ -123,3 +123,31 @@ test('a broken address opens its screen all the same', async ({ page, signIn }) 
     await expect(heading(page, name)).toBeVisible()
   }
 })
+
+test('Back first closes what lies over the screen, and leaves nothing behind', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/Home')
+  await page.getByRole('link', { name: /^Mensagens \d/ }).click()
+  await page.getByRole('button', { name: 'Selecionar' }).click()
+  const tick = page.getByRole('checkbox', { name: /Exame periódico/ })
+  await tick.check()
+  const length = () => page.evaluate(() => history.length)
+  const before = await length()
+  for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await page.getByRole('button', { name: 'Excluir (1)' }).click()
+    await expect(page.getByRole('alertdialog')).toBeVisible()
+    await leave()
+    await expect(page.getByRole('alertdialog')).toBeHidden()
+    await expect(tick).toBeChecked()
+    await expect(page).toHaveURL(/Mensagens$/)
+  }
+  expect(await length()).toBe(before)
+
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  await page.getByRole('searchbox', { name: 'Buscar serviço' }).fill('informar afastamento')
+  await page.getByRole('dialog').getByRole('link', { name: 'Informar afastamento' }).click()
+  await expect(heading(page, 'Informar afastamento')).toBeVisible()
+  await page.goBack()
+  await expect(heading(page, 'Mensagens')).toBeVisible()
+  await page.goBack()
+  await expect(heading(page, 'Mirtal')).toBeVisible()
+})

@@ -255,3 +255,23 @@ test('a new photo shows in the menu at once, and after a reload without a networ
   await profile.click()
   await expect(page).toHaveURL(/MeuPerfil$/)
 })
+
+test('who goes back from what is not saved is asked, and Back takes the question away', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/MeusDadosPessoais')
+  await page.getByRole('button', { name: /Celular/ }).click()
+  await page.getByLabel('Celular').fill('61977776666')
+  const question = page.getByRole('alertdialog', { name: 'Sair sem salvar?' })
+  await page.goBack()
+  await expect(question).toBeVisible()
+  await page.goBack()
+  await expect(question).toBeHidden()
+  await expect(page).toHaveURL('/mirtal/TelefonesCadastro')
+  await expect(page.getByLabel('Celular')).toHaveValue('(61) 97777-6666')
+  await page.goBack()
+  await question.getByRole('button', { name: 'Sair' }).click()
+  await expect(page).toHaveURL('/mirtal/MeusDadosPessoais')
+  await expect(page.getByRole('button', { name: /Celular/ })).not.toContainText('97777')
+})

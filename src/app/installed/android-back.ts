@@ -1,6 +1,6 @@
 import { App } from '@capacitor/app'
 import { ClearFeedbackMessage } from '../../runtime/feedback.ts'
-import { back, router } from '../../runtime/navigation.ts'
+import { back, closeWindow, router } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 import { LOGIN } from '../session/session.ts'
 import { UPDATE } from './contract.ts'
@@ -14,10 +14,7 @@ function isFirst() {
 /** Android's back button closes what lies over the screen, then goes back; at the first one the app rests, and is there at once next time. */
 App.addListener('backButton', () => {
   ClearFeedbackMessage()
-  const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1)
-  if (dialog) {
-    // As Escape does: a window that must not close now refuses.
-    if (dialog.dispatchEvent(new Event('cancel', { cancelable: true }))) dialog.close()
-  } else if (isFirst()) App.minimizeApp()
+  if (closeWindow()) return
+  if (isFirst()) App.minimizeApp()
   else back(homePath())
 })

@@ -1,7 +1,7 @@
 import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { back, router } from '../../runtime/navigation.ts'
+import { back, lead, openPath, position, router } from '../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { fixLink } from '../links/links.ts'
@@ -52,23 +52,25 @@ export function useEditor<L extends Operation, S extends Operation>(
 
   let saving = false
   const leaving = ref(false)
-  let leave: (leaves: boolean) => void = () => {}
-  const release = router.beforeEach(() => {
-    leave(false)
+  const here = position()
+  let goOn: () => unknown = () => {}
+  const release = router.beforeEach(({ fullPath }) => {
     // Whoever signs out, or was signed out, is not held back.
     if (!changed.value || !client.TokenJWT) return
     // Once it is saved, the way leads back by itself; two ways at once would end at a wrong address.
     if (saving) return false
+    // The question stands where the editor does: while it was on its way, another step back would lead further.
+    const steps = position() - here
+    goOn = () => (steps ? lead(steps) : openPath(fullPath))
     leaving.value = true
-    return new Promise<boolean>(resolve => {
-      leave = leaves => {
-        if (leaves) kept.drop()
-        resolve(leaves)
-      }
-    })
+    return false
   })
   onScopeDispose(release)
-  watch(leaving, asking => asking || leave(false))
+  function leave() {
+    first.value = said()
+    kept.drop()
+    return goOn()
+  }
 
   const tried = ref(false)
   const problems = computed(() =>
@@ -101,6 +103,6 @@ export function useEditor<L extends Operation, S extends Operation>(
     isReady,
     save,
     leaving,
-    leave: () => leave(true),
+    leave,
   })
 }
