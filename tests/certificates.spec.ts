@@ -371,6 +371,34 @@ test('what was sent counts once, also for whoever goes back meanwhile or correct
   await expect(page.getByRole('alert')).toContainText('Este atestado já foi recebido')
 })
 
+test('whoever begins another certificate while the first is on its way gets a new one', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await include(page)
+  await choose(page, 'Incluir foto ou arquivo')
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
+  await next(page).click()
+  await code(page).fill('J11')
+  await next(page).click()
+  await consent(page)
+  await next(page).click()
+  await server.trouble('EnviarAtestado', { mode: 'wait', ms: 8000, times: 1 })
+  const asked = page.waitForRequest('**/ActionEnviarAtestado')
+  await send(page)
+  await asked
+  for (const step of [3, 2, 1]) {
+    await page.goBack()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await page.goBack()
+  await include(page)
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+})
+
 test('a session that ends by itself costs neither the photo nor what was typed', async ({
   page,
   signIn,
