@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, next, pdf, type Server, test } from './app.ts'
+import { accessible, day, expect, next, pdf, type Server, test } from './app.ts'
 
 async function choose(page: Page, button: string | RegExp, file = pdf) {
   await page.getByRole('button', { name: button }).click()
@@ -37,11 +37,7 @@ const loseAnswer = (page: Page, operation: string) =>
     { times: 1 },
   )
 /** By then the analysis has run its course. */
-async function waitForTomorrow(server: Server) {
-  const today = new Date()
-  today.setDate(today.getDate() + 1)
-  await server.post('/local/today', { date: today.toLocaleDateString('sv') })
-}
+const waitForTomorrow = (server: Server) => server.post('/local/today', { date: day(1) })
 async function send(page: Page) {
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -261,7 +257,7 @@ test.describe(() => {
     await expect(page.getByText('O arquivo está só neste aparelho.')).toBeVisible()
     await next(page).click()
     await page.getByLabel('Motivo').selectOption('Tratamento de saúde')
-    await page.getByLabel('Data do atestado').fill(new Date().toLocaleDateString('sv'))
+    await page.getByLabel('Data do atestado').fill(day(0))
     await page.getByLabel('Dias de afastamento').fill('2')
     await code(page).fill('J11')
     await page.getByLabel('Nome do profissional').fill('Ana Reis')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, test } from './app.ts'
 
 const send = async (page: Page) => {
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
@@ -98,7 +98,7 @@ test('a child is registered, and the next day stands among the dependants', asyn
 
   await page.goto('/mirtal/MeusDependentesConsulta')
   await expect(page.getByRole('heading', { name: 'Alice Campos Ribeiro' })).toBeVisible()
-  await server.post('/local/today', { date: '2027-06-15' })
+  await server.post('/local/today', { date: day(60) })
   await page.reload()
   await page.getByRole('button', { name: /Alice Campos Ribeiro/ }).click()
   await expect(page.getByText('Assistência pré-escolar')).toBeVisible()
@@ -128,7 +128,7 @@ test('a registration that came back is corrected, and another is given up with a
     await next(page).click()
     await send(page)
   }
-  await server.post('/local/today', { date: '2027-06-15' })
+  await server.post('/local/today', { date: day(60) })
   await page.goto('/mirtal/CadastroDependenteInicio')
   const returned = page.locator('section', { has: page.getByRole('heading', { name: 'Otávio' }) }).last()
   await returned.getByRole('button', { name: 'Corrigir' }).click()
