@@ -59,6 +59,15 @@ test.each([
   expect(() => file(marina, 'CDEPE', { ...alice, ...wrong }, ['CENAS'])).toThrow(text)
 })
 
+test('nobody is registered whom a leave registers already', () => {
+  addRequest(marina, {
+    kind: 'QXLICGES',
+    state: 'EM_ANALISE',
+    metadata: setValorItem([], 'QXCPFDEP', alice.QXCPFDEP),
+  })
+  expect(() => file(marina, 'CDEPE', alice, ['CENAS'])).toThrow('já foi pedido')
+})
+
 test('who was registered is a dependant once that is granted, with what was asked under the own links', () => {
   const [map] = marina.links
   const benefits = {
