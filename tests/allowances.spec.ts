@@ -241,7 +241,9 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   const last = page.getByLabel('Último dia')
   const end = page.getByRole('button', { name: 'Encerrar' })
   await last.fill('2008-12-31')
-  await expect(page.getByText(`Informe uma data a partir de 01/${said(day(0)).slice(3)}.`)).toBeVisible()
+  // From the 20th on, this month's pay no longer changes.
+  const paid = said(Number(day(0).slice(8)) < 20 ? day(0) : day(20)).slice(3)
+  await expect(page.getByText(`Informe uma data a partir de 01/${paid}.`)).toBeVisible()
   await expect(end).toBeDisabled()
   await last.fill(day(20))
   await end.click()
