@@ -30,12 +30,13 @@ const lastLinkOf = ({ cpf, links }: Person) => {
   const [last] = lastLinks.of(cpf)
   return links.find(link => link.registration === last?.GrMatricula)
 }
-export function chooseLink(session: Session & { id: number }, GrMatricula: string) {
-  if (session.registration === GrMatricula) return
-  const { cpf: Cpf } = session
+/** Changes the link in use, unless the session has ended meanwhile. */
+export function chooseLink({ cpf: Cpf, id }: Session & { id: number }, GrMatricula: string) {
+  const session = sessions.get(Cpf, id)
+  if (!session || session.registration === GrMatricula) return
   for (const { id } of lastLinks.of(Cpf)) lastLinks.delete(id)
   lastLinks.add(Cpf, { Cpf, GrMatricula })
-  changeSession(session, { registration: GrMatricula })
+  sessions.change(Cpf, { ...session, registration: GrMatricula })
 }
 
 export function startSession(person: Person, installation = '') {
