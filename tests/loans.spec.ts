@@ -106,7 +106,9 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await expect(months.first()).toHaveText(`${year}/12`)
   await accessible(page)
   await expect(page.getByText('Descontada', { exact: true })).toHaveCount(0)
-  await server.post('/local/today', { date: '2027-06-10' })
+  // Its month has been paid by the next one.
+  const date = new Date(Date.UTC(Number(year), Number(month), 10)).toISOString().slice(0, 10)
+  await server.post('/local/today', { date })
   await press(page, 'Atualizar')
   await expect(page.getByText('1 de 60 parcelas pagas')).toBeVisible()
   await expect(page.getByText('Descontada', { exact: true })).toHaveCount(1)
