@@ -125,6 +125,8 @@ test('the app greets as people wish, and a new device starts with their choice o
   await name.fill('Má')
   await press(page, 'Salvar nome')
   await expect(page.getByText('é assim que vamos chamar você')).toBeVisible()
+  // What is still being typed is not saved along.
+  await name.fill('Mári')
   await page.getByRole('switch', { name: 'Mostrar o valor do contracheque' }).check()
   await accessible(page)
   await home(page)
@@ -138,6 +140,7 @@ test('the app greets as people wish, and a new device starts with their choice o
   await other.goto(`${server.url}/mirtal/ContrachequeDetalhe`)
   await expect(other.getByText('Valor líquido')).toBeVisible()
   await other.getByRole('link', { name: 'Início' }).first().click()
+  await expect(other.getByRole('heading', { name: 'Má', exact: true })).toBeVisible()
   await expect(other.getByRole('button', { name: 'Ocultar valor' })).toBeVisible()
   await other.getByRole('button', { name: 'Ocultar valor' }).click()
   await expect(other.getByRole('button', { name: 'Mostrar valor' })).toBeVisible()
