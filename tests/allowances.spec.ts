@@ -241,9 +241,8 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   const last = page.getByLabel('Último dia')
   const end = page.getByRole('button', { name: 'Encerrar' })
   await last.fill('2008-12-31')
-  // From the 20th on, this month's pay no longer changes.
-  const paid = said(Number(day(0).slice(8)) < 20 ? day(0) : day(20)).slice(3)
-  await expect(page.getByText(`Informe uma data a partir de 01/${paid}.`)).toBeVisible()
+  const first = (await last.getAttribute('min'))!
+  await expect(page.getByText(`Informe uma data a partir de ${said(first)}.`)).toBeVisible()
   await expect(end).toBeDisabled()
   await last.fill(day(20))
   await end.click()

@@ -13,6 +13,13 @@ const photo = async (page: Page) => ({
   buffer: Buffer.from(await page.screenshot()),
 })
 const include = (page: Page) => page.getByRole('button', { name: 'Incluir atestados' }).click()
+/** A new certificate, up to its second step. */
+async function begin(page: Page) {
+  await include(page)
+  await choose(page, 'Incluir foto ou arquivo')
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
+  await next(page).click()
+}
 const counter = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
 const code = (page: Page) => page.getByLabel('Código da doença (CID)')
 async function consent(page: Page) {
@@ -115,10 +122,7 @@ test('documents are offered after filing, and a certificate can be taken back un
 }) => {
   test.slow()
   await signIn('Beatriz', '/mirtal/AtestadosMenu')
-  await include(page)
-  await choose(page, 'Incluir foto ou arquivo')
-  await expect(page.getByText('Arquivo recebido')).toBeVisible()
-  await next(page).click()
+  await begin(page)
   await code(page).fill('S93')
   await next(page).click()
   await consent(page)
@@ -286,10 +290,7 @@ test('two tabs file two certificates, and what arrived is not offered again afte
   const tabs = [page, await opened] as const
   const days = (tab: Page) => tab.getByLabel('Dias de afastamento')
   for (const [at, tab] of tabs.entries()) {
-    await include(tab)
-    await choose(tab, 'Incluir foto ou arquivo')
-    await expect(tab.getByText('Arquivo recebido')).toBeVisible()
-    await next(tab).click()
+    await begin(tab)
     await days(tab).fill(String(at + 5))
     await code(tab).fill('J11')
   }
@@ -326,10 +327,7 @@ test('what was sent counts once, also for whoever goes back meanwhile or correct
 }) => {
   test.slow()
   async function fillIn() {
-    await include(page)
-    await choose(page, 'Incluir foto ou arquivo')
-    await expect(page.getByText('Arquivo recebido')).toBeVisible()
-    await next(page).click()
+    await begin(page)
     await code(page).fill('J11')
     await next(page).click()
     await consent(page)
@@ -374,10 +372,7 @@ test('whoever begins another certificate while the first is on its way gets a ne
 }) => {
   test.slow()
   await signIn('Paulo', '/mirtal/AtestadosMenu')
-  await include(page)
-  await choose(page, 'Incluir foto ou arquivo')
-  await expect(page.getByText('Arquivo recebido')).toBeVisible()
-  await next(page).click()
+  await begin(page)
   await code(page).fill('J11')
   await next(page).click()
   await consent(page)
@@ -402,10 +397,7 @@ test('a session that ends by itself costs neither the photo nor what was typed',
 }) => {
   test.slow()
   await signIn('Paulo', '/mirtal/AtestadosMenu')
-  await include(page)
-  await choose(page, 'Incluir foto ou arquivo')
-  await expect(page.getByText('Arquivo recebido')).toBeVisible()
-  await next(page).click()
+  await begin(page)
   await code(page).fill('J11')
   await expect(page.getByText('Influenza')).toBeVisible()
   await server.post('/local/reset')
