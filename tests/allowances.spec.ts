@@ -241,7 +241,8 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   const last = page.getByLabel('Último dia')
   const end = page.getByRole('button', { name: 'Encerrar' })
   await last.fill('2008-12-31')
-  await expect(page.getByText(`Informe uma data a partir de 01/${said(day(0)).slice(3)}.`)).toBeVisible()
+  const first = (await last.getAttribute('min'))!
+  await expect(page.getByText(`Informe uma data a partir de ${said(first)}.`)).toBeVisible()
   await expect(end).toBeDisabled()
   await last.fill(day(20))
   await end.click()

@@ -160,7 +160,7 @@ test('a holiday needs an authorisation, for which the form knows the day', async
   await expect(page.getByText('Seu pedido de autorização está em análise')).toBeVisible()
   await expect(page.getByRole('link', { name: 'Pedir autorização' })).toBeHidden()
 
-  await at(server, `${new Date().getFullYear() - 1}-10-12T08:00`)
+  await at(server, `${new Date().getFullYear()}-10-12T08:00`)
   await page.reload()
   await expect(page.getByText('Trabalho autorizado neste dia')).toBeVisible()
   await button(page, 'Registrar entrada').click()
