@@ -131,6 +131,8 @@ export const deleteRequest = (request: Request) => requests.delete(request.id)
 export interface Rules {
   /** Runs before a request is filed, and may refuse it. */
   filed?: (request: Request, person: Person) => unknown
+  /** What a grant in part lacks or puts off, as people read it. Where that is nothing, the whole is granted. */
+  inPart?: (request: Request) => string | undefined
   /** Runs when a filed request has been granted, in whole or in part. */
   granted?: (request: Request, person: Person) => unknown
   /** Runs when it has been refused for good. */
@@ -228,8 +230,6 @@ export function fileRequest(person: Person, request: Request) {
 
 const DECISIONS: Partial<Record<State, string>> = {
   DEFERIDO: '<p>Os documentos foram conferidos e a solicitação foi <strong>deferida</strong>.</p>',
-  DEFERIDO_PARCIALMENTE:
-    '<p>A solicitação foi <strong>deferida em parte</strong>: os efeitos começam no próximo mês.</p>',
   INDEFERIDO: '<p>A solicitação foi <strong>indeferida</strong>: os documentos não comprovam o pedido.</p>',
   DEVOLVIDO: '<p>O documento anexado está ilegível. Anexe uma nova cópia e envie outra vez.</p>',
 }
@@ -253,15 +253,28 @@ export const dispatch = (
   tarefaExecutada: task,
 })
 
+function decisionOn(request: Request): { state: State; text: string } {
+  if (request.outcome === 'DEFERIDO_PARCIALMENTE') {
+    const rest = rules.get(request.kind)?.inPart?.(request)
+    if (rest)
+      return {
+        state: request.outcome,
+        text: `<p>A solicitação foi <strong>deferida em parte</strong>: ${rest}.</p>`,
+      }
+  }
+  const state = request.outcome === 'DEFERIDO_PARCIALMENTE' ? 'DEFERIDO' : request.outcome!
+  return { state, text: (!request.attachments.length && WITHOUT_DOCUMENTS[state]) || DECISIONS[state]! }
+}
+
 function settled(request: Request): Request {
   if (request.state !== 'EM_ANALISE' || !request.due || request.due > isoDateTime(now())) return request
   // What another request has brought with it may have had this one decided since it was read.
   const present = requests.get(request.cpf, request.id)
   if (present?.state !== 'EM_ANALISE') return present ?? request
-  const state = request.outcome!
-  const hasDocuments = request.attachments.length > 0
-  const text = (!hasDocuments && WITHOUT_DOCUMENTS[state]) || DECISIONS[state]!
-  const toCorrect = hasDocuments ? 'Anexe uma nova cópia do documento.' : 'Confira os dados do pedido.'
+  const { state, text } = decisionOn(request)
+  const toCorrect = request.attachments.length
+    ? 'Anexe uma nova cópia do documento.'
+    : 'Confira os dados do pedido.'
   const decided = updateRequest(request, {
     state,
     modified: request.due,
