@@ -245,9 +245,9 @@ test('contribution time is a request of its own, also beside a returned bonus', 
 }) => {
   test.slow()
   // The second request of a person comes back.
-  await server.post('/local/today', { date: '2027-02-01' })
   await signIn('Lúcia', '/mirtal/AbonoPermanencia')
-  for (const _ of [1, 2]) {
+  for (const date of ['2027-02-01', '2027-02-02']) {
+    await server.post('/local/today', { date })
     await page.goto('/mirtal/AbonoPermanencia')
     await entry(page, 'Abono de permanência').click()
     await button(page, 'Declaro').click()
@@ -256,6 +256,10 @@ test('contribution time is a request of its own, also beside a returned bonus', 
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
     await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
   }
+  // Nobody asks again while they wait.
+  await page.goto('/mirtal/AbonoPermanencia')
+  await expect(page.getByRole('link', { name: /Abono de permanência.*Em Análise/ })).toBeVisible()
+  await expect(entry(page, 'Abono de permanência')).toHaveCount(0)
   await server.post('/local/today', { date: '2027-02-03' })
   await page.goto('/mirtal/AbonoPermanencia')
   await expect(entry(page, 'Corrigir o pedido devolvido')).toBeVisible()

@@ -86,6 +86,12 @@ interface Asking {
   person: Person
   link?: Link
 }
+/** What the person has asked for of this kind under this link, and still waits for. */
+export const pendingOf = (person: Person, kind: string, registration = '') =>
+  requestsOf(person).filter(
+    each => each.kind === kind && each.link === registration && each.state === 'EM_ANALISE',
+  )
+
 /** The drafts of these kinds that the person left under this link, the newest first. */
 export const draftsOf = ({ person, link }: Asking, kinds: string[]) =>
   requestsOf(person).filter(
@@ -142,6 +148,16 @@ export interface Rules {
 }
 const rules = new Map<string, Rules>()
 export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => void rules.set(kind, own))
+
+/** Refuses what is asked for once more before it has been decided. */
+export function refuseSecond(
+  { kind, link }: Request,
+  person: Person,
+  isSame: (other: Request) => boolean = () => true,
+) {
+  const other = pendingOf(person, kind, link).find(isSame)
+  if (other) refuse(`Você já pediu isto. A solicitação nº ${other.id} está em análise.`)
+}
 
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
