@@ -1,11 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { accessible, attach, expect, next, pdf, test } from './app.ts'
-
-const day = (days: number) => {
-  const date = new Date()
-  date.setDate(date.getDate() + days)
-  return date.toLocaleDateString('sv')
-}
+import { accessible, attach, day, expect, next, pdf, test } from './app.ts'
 
 test('the days of an absence that must be over are checked as they change', async ({ page, signIn }) => {
   await signIn('Paulo', '/mirtal/InformarAfastamentoP1')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, said, test } from './app.ts'
 
 /** Fills in one ride as people see it on their way. */
 async function addRide(page: Page, line: string, digits: string, means = 'Ônibus') {
@@ -216,14 +216,14 @@ test('the choices for a relocation outlast a change of account on the way, and i
   await expect(page.getByText('É necessário informar todos os documentos.')).toBeVisible()
   await attach(page, 'Portaria de nomeação ou remoção', { ...pdf, name: 'portaria.pdf' })
   await next(page).click()
-  for (const said of [
+  for (const told of [
     'Remuneração do cargo efetivo',
     'Antes da mudança',
     '(61) 93141-5926',
     'SQS 114',
     'Davi Campos Ribeiro',
   ])
-    await expect(page.getByText(said)).toBeVisible()
+    await expect(page.getByText(told)).toBeVisible()
   await page.getByRole('button', { name: 'Enviar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
@@ -241,9 +241,10 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   const last = page.getByLabel('Último dia')
   const end = page.getByRole('button', { name: 'Encerrar' })
   await last.fill('2008-12-31')
-  await expect(page.getByText('Informe uma data a partir de 01/01/2027.')).toBeVisible()
+  const first = (await last.getAttribute('min'))!
+  await expect(page.getByText(`Informe uma data a partir de ${said(first)}.`)).toBeVisible()
   await expect(end).toBeDisabled()
-  await last.fill('2027-01-31')
+  await last.fill(day(20))
   await end.click()
   await accessible(page)
   await page.getByRole('alertdialog').getByRole('button', { name: 'Deixar de receber' }).click()
@@ -251,9 +252,9 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
 
   await page.goto('/mirtal/AuxilioAlimentacao')
   await expect(page.getByText('Em Análise')).toBeVisible()
-  await server.post('/local/today', { date: '2027-02-03' })
+  await server.post('/local/today', { date: day(21) })
   await page.reload()
-  await expect(page.getByText('31/01/2027')).toBeVisible()
+  await expect(page.getByText(said(day(20)))).toBeVisible()
   await expect(page.getByRole('button', { name: 'Receber outra vez' })).toBeVisible()
 })
 
@@ -264,17 +265,17 @@ test('who gives up the meal allowance for a later day still receives it until th
 }) => {
   await signIn('Marina', '/mirtal/AuxilioAlimentacao')
   await page.getByRole('button', { name: 'Deixar de receber' }).click()
-  await page.getByLabel('Último dia').fill('2027-06-30')
+  await page.getByLabel('Último dia').fill(day(180))
   await page.getByRole('button', { name: 'Encerrar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Deixar de receber' }).click()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
-  for (const [date, said] of [
-    ['2027-02-03', 'Você recebe por mês'],
-    ['2027-07-03', 'Você receberia por mês'],
+  for (const [date, told] of [
+    [day(30), 'Você recebe por mês'],
+    [day(215), 'Você receberia por mês'],
   ] as const) {
     await server.post('/local/today', { date })
     await page.goto('/mirtal/AuxilioAlimentacao')
-    await expect(page.getByText('30/06/2027')).toBeVisible()
-    await expect(page.getByText(said)).toBeVisible()
+    await expect(page.getByText(said(day(180)))).toBeVisible()
+    await expect(page.getByText(told)).toBeVisible()
   }
 })

@@ -64,6 +64,15 @@ export async function storeSession(page: Page, server: Server, name: string) {
   }, client)
 }
 
+/** The date so many days from today, as date fields and the server take it. */
+export function day(days: number) {
+  const date = new Date()
+  date.setDate(date.getDate() + days)
+  return date.toLocaleDateString('sv')
+}
+/** A date as people read it. */
+export const said = (date: string) => date.split('-').reverse().join('/')
+
 /** Each worker has a server of its own. */
 export const test = base.extend<Journey, { server: Server }>({
   server: [

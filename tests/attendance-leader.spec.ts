@@ -105,23 +105,23 @@ test('a granted request opens the clock that still waits for it', async ({
   signIn,
 }) => {
   await at(server, '2027-09-07T08:00')
-  const paulo = await beside(browser, server, 'Paulo', '/mirtal/RegistroPonto')
-  await paulo.getByRole('link', { name: 'Pedir autorização' }).click()
-  await paulo.getByLabel('Por que você precisa').fill('Virada do sistema.')
-  await button(paulo, 'Enviar pedido').click()
-  await expect(paulo.getByText('em análise')).toBeVisible()
+  const sergio = await beside(browser, server, 'Sérgio', '/mirtal/RegistroPonto')
+  await sergio.getByRole('link', { name: 'Pedir autorização' }).click()
+  await sergio.getByLabel('Por que você precisa').fill('Virada do sistema.')
+  await button(sergio, 'Enviar pedido').click()
+  await expect(sergio.getByText('em análise')).toBeVisible()
 
   await signIn('Marina', '/mirtal/AutorizacoesLider')
   await expect(page.getByText('Terça-feira, 7 de setembro de 2027')).toBeVisible()
   await accessible(page)
-  await button(page, 'Autorizar Paulo Henrique Lima').click()
+  await button(page, 'Autorizar Sérgio Albuquerque Melo').click()
   await expect(page.getByText('Nenhum pedido à espera')).toBeVisible()
 
-  await paulo.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-  await button(paulo, 'Registrar entrada').click()
-  await expect(paulo.getByText('Entrada registrada às 08:00')).toBeVisible()
-  await paulo.goto('/mirtal/Mensagens')
-  await expect(paulo.getByText('Trabalho em 07/09/2027: pedido deferido')).toBeVisible()
+  await sergio.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await button(sergio, 'Registrar entrada').click()
+  await expect(sergio.getByText('Entrada registrada às 08:00')).toBeVisible()
+  await sergio.goto('/mirtal/Mensagens')
+  await expect(sergio.getByText('Trabalho em 07/09/2027: pedido deferido')).toBeVisible()
 })
 
 test('what a tab does is for the servant chosen in it', async ({ page, signIn }) => {

@@ -90,6 +90,10 @@ test('the clock goes on while the phone sleeps, and begins anew with the next da
   page.on('request', request => {
     if (request.url().includes('/RegistroPonto/')) asked.push(request.url().split('/').at(-1)!)
   })
+  const answered: string[] = []
+  page.on('requestfinished', request => {
+    if (request.url().includes('/RegistroPonto/')) answered.push(request.url())
+  })
   await page.clock.install()
   await at(server, '2027-03-10T08:02')
   await signIn('Sérgio', clock)
@@ -102,11 +106,13 @@ test('the clock goes on while the phone sleeps, and begins anew with the next da
   await expect(worked(page)).toHaveText(/00:10:../)
 
   await at(server, '2027-03-10T08:32')
-  asked.length = 0
+  asked.length = answered.length = 0
   await hide(page, true)
   await hide(page, false)
   await expect(worked(page)).toHaveText(/00:(29|30):../)
   expect(asked.sort()).toEqual(['DataActionCarregar', 'DataActionCarregarHoraAtual'])
+  // Whoever comes back while these are on their way waits for them.
+  await expect.poll(() => answered.length).toBe(2)
 
   await at(server, '2027-03-11T07:58')
   await hide(page, false)
@@ -154,7 +160,7 @@ test('a holiday needs an authorisation, for which the form knows the day', async
   await expect(page.getByText('Seu pedido de autorização está em análise')).toBeVisible()
   await expect(page.getByRole('link', { name: 'Pedir autorização' })).toBeHidden()
 
-  await at(server, `${new Date().getFullYear() - 1}-10-12T08:00`)
+  await at(server, `${new Date().getFullYear()}-10-12T08:00`)
   await page.reload()
   await expect(page.getByText('Trabalho autorizado neste dia')).toBeVisible()
   await button(page, 'Registrar entrada').click()

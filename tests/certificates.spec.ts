@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, next, pdf, type Server, test } from './app.ts'
+import { accessible, day, expect, next, pdf, type Server, test } from './app.ts'
 
 async function choose(page: Page, button: string | RegExp, file = pdf) {
   await page.getByRole('button', { name: button }).click()
@@ -13,6 +13,13 @@ const photo = async (page: Page) => ({
   buffer: Buffer.from(await page.screenshot()),
 })
 const include = (page: Page) => page.getByRole('button', { name: 'Incluir atestados' }).click()
+/** A new certificate, up to its second step. */
+async function begin(page: Page) {
+  await include(page)
+  await choose(page, 'Incluir foto ou arquivo')
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
+  await next(page).click()
+}
 const counter = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
 const code = (page: Page) => page.getByLabel('Código da doença (CID)')
 async function consent(page: Page) {
@@ -30,11 +37,7 @@ const loseAnswer = (page: Page, operation: string) =>
     { times: 1 },
   )
 /** By then the analysis has run its course. */
-async function waitForTomorrow(server: Server) {
-  const today = new Date()
-  today.setDate(today.getDate() + 1)
-  await server.post('/local/today', { date: today.toLocaleDateString('sv') })
-}
+const waitForTomorrow = (server: Server) => server.post('/local/today', { date: day(1) })
 async function send(page: Page) {
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -119,10 +122,7 @@ test('documents are offered after filing, and a certificate can be taken back un
 }) => {
   test.slow()
   await signIn('Beatriz', '/mirtal/AtestadosMenu')
-  await include(page)
-  await choose(page, 'Incluir foto ou arquivo')
-  await expect(page.getByText('Arquivo recebido')).toBeVisible()
-  await next(page).click()
+  await begin(page)
   await code(page).fill('S93')
   await next(page).click()
   await consent(page)
@@ -257,7 +257,7 @@ test.describe(() => {
     await expect(page.getByText('O arquivo está só neste aparelho.')).toBeVisible()
     await next(page).click()
     await page.getByLabel('Motivo').selectOption('Tratamento de saúde')
-    await page.getByLabel('Data do atestado').fill(new Date().toLocaleDateString('sv'))
+    await page.getByLabel('Data do atestado').fill(day(0))
     await page.getByLabel('Dias de afastamento').fill('2')
     await code(page).fill('J11')
     await page.getByLabel('Nome do profissional').fill('Ana Reis')
@@ -290,10 +290,7 @@ test('two tabs file two certificates, and what arrived is not offered again afte
   const tabs = [page, await opened] as const
   const days = (tab: Page) => tab.getByLabel('Dias de afastamento')
   for (const [at, tab] of tabs.entries()) {
-    await include(tab)
-    await choose(tab, 'Incluir foto ou arquivo')
-    await expect(tab.getByText('Arquivo recebido')).toBeVisible()
-    await next(tab).click()
+    await begin(tab)
     await days(tab).fill(String(at + 5))
     await code(tab).fill('J11')
   }
@@ -330,10 +327,7 @@ test('what was sent counts once, also for whoever goes back meanwhile or correct
 }) => {
   test.slow()
   async function fillIn() {
-    await include(page)
-    await choose(page, 'Incluir foto ou arquivo')
-    await expect(page.getByText('Arquivo recebido')).toBeVisible()
-    await next(page).click()
+    await begin(page)
     await code(page).fill('J11')
     await next(page).click()
     await consent(page)
@@ -371,6 +365,31 @@ test('what was sent counts once, also for whoever goes back meanwhile or correct
   await expect(page.getByRole('alert')).toContainText('Este atestado já foi recebido')
 })
 
+test('whoever begins another certificate while the first is on its way gets a new one', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await begin(page)
+  await code(page).fill('J11')
+  await next(page).click()
+  await consent(page)
+  await next(page).click()
+  await server.trouble('EnviarAtestado', { mode: 'wait', ms: 8000, times: 1 })
+  const asked = page.waitForRequest('**/ActionEnviarAtestado')
+  await send(page)
+  await asked
+  for (const step of [3, 2, 1]) {
+    await page.goBack()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await page.goBack()
+  await include(page)
+  await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+})
+
 test('a session that ends by itself costs neither the photo nor what was typed', async ({
   page,
   signIn,
@@ -378,10 +397,7 @@ test('a session that ends by itself costs neither the photo nor what was typed',
 }) => {
   test.slow()
   await signIn('Paulo', '/mirtal/AtestadosMenu')
-  await include(page)
-  await choose(page, 'Incluir foto ou arquivo')
-  await expect(page.getByText('Arquivo recebido')).toBeVisible()
-  await next(page).click()
+  await begin(page)
   await code(page).fill('J11')
   await expect(page.getByText('Influenza')).toBeVisible()
   await server.post('/local/reset')

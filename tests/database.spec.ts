@@ -3,6 +3,7 @@ import { expect, test } from './modules.ts'
 
 /** The app's modules, as the page below has them. */
 declare const app: typeof import('../src/runtime/database.ts') &
+  typeof import('../src/records/local/app.ts') &
   typeof import('../src/records/local/links.ts') &
   typeof import('../src/records/local/newest-payslip.ts') &
   typeof import('../src/records/local/payslips.ts') &
@@ -13,7 +14,7 @@ const load = (page: Page) =>
   page.evaluate(async () => {
     const files = [
       'runtime/database',
-      ...['links', 'newest-payslip', 'payslips', 'retirement', 'vacation'].map(
+      ...['app', 'links', 'newest-payslip', 'payslips', 'retirement', 'vacation'].map(
         name => `records/local/${name}`,
       ),
     ]
@@ -148,10 +149,10 @@ test("clearing a person's data leaves the settings of the device", async ({ page
     await app.carregarVinculosLocal({
       Vinculos: [{ Matricula: 1234567, Orgao: 17000, SiglaOrgao: 'MAP' }] as never,
     })
-    await app.UltimoVinculoSelecionado.insert({ Cpf: '1', GrMatricula: '170001234567' })
+    await app.LocalUrlLogout.insert({ URL: '/sair' })
     const before = await app.getVinculos()
     await app.clearPerson()
-    return [before[0], await app.getVinculos(), (await app.UltimoVinculoSelecionado.query()).length]
+    return [before[0], await app.getVinculos(), (await app.LocalUrlLogout.query()).length]
   })
   expect(left).toMatchObject([
     { OrgaoMatricula: 'MAP 1234567', VinculoLocal: { GrMatricula: '170001234567' } },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, said, test } from './app.ts'
 
 const send = async (page: Page) => {
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
@@ -98,7 +98,7 @@ test('a child is registered, and the next day stands among the dependants', asyn
 
   await page.goto('/mirtal/MeusDependentesConsulta')
   await expect(page.getByRole('heading', { name: 'Alice Campos Ribeiro' })).toBeVisible()
-  await server.post('/local/today', { date: '2027-06-15' })
+  await server.post('/local/today', { date: day(60) })
   await page.reload()
   await page.getByRole('button', { name: /Alice Campos Ribeiro/ }).click()
   await expect(page.getByText('Assistência pré-escolar')).toBeVisible()
@@ -128,7 +128,7 @@ test('a registration that came back is corrected, and another is given up with a
     await next(page).click()
     await send(page)
   }
-  await server.post('/local/today', { date: '2027-06-15' })
+  await server.post('/local/today', { date: day(60) })
   await page.goto('/mirtal/CadastroDependenteInicio')
   const returned = page.locator('section', { has: page.getByRole('heading', { name: 'Otávio' }) }).last()
   await returned.getByRole('button', { name: 'Corrigir' }).click()
@@ -226,7 +226,7 @@ test('a father asks for the birth allowance for up to five children, and goes on
   await expect(next(page)).toBeDisabled()
   await server.trouble('ActionAnexarDocumento', { mode: 'refuse', text: 'Arquivo recusado.', times: 1 })
   await children.selectOption('Nascimento')
-  await page.getByLabel('Data do nascimento').fill('2026-12-03')
+  await page.getByLabel('Data do nascimento').fill(day(-29))
   await attach(page, 'Certidão da criança')
   await expect(page.getByText('Arquivo recusado.')).toBeVisible()
   await accessible(page)
@@ -237,11 +237,11 @@ test('a father asks for the birth allowance for up to five children, and goes on
   const dead = page.waitForEvent('load')
   await attach(page, 'Certidão da criança', file('certidão 1'))
   await dead
-  await child(1, 'Nascimento', '2026-12-03')
-  await child(2, 'Natimorto', '2026-12-04')
+  await child(1, 'Nascimento', day(-29))
+  await child(2, 'Natimorto', day(-28))
   // No child goes while its certificate is on the way, which would then belong to nobody.
   await server.trouble('ActionAnexarDocumento', { mode: 'wait', ms: 1500, times: 1 })
-  const third = child(3, 'Nascimento', '2026-12-03')
+  const third = child(3, 'Nascimento', day(-29))
   await expect(page.getByText('Enviando…')).toBeVisible()
   const remove = page.getByRole('button', { name: 'Remover criança 3' })
   await expect(remove).toBeDisabled()
@@ -253,11 +253,11 @@ test('a father asks for the birth allowance for up to five children, and goes on
   await page.getByRole('link', { name: 'Continuar' }).click()
   await expect(page.getByText('Letícia Prado Gonçalves').first()).toBeVisible()
   await next(page).click()
-  await expect(page.getByText('Nascimento em 03/12/2026')).toBeVisible()
-  await expect(page.getByText('Natimorto em 04/12/2026')).toBeVisible()
+  await expect(page.getByText(`Nascimento em ${said(day(-29))}`)).toBeVisible()
+  await expect(page.getByText(`Natimorto em ${said(day(-28))}`)).toBeVisible()
   await expect(page.getByText('certidão 2.pdf')).toBeVisible()
 
-  for (const number of [3, 4, 5]) await child(number, 'Nascimento', '2026-12-03')
+  for (const number of [3, 4, 5]) await child(number, 'Nascimento', day(-29))
   await expect(add).toBeDisabled()
   for (const number of [5, 4, 3])
     await page.getByRole('button', { name: `Remover criança ${number}` }).click()

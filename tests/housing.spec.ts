@@ -20,6 +20,7 @@ async function fillAddress(page: Page) {
   await page.getByLabel('CEP').fill('70297400')
   await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
   await page.getByLabel('Número').fill('45')
+  await expect(page.getByLabel('Tipo de logradouro').locator('option:checked')).toHaveText('Quadra')
 }
 
 test('the benefit is asked for with all that was typed, and stands under its kind', async ({
@@ -264,6 +265,8 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await expect(page.getByRole('heading', { name: 'Você tem um rascunho' })).toBeVisible()
   await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(page.getByLabel('Valor mensal previsto')).toHaveValue('2.100,00')
+  // The lists of the address come later than what its postal code tells.
+  await server.trouble('DataActionCarregar', { mode: 'wait', ms: 1500, times: 1 })
   await next(page).click()
   await fillAddress(page)
   await next(page).click()

@@ -286,6 +286,18 @@ test('what no viewer of the phone opens can be saved or shared', async ({ page, 
   await expect.poll(phone.calls).toContain('Share.share')
 })
 
+test('text is as large as the owner of an iPhone wants it', async ({ page }) => {
+  // Only an iPhone knows the font by which it tells.
+  await page.route('**/text-size-*.js', route => {
+    const script = readFileSync(BUILT + new URL(route.request().url()).pathname, 'utf8')
+    const body = script.replace('-apple-system-body', '34px sans-serif')
+    return route.fulfill({ body, contentType: TYPES['.js'] })
+  })
+  await asPhone(page, {}, 'ios')
+  await page.goto('/')
+  await expect(page.locator('html')).toHaveCSS('font-size', '32px')
+})
+
 test('on its side, no notch covers a button', async ({ page, context, signInHere }) => {
   await page.setViewportSize({ width: 844, height: 390 })
   const session = await context.newCDPSession(page)

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, said, test } from './app.ts'
 
 const start = '/mirtal/LicencaGestanteAdotantePaternidade'
+/** Marina's youngest child was born on that day. */
+const born = day(-42)
 const send = async (page: Page, confirm = 'Enviar') => {
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: confirm }).click()
@@ -31,7 +33,7 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await page.getByLabel('Data do nascimento').fill('2016-11-20')
   await expect(page.getByText('Informe uma data a partir de')).toBeVisible()
   await expect(next(page)).toBeDisabled()
-  await page.getByLabel('Data do nascimento').fill('2026-11-20')
+  await page.getByLabel('Data do nascimento').fill(born)
   await expect(next(page)).toBeEnabled()
   await page.getByLabel('Cadastrar a criança como dependente').check()
   await expect(page.getByLabel('Data do nascimento')).toBeHidden()
@@ -90,9 +92,9 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await expect(underAnalysis('Inclusão no plano de saúde Alice')).toHaveCount(1)
   await page.goto('/mirtal/ConsultaAfastamentos')
   await expect(underAnalysis('Licença-maternidade')).toBeVisible()
-  await server.post('/local/today', { date: '2027-01-10' })
+  await server.post('/local/today', { date: day(9) })
   await page.goto('/mirtal/ConsultaAfastamentos')
-  await expect(page.getByRole('button', { name: /20\/11\/2026 a 19\/03\/2027/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: `${said(born)} a ${said(day(77))}` })).toBeVisible()
   await page.goto('/mirtal/MeusDependentesConsulta')
   await expect(page.getByRole('button', { name: /Alice Campos Ribeiro/ })).toBeVisible()
   await server.post('/local/today', { date: '' })
@@ -101,7 +103,7 @@ test('a mother asks for leave, and for what her child shall have from now on', a
 test('each of two babies has a certificate of their own', async ({ page, signIn, server }) => {
   await signIn('Marina', start)
   await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
-  await page.getByLabel('Data do nascimento').fill('2026-11-20')
+  await page.getByLabel('Data do nascimento').fill(born)
   await page.getByLabel('Cadastrar a criança como dependente').check()
   const { taxpayers } = await (await fetch(`${server.url}/local`)).json()
   const cpfOf = (name: string) => taxpayers.find((each: { name: string }) => each.name.startsWith(name)).cpf
@@ -132,16 +134,16 @@ test('who has lost the child is asked nothing about dependants', async ({ page, 
   await signIn('Paulo', start)
   await expect(page.getByText('A internação terminou')).toBeHidden()
   await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
-  await page.getByLabel('Data do nascimento').fill('2026-12-20')
+  await page.getByLabel('Data do nascimento').fill(day(-12))
   await page.getByLabel('A criança faleceu').check()
   await expect(page.getByText('dependente')).toBeHidden()
   await expect(next(page)).toBeDisabled()
-  await page.getByLabel('Data do falecimento').fill('2026-12-21')
+  await page.getByLabel('Data do falecimento').fill(day(-11))
   await accessible(page)
   await next(page).click()
   await attachAs(page, 'Comprovante de nascimento', 'Certidão de óbito')
   await next(page).click()
-  await expect(fact(page, 'Falecimento')).toContainText('21/12/2026')
+  await expect(fact(page, 'Falecimento')).toContainText(said(day(-11)))
   await send(page)
   await expect(page.getByRole('link', { name: 'Acompanhar solicitação' })).toBeVisible()
   await expect(page.getByText('dependente')).toBeHidden()
@@ -160,18 +162,18 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
     'Primeiro dia no hospital',
     'Último dia no hospital',
   ].map(label => page.getByLabel(label))
-  await expect(birth!).toHaveValue('2026-11-20')
-  await birth!.fill('2027-03-01')
-  await first!.fill('2027-02-20')
-  await last!.fill('2027-02-28')
+  await expect(birth!).toHaveValue(born)
+  await birth!.fill(day(59))
+  await first!.fill(day(50))
+  await last!.fill(day(58))
   await expect(page.getByText('O último dia não pode ser anterior ao nascimento.')).toBeVisible()
   await expect(next(page)).toBeDisabled()
   await accessible(page)
-  await first!.fill('2027-03-03')
-  await last!.fill('2072-03-05')
+  await first!.fill(day(61))
+  await last!.fill(day(78))
   await expect(page.getByText('Informe uma data até')).toBeVisible()
   await expect(next(page)).toBeDisabled()
-  await last!.fill('2027-03-05')
+  await last!.fill(day(63))
   await next(page).click()
   await expect(page.getByRole('button', { name: 'Anexar Declaração de internação' })).toBeVisible()
 
@@ -182,7 +184,7 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await page.getByRole('link', { name: 'Continuar' }).click()
   await expect(page.getByRole('heading', { name: 'Internação' })).toBeVisible()
   await page.mouse.click(5, 400)
-  await expect(last!).toHaveValue('2027-03-05')
+  await expect(last!).toHaveValue(day(63))
   await next(page).click()
   await attach(page, 'Declaração de internação')
   await next(page).click()
@@ -212,8 +214,8 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
   test.slow()
   await signIn('Marina', start)
   await page.getByRole('button', { name: /ficamos no hospital/ }).click()
-  await page.getByLabel('Primeiro dia no hospital').fill('2026-11-19')
-  await page.getByLabel('Último dia no hospital').fill('2026-11-24')
+  await page.getByLabel('Primeiro dia no hospital').fill(day(-43))
+  await page.getByLabel('Último dia no hospital').fill(day(-38))
   await next(page).click()
   const documents = ['Declaração de internação', 'Certidão de nascimento']
   for (const document of documents) {
@@ -231,10 +233,10 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
   await next(page).click()
   await send(page, 'Declarar e enviar')
 
-  await server.post('/local/today', { date: '2027-01-10' })
+  await server.post('/local/today', { date: day(9) })
   await page.goto(start)
   await page.getByRole('button', { name: /A internação terminou/ }).click()
-  await expect(page.getByText('que vai até 24/03/2027')).toBeVisible()
+  await expect(page.getByText(`que vai até ${said(day(82))}`)).toBeVisible()
   await server.post('/local/today', { date: '' })
 })
 

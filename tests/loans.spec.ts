@@ -106,7 +106,9 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await expect(months.first()).toHaveText(`${year}/12`)
   await accessible(page)
   await expect(page.getByText('Descontada', { exact: true })).toHaveCount(0)
-  await server.post('/local/today', { date: '2027-06-10' })
+  // Its month has been paid by the next one.
+  const date = new Date(Date.UTC(Number(year), Number(month), 10)).toISOString().slice(0, 10)
+  await server.post('/local/today', { date })
   await press(page, 'Atualizar')
   await expect(page.getByText('1 de 60 parcelas pagas')).toBeVisible()
   await expect(page.getByText('Descontada', { exact: true })).toHaveCount(1)
@@ -128,6 +130,42 @@ test('who goes back while a contract is being accepted hears of it, and finds it
   await expect(page.getByText('Contrato aceito.')).toBeVisible()
   await expect(contract).toBeHidden()
   await expect(page.getByRole('link', { name: /296,35/ })).toBeVisible()
+})
+
+test('what arrived without an answer is not offered again', async ({ page, signIn }) => {
+  const loseAnswer = (operation: string) =>
+    page.route(
+      `**/Action${operation}`,
+      async route => {
+        await route.fetch()
+        await route.abort()
+      },
+      { times: 1 },
+    )
+  const lost = page.getByText('Não foi possível falar com o serviço.')
+  await signIn('Marina', '/mirtal/ContratosPendenteAnuencia')
+  await follow(page, /412,60/)
+  await loseAnswer('AceitarContrato')
+  await press(page, 'Aceitar')
+  await confirm(page, 'Aceitar')
+  await expect(lost).toBeVisible()
+  await press(page, 'Aceitar')
+  await confirm(page, 'Aceitar')
+  await expect(page.getByText('Você já aceitou este contrato.')).toBeVisible()
+  await expect(page).toHaveURL('/mirtal/ContratosPendenteAnuencia')
+
+  await page.goto('/mirtal/RedigirTermoReclamacaoInicio?isSearch=true')
+  await page.getByRole('button', { name: /Banco do Planalto/ }).click()
+  await page.getByLabel('Cobrança depois da quitação').check()
+  await page.getByLabel('Justificativa').fill('Já paguei tudo.')
+  await loseAnswer('RegistrarTermo')
+  await press(page, 'Registrar termo')
+  await confirm(page, 'Registrar')
+  await expect(lost).toBeVisible()
+  await press(page, 'Registrar termo')
+  await confirm(page, 'Registrar')
+  await follow(page, 'Consultar termos de reclamação')
+  await expect(page.getByRole('link', { name: /Banco do Planalto/ })).toContainText('Falta informar o código')
 })
 
 test('nothing is authorised under the link that the person is leaving', async ({ page, server, signIn }) => {
@@ -265,6 +303,11 @@ test('a complaint is registered, confirmed by the code in the inbox, and not wri
   await expect(loan).toBeVisible()
   await expect(page.getByRole('button', { name: /Banco Litoral/ })).toBeHidden()
   await accessible(page)
+  // What one month brought doesn't stand under another.
+  await page.getByLabel('Ano').fill('2016')
+  await expect(loan).toBeHidden()
+  await page.getByLabel('Ano').fill('2026')
+  await press(page, 'Filtrar')
   await loan.click()
 
   await page.getByLabel('Desconto diferente do que foi contratado').check()
@@ -353,6 +396,9 @@ test('a term that waits for an answer is contested once', async ({ page, server,
   await page.goBack()
   await expect(page.getByText('Contestação enviada.')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Contestar' })).toBeHidden()
+  await page.goForward()
+  await expect(page.getByText('Este termo não espera a sua resposta')).toBeVisible()
+  await page.goBack()
   expect(
     await page.evaluate(() => Object.keys(localStorage).filter(key => key.includes('resposta'))),
   ).toEqual([])

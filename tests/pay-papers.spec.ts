@@ -260,7 +260,9 @@ test('a declaration is asked for, comes as a paper, and is authentic', async ({ 
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pedir' }).click()
   await expect(page.getByText('Solicitação enviada')).toBeVisible()
   await page.getByRole('link', { name: 'Ver declarações' }).click()
-  await expect(page.getByRole('link', { name: /Em Análise/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Em Análise/ })).toContainText(
+    'Declaração de vínculo, Outro Tipo',
+  )
 
   await setToday(server, '2027-01-03')
   await page.reload()

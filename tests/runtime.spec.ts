@@ -43,13 +43,15 @@ test('a server that has another version of an operation makes the page load agai
 test('a part of the app that does not come costs nobody their screen, and comes with the next try', async ({
   page,
 }) => {
-  await page.goto('/mirtal/Login')
-  await page.route('**/assets/*', route => route.abort())
+  // The message bar fails to come at first, and tells what went wrong all the same.
+  await page.route('**/assets/Common.FeedbackBar*', route => route.abort(), { times: 2 })
+  await page.goto('/mirtal/Login', { waitUntil: 'networkidle' })
+  await page.route(/assets\/(?!Common.FeedbackBar)/, route => route.abort())
   const help = page.getByRole('link', { name: /ajuda/i })
   await help.click()
   await expect(page.getByRole('status')).toContainText('Esta parte do aplicativo não carregou.')
   await expect(help).toBeVisible()
-  await page.unroute('**/assets/*')
+  await page.unrouteAll()
   await help.click()
   await expect(help).toBeHidden()
 })

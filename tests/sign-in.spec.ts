@@ -14,17 +14,23 @@ async function sair(page: Page) {
   await expect(page).toHaveURL(LOGIN)
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
 }
-/** All that the browser keeps of people; settings of the device don't count. */
+/** All that the browser keeps. */
 const kept = (page: Page) =>
   page.evaluate(async () => {
     const { promise, resolve } = Promise.withResolvers<IDBDatabase>()
     const opening = indexedDB.open('mirtal')
     opening.onsuccess = () => resolve(opening.result)
-    const rows = (await promise).transaction('person').objectStore('person').getAll()
+    const stores = ['person', 'device']
+    const reading = (await promise).transaction(stores)
+    const rows = stores.map(store => reading.objectStore(store).getAll())
     await new Promise(resolve => {
-      rows.onsuccess = resolve
+      reading.oncomplete = resolve
     })
-    return JSON.stringify([rows.result, Object.entries(localStorage), Object.entries(sessionStorage)])
+    return JSON.stringify([
+      rows.map(({ result }) => result),
+      Object.entries(localStorage),
+      Object.entries(sessionStorage),
+    ])
   })
 
 test('whoever has no session signs in, and everybody lands on the home of their kind', async ({
@@ -182,11 +188,10 @@ test('the link chosen last is there again at the next sign-in, and a failed chan
   await links.selectOption({ index: 1 })
   await expect(page.getByRole('main').getByText('UFP 2098341', { exact: true })).toBeVisible()
   await sair(page)
+  // It isn't this device that remembers.
+  expect(await kept(page)).not.toMatch(RegExp(`2098341|${await server.cpfOf('Marina')}`))
   // Signing in doesn't fail with what it can do without.
   await server.trouble('UsarVinculo', { mode: 'fail', times: 1 })
-  await entrar(page, 'Marina')
-  await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
-  await sair(page)
   await entrar(page, 'Marina')
   await expect(page.getByRole('main').getByText('UFP 2098341', { exact: true })).toBeVisible()
 

@@ -1,11 +1,6 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, next, test } from './app.ts'
+import { accessible, day, expect, next, test } from './app.ts'
 
-const day = (days: number) => {
-  const date = new Date()
-  date.setDate(date.getDate() + days)
-  return date.toLocaleDateString('sv')
-}
 const failing = { mode: 'fail', text: 'Sem resposta.' } as const
 async function fill(page: Page, date: string) {
   await page.getByRole('button', { name: 'Informar novo afastamento' }).click()

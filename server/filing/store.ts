@@ -5,7 +5,7 @@ import {
   ListaRequerimentoRestDTOItemRec,
 } from '../../src/records/requests/filed.ts'
 import { AnexoItemRec } from '../../src/records/requests/files.ts'
-import { getValorItem } from '../../src/records/requests/metadata.ts'
+import { getValores } from '../../src/records/requests/metadata.ts'
 import {
   type ListaMetadadoRestDTOItemRec,
   PostGravaRequerimentoRequestRec,
@@ -324,7 +324,7 @@ export const asListItem = (request: Request) =>
     CodigoModuloResponsavel: 'REQUERIMENTO',
     CodigoSistemaOrigem: 'MIRTAL',
     VinculoServidor: request.link,
-    Assunto: getValorItem(request.metadata, kinds[request.kind]?.about ?? ''),
+    Assunto: getValores(request.metadata, kinds[request.kind]?.about ?? '').join(', '),
   })
 
 export const asAttachments = (request: Request | undefined) =>

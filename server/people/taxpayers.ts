@@ -1,3 +1,5 @@
+import { inDays, today } from '../runtime/clock.ts'
+import { atStart, setting } from '../runtime/store.ts'
 import { cpf, people } from './people.ts'
 
 /** Somebody as the taxpayers' registry knows them: the sample people, and others around them. */
@@ -18,15 +20,29 @@ const taxpayer = (cpf: string, name: string, birth: string, mother: string): Tax
   sex: /(a|ce|triz)$/.test(name.split(' ')[0]!) ? 'Feminino' : 'Masculino',
   status: 'Regular',
 })
+
+/** When they were born: a date that stays, until it is too long ago to ask for anything. */
+const births = setting(5, { Alice: '', Otávio: '' })
+atStart(() => {
+  const { Alice } = births.get()
+  if (Alice < inDays(-300) || Alice > today()) births.set({ Alice: inDays(-42), Otávio: inDays(-29) })
+})
+/** Born, but not yet anybody's dependant. */
+const newborn = (cpf: string, name: string, mother: string) => ({
+  ...taxpayer(cpf, name, '', mother),
+  get birth() {
+    return births.get()[name.split(' ')[0] as 'Alice' | 'Otávio']
+  },
+})
+
 const MARINA = 'Marina Duarte Campos'
 export const taxpayers: Taxpayer[] = [
   ...people.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, `Teresa ${name.split(' ').at(-1)}`)),
   taxpayer(cpf('447213595'), 'Clara Campos Ribeiro', '2005-09-14', MARINA),
   taxpayer(cpf('458257569'), 'Davi Campos Ribeiro', '2016-10-02', MARINA),
-  // Born, but not yet anybody's dependant.
-  taxpayer(cpf('469041575'), 'Alice Campos Ribeiro', '2026-11-20', MARINA),
+  newborn(cpf('469041575'), 'Alice Campos Ribeiro', MARINA),
   taxpayer(cpf('479583152'), 'Renata Barros Lima', '1985-02-08', 'Vera Barros'),
-  taxpayer(cpf('489897948'), 'Otávio Barros Lima', '2026-12-03', 'Renata Barros Lima'),
+  newborn(cpf('489897948'), 'Otávio Barros Lima', 'Renata Barros Lima'),
   taxpayer(cpf('519615242'), 'Bento Alves Ribeiro', '2014-05-21', 'Sílvia Alves Nunes'),
   { ...taxpayer(cpf('509901951'), 'Marcos Vieira Pinto', '1970-06-30', 'Ana Vieira'), status: 'Suspensa' },
 ]

@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto'
+import type { UltimoVinculoSelecionadoRec } from '../../src/records/people/links.ts'
 import type { Person } from '../people/people.ts'
 import { people } from '../people/people.ts'
 import { isoDateTime, now } from './clock.ts'
@@ -23,12 +24,28 @@ export const hashOf = (secret: string) => createHash('sha256').update(secret).di
 // Files once held the tokens themselves.
 atStart(() => endSessions(({ hash }) => !hash))
 
+/** Each person begins under the link that they chose last, wherever that was. */
+const lastLinks = collection<Omit<UltimoVinculoSelecionadoRec, 'Id'>>('last-link')
+const lastLinkOf = ({ cpf, links }: Person) => {
+  const [last] = lastLinks.of(cpf)
+  return links.find(link => link.registration === last?.GrMatricula)
+}
+/** Changes the link in use, unless the session has ended meanwhile. */
+export function chooseLink({ cpf: Cpf, id }: Session & { id: number }, GrMatricula: string) {
+  const session = sessions.get(Cpf, id)
+  if (!session || session.registration === GrMatricula) return
+  for (const { id } of lastLinks.of(Cpf)) lastLinks.delete(id)
+  lastLinks.add(Cpf, { Cpf, GrMatricula })
+  sessions.change(Cpf, { ...session, registration: GrMatricula })
+}
+
 export function startSession(person: Person, installation = '') {
   const token = randomBytes(32).toString('base64url')
   const session = sessions.add(person.cpf, {
     hash: hashOf(token),
     cpf: person.cpf,
-    registration: person.links.find(link => link.active)?.registration ?? person.links[0]?.registration ?? '',
+    registration:
+      (lastLinkOf(person) ?? person.links.find(link => link.active) ?? person.links[0])?.registration ?? '',
     installation,
     start: isoDateTime(now()),
     device: { model: '', browser: '', system: '' },

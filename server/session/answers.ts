@@ -13,7 +13,7 @@ import { isEmail } from '../../src/app/text/validation.ts'
 import type { Inputs } from '../../src/runtime/contract.ts'
 import { answer, answerAction, answerAnyone, refuse, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { changeSession, endSessions, isSame } from '../runtime/sessions.ts'
+import { changeSession, chooseLink, endSessions, isSame } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { chefias, variaveis, vinculos } from './facts.ts'
 import { authorisation, LOGOUT, trustLevelMissing, whoSent } from './pravex.ts'
@@ -65,8 +65,7 @@ answerAction(DoLogout, (_, { person, session, installation }) => {
 })
 
 answer(UsarVinculo, ({ GrMatricula }, { person, session }) => {
-  if (person.links.some(link => link.registration === GrMatricula))
-    changeSession(session, { registration: GrMatricula })
+  if (person.links.some(link => link.registration === GrMatricula)) chooseLink(session, GrMatricula)
   return {
     Variaveis: (person.links.length ? person.links : [undefined]).map(link => variaveis(person, link)),
     Vinculos: vinculos(person),

@@ -1,5 +1,6 @@
 import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/attendance/accounts/contract.ts'
+import { nomeDoMes } from '../../../src/areas/attendance/blocks/calendar.ts'
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { accountsOf, type Movement, restsOf, summaryOf, total } from './accounts.ts'
@@ -20,7 +21,7 @@ function accountOf(caller: Caller, { Conta: { NomeConta, Matricula }, isLider }:
 
 /** How many months a period has, and what it is called by its first one. */
 const groupings: Record<string, [number, (month: string) => string]> = {
-  Mês: [1, formatMonth],
+  Mês: [1, nomeDoMes],
   Trimestre: [3, month => `${(Number(month.slice(5)) + 2) / 3}º trimestre de ${month.slice(0, 4)}`],
   Ano: [12, month => month.slice(0, 4)],
 }

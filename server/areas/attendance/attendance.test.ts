@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest'
+import { person } from '../../calls.ts'
 import { holidayOn } from '../../people/holidays.ts'
+import { setToday } from '../../runtime/clock.ts'
 import { restsOf } from './accounts.ts'
+import { changeDay, findDay } from './days.ts'
 
 test.each([
   ['2025-04-18', 'Sexta-feira Santa'],
@@ -34,4 +37,28 @@ test.each([
   ],
 ])('of %j there remain %j', (amounts, rests) => {
   expect(restsOf(amounts)).toEqual(rests)
+})
+
+const [EXCUSED, FROM_BANK] = [4, 6]
+test.each<[string, number, number, number, string]>([
+  ['08:00 12:00 13:00', 0, EXCUSED, -240, 'Falta a saída'],
+  ['08:00 12:00 13:00', 240, EXCUSED, 0, ''],
+  ['08:00 12:00 13:00 17:00', 240, EXCUSED, 0, ''],
+  ['08:00 12:00 13:00 18:00', 480, EXCUSED, 60, ''],
+  ['08:00 12:00 13:00 17:00', 60, FROM_BANK, 60, ''],
+  ['', 480, EXCUSED, 0, ''],
+  ['', 240, EXCUSED, -240, 'Sem registros'],
+])('a day with "%s" and %i minutes of occurrence %i', (times, minutes, kind, balance, lacks) => {
+  setToday('2027-03-10T12:00')
+  const { link, date } = { link: person('Sérgio').links[0]!, date: '2027-03-08' }
+  const types = ['ENT', 'SIN', 'EIN', 'SAI']
+  changeDay(link, date, () => ({
+    events: times
+      .split(' ')
+      .filter(Boolean)
+      .map((time, at) => ({ time: `${time}:00`, type: types[at]!, by: 'SRV' })),
+    occurrences: minutes ? [{ id: 1, kind, minutes, justification: '', reason: '' }] : [],
+  }))
+  expect(findDay(link, date)).toMatchObject({ balance, lacks })
+  setToday('')
 })

@@ -2,7 +2,7 @@ import { formatDate } from '../../../src/app/text/formats.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { type Link, ownerOf, people } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
-import { isoDateTime, now } from '../../runtime/clock.ts'
+import { isoDateTime, now, today } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
 import { inPilot } from './who.ts'
 
@@ -53,15 +53,18 @@ function decided(link: Link, asked: Kept<Authorisation>) {
 export const authorisationsOf = (link: Link) =>
   authorisations.of(link.registration).map(asked => decided(link, asked))
 
+/** The last holiday of 12 October was worked, and the next one is planned. */
 seed('autorizações de trabalho', () => {
-  const year = now().getFullYear() - 1
+  const thisYear = now().getFullYear()
+  const last = today() > `${thisYear}-10-12` ? thisYear : thisYear - 1
   for (const { links } of people)
     for (const { registration } of links.filter(inPilot))
-      authorisations.add(registration, {
-        date: `${year}-10-12`,
-        details: 'Plantão do feriado.',
-        state: 'Deferido',
-        reason: '',
-        asked: `${year}-09-20T09:00:00`,
-      })
+      for (const year of [last, last + 1])
+        authorisations.add(registration, {
+          date: `${year}-10-12`,
+          details: 'Plantão do feriado.',
+          state: 'Deferido',
+          reason: '',
+          asked: `${last}-09-20T09:00:00`,
+        })
 })

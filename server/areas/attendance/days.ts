@@ -65,9 +65,9 @@ function authorisationFlag({ state, reason }: Authorisation): Flag {
   return { Tipo: 'IND', Hint: `Pedido de autorização indeferido${reason && `: ${reason}`}` }
 }
 
-const sum = (occurrences: Occurrence[], ...effects: string[]) =>
+const sum = (occurrences: Occurrence[], effect: string) =>
   occurrences
-    .filter(({ kind }) => effects.includes(kindOf(kind)!.effect))
+    .filter(({ kind }) => kindOf(kind)!.effect === effect)
     .reduce((total, { minutes }) => total + minutes, 0)
 
 /** A day with all that follows from its events and occurrences. */
@@ -77,11 +77,14 @@ function reckon(day: Day & { id?: number }, flags: Flag[], rests: boolean, minut
   const worked = minutosTrabalhados(events)
   const last = day.events.at(-1)?.type
   const isOver = day.date < today() || (day.date === today() && last === 'SAI')
-  const gap = worked + sum(day.occurrences, 'excuse', 'use') - expected
-  const balance = isOver ? gap - sum(day.occurrences, 'save') : 0
+  const used = sum(day.occurrences, 'use')
+  const gap = worked + used - expected
+  // Who works after all, or gets a forgotten exit added, needs no excuse for these hours: they count once.
+  const excused = Math.min(sum(day.occurrences, 'excuse'), Math.max(0, -gap))
+  const balance = isOver ? gap + excused - sum(day.occurrences, 'save') : 0
   const incomplete = last ? last !== 'SAI' || intervaloAberto(events) : expected > 0
   const lacks =
-    isOver && incomplete && (balance < 0 || last)
+    isOver && incomplete && (balance < 0 || !(used + excused))
       ? !last
         ? 'Sem registros'
         : intervaloAberto(events)

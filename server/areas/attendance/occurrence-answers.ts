@@ -14,13 +14,17 @@ import { headerOf, type Servant, servantOf } from './who.ts'
 
 const bankOf = (link: Link) => total(accountsOf(link, allDaysOf(link))[1]!.movements)
 
+const isOpen = ({ date, events }: Reckoned) =>
+  date > today() || (date === today() && events.at(-1)?.type !== 'SAI')
+/** The minutes of a day that nothing accounts for. Until it is over nobody knows what it will lack: that may be all of it. */
+const missingOn = (day: Reckoned) =>
+  isOpen(day) ? day.expected - day.occurrences.reduce((sum, { minutes }) => sum + minutes, 0) : -day.balance
+
 /** How many minutes of a day an occurrence may cover. */
 function roomFor(link: Link, day: Reckoned, { effect }: OccurrenceKind) {
-  const isOpen = day.date === today() && day.events.at(-1)?.type !== 'SAI'
-  // While the day runs nobody knows what it will lack.
-  const missing = isOpen ? day.expected : -day.balance
+  const missing = missingOn(day)
   if (effect !== 'excuse' && !bankTakes(link, day.date, effect)) return 0
-  if (effect === 'save') return isOpen ? 0 : day.balance
+  if (effect === 'save') return isOpen(day) ? 0 : day.balance
   return effect === 'use' ? Math.min(missing, bankOf(link)) : missing
 }
 const asChoice = ({ Id, Codigo, Nome }: OccurrenceKind) => ({ Id, Codigo, Nome })
@@ -139,11 +143,7 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
     ({ date }) => date >= DataInicio && date <= DataFim,
   )
   // A day that was worked in part is excused for the rest of it.
-  const room = (day: Reckoned) =>
-    day.date < today()
-      ? -day.balance
-      : day.expected - day.occurrences.reduce((sum, { minutes }) => sum + minutes, 0)
-  const open = days.filter(day => day.expected && room(day) > 0)
+  const open = days.filter(day => day.expected && missingOn(day) > 0)
   const isHere = ({ occurrences }: Reckoned) =>
     occurrences.some(found => found.period && found.kind === kind.Id && found.justification === justification)
   // Sent again after a lost answer.
@@ -158,7 +158,7 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
           {
             id: newNumber(),
             kind: kind.Id,
-            minutes: room(day),
+            minutes: missingOn(day),
             justification,
             reason: '',
             period,

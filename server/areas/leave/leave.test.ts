@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { writeRows } from '../../../src/app/filing/rows.ts'
 import { criancas } from '../../../src/areas/leave/birth/request-kinds.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
@@ -17,10 +17,9 @@ import './samples.ts'
 
 const marina = byName('Marina')!
 const paulo = byName('Paulo')!
-beforeEach(() => {
-  setToday('2027-01-01')
-  reset()
-})
+vi.setSystemTime('2027-01-01T12:00')
+reset()
+beforeEach(reset)
 
 const birth = { DTPARAD: '20/11/2026', QXCADDEP: 'Sim' }
 const child = (name: string, Codigos: string, Documento: string, Termo = '') => {

@@ -10,9 +10,10 @@ import { AlterarVinculoAtual } from '../links/links.ts'
 import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from './contract.ts'
 import { siteProperties } from './site.ts'
 
-export { IsPilotoSimuladorAposentadoria, SetSolicitacaoBadgeVRDACSS } from '../text/codes.ts'
+export { IsPilotoSimuladorAposentadoria } from '../text/codes.ts'
 /** Questions that a screen asks before it shows an entry, a card or a popup. */
 export { GetTextoCardVRDA } from '../text/onboarding.ts'
+export { SetSolicitacaoBadgeVRDACSS } from '../text/situation.ts'
 
 /** Whether the person may use a self-service, named by its screen. */
 export async function VerificaPermissoesAutoatendimentos(TelaAutoatendimento: string) {

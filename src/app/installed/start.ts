@@ -12,5 +12,5 @@ export async function startInstalled() {
   takeUpPlace()
   keepPlace()
   if (platform === 'android') await import('./android-back.ts')
-  else await import('./keyboard.ts')
+  else await Promise.all([import('./keyboard.ts'), import('./text-size.ts')]).catch(console.error)
 }

@@ -7,7 +7,6 @@ import {
   getVinculos,
   guardarVinculos,
   type TextVinculoLocalRecord,
-  UltimoVinculoSelecionado,
 } from '../../records/local/links.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { transaction } from '../../runtime/database.ts'
@@ -104,17 +103,11 @@ export async function lerVinculos() {
   await missing
 }
 
-/** The person's own choice is kept for their next sign-in. */
+/** The person's own choice: whatever they change meanwhile waits for it. */
 export async function escolherVinculo(GrMatricula: string) {
   const choice = usarVinculo(GrMatricula)
   choosesLink(choice)
   await choice
-  const { UserCPF: Cpf, UserGrMatricula } = client
-  if (UserGrMatricula !== GrMatricula) return
-  await transaction(async within => {
-    await UltimoVinculoSelecionado.deleteWhere({ where: { Cpf } }, within)
-    await UltimoVinculoSelecionado.insert({ Cpf, GrMatricula }, within)
-  }).catch(unkept)
 }
 
 const fixing = ref(0)

@@ -32,6 +32,7 @@ export interface Stored<T> {
   /** Whether there is something to show. */
   readonly fetched: boolean
   readonly error: string
+  readonly refused: boolean
   /** Asks the server for newer data. */
   refresh(): Promise<void>
   /** Begins again with the copy on the device, as when the screen opened. */
@@ -104,6 +105,7 @@ export function useStored<O extends Operation, T, K = undefined>(
   return reactive({
     value,
     error,
+    refused: computed(() => !offline.value && action.refused),
     status: computed(() => (error.value ? 'failed' : action.status)),
     fetched: computed(() => value.value !== undefined),
     refresh: load,

@@ -8,9 +8,15 @@ export async function shown() {
   await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve))))
 }
 
-/** What a screen can be used without comes once the screen shows, so that nobody's first load waits for it. */
+/**
+ * What a screen can be used without comes once the screen shows, so that nobody's first load waits for it. Where the network
+ * fails just then it comes later still: without the message bar, a refusal would go unheard.
+ */
 export const later = (load: () => Promise<{ default: Component }>) =>
-  defineAsyncComponent(async () => {
-    await shown()
-    return load()
+  defineAsyncComponent({
+    async loader() {
+      await shown()
+      return load()
+    },
+    onError: (_, retry, __, attempts) => void setTimeout(retry, 1000 * 2 ** Math.min(attempts, 6)),
   })

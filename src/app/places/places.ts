@@ -58,17 +58,29 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
   const hint = ref(OFFER)
   let last = sourceRec()
 
+  function choose(type: string, state: string) {
+    const to = address()
+    const { TipoLogradouroList, EstadoList } = places.outputs
+    to.TipoLogradouro = TipoLogradouroList.find(({ Descricao }) => Descricao === type) ?? TipoLogradouroRec()
+    to.Estado = EstadoList.find(({ Sigla }) => Sigla === state) ?? EstadoRec({ Sigla: state })
+  }
+  // Over a slow network the lists come after what is to be chosen from them.
+  watch(
+    () => places.outputs,
+    () => {
+      const { Estado, TipoLogradouro } = address()
+      if (last.uf && !TipoLogradouro.Codigo) choose(last.tipoLogradouro, Estado.Sigla)
+    },
+  )
+
   function fill(found: sourceRec) {
     const to = address()
     // A code for a whole town takes back what the last code filled in, but nothing that the person wrote.
     const text = (written: string, name: 'logradouro' | 'bairro' | 'tipoLogradouro') =>
       found[name] || (written === last[name] ? '' : written)
-    const type = text(to.TipoLogradouro.Descricao, 'tipoLogradouro')
-    const { TipoLogradouroList, EstadoList } = places.outputs
-    to.TipoLogradouro = TipoLogradouroList.find(({ Descricao }) => Descricao === type) ?? TipoLogradouroRec()
+    choose(text(to.TipoLogradouro.Descricao, 'tipoLogradouro'), found.uf)
     to.Logradouro = text(to.Logradouro, 'logradouro')
     to.Bairro = text(to.Bairro, 'bairro')
-    to.Estado = EstadoList.find(({ Sigla }) => Sigla === found.uf) ?? EstadoRec({ Sigla: found.uf })
     to.Municipio = MunicipioRec({ Codigo: found.codigoMunicipio, Descricao: found.municipio })
     last = found
   }

@@ -8,8 +8,8 @@ import {
   IsPilotoSimuladorAposentadoria,
   ProficienciaIdiomaToRating,
   RatingToProficienciaIdioma,
-  SetSolicitacaoBadgeVRDACSS,
 } from './codes.ts'
+import { SetSolicitacaoBadgeVRDACSS } from './situation.ts'
 
 test('codes compare exactly, and an unknown one gives the table’s other value', () => {
   expect(['EIN', 'ent', 'ENT ', '', 'constructor'].map(GetDescricaoTipoEvento)).toEqual([

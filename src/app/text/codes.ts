@@ -1,10 +1,5 @@
 import { settings } from '../settings.ts'
-
-/** Codes compare exactly; one that a table doesn't know gives its other value. */
-const lookUp =
-  <T>(table: Record<string, T>, otherwise: T) =>
-  (code: string): T =>
-    Object.hasOwn(table, code) ? table[code]! : otherwise
+import { lookUp } from './situation.ts'
 
 export const GetDescricaoTipoEvento = lookUp(
   { ENT: 'Entrada', SIN: 'Começo de Intervalo', EIN: 'Término de Intervalo', SAI: 'Saída' },
@@ -51,19 +46,6 @@ export const DeParaSituacaoSolicitacao = lookUp(
     CANCELADO: 'Cancelado',
   },
   '',
-)
-
-/** The badge's colour for the situation of an onboarding request. */
-export const SetSolicitacaoBadgeVRDACSS = lookUp(
-  {
-    'Em Análise': 'badge-amarelo',
-    'Aguardando Preenchimento': 'badge-amarelo',
-    'Devolvido para correção': 'badge-laranja',
-    Indeferido: 'badge-vermelho',
-    'Deferido Parcialmente': 'badge-verde-claro',
-    Deferido: 'badge-verde',
-  },
-  'badge-azul-cinza',
 )
 
 export const IsPilotoSimuladorAposentadoria = (orgao: number) =>

@@ -1,4 +1,4 @@
-import type { FrequenciaEventoItemRec } from './records.ts'
+import type { FrequenciaEventoItemRec, RegistroFrequenciaRec } from './records.ts'
 
 const pad = (number: number) => String(number).padStart(2, '0')
 
@@ -50,6 +50,15 @@ export const minutosTrabalhados = (eventos: Evento[]) =>
 const has = (eventos: Evento[], tipo: string) => eventos.some(({ Tipo }) => Tipo === tipo)
 /** A break that began and never ended, whatever came after it. */
 export const intervaloAberto = (eventos: Evento[]) => has(eventos, 'SIN') && !has(eventos, 'EIN')
+
+/** Whether there is something to explain of a day: it came out uneven, or it still runs. */
+export function cabeOcorrencia(
+  { Data, Saldo, HorasPrevistas, Eventos }: RegistroFrequenciaRec,
+  UltimoDia: string,
+) {
+  const runs = Data === UltimoDia && HorasPrevistas !== '00:00' && !has(Eventos, 'SAI')
+  return runs || Saldo !== '00:00'
+}
 
 /** The types of event that may follow those of the day; a day has one break, and ends with the exit. */
 export function proximosEventos(eventos: Evento[]): string[] {

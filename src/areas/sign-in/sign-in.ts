@@ -1,6 +1,6 @@
 import { homePath } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
-import { conhecerVinculos, ultimoVinculo } from '../../app/links/first.ts'
+import { conhecerVinculos } from '../../app/links/first.ts'
 import { takeUp } from '../../app/links/in-hand.ts'
 import { variablesOf } from '../../app/links/link-facts.ts'
 import { usarVinculo } from '../../app/links/links.ts'
@@ -24,14 +24,14 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
   }
   const { UserGrMatricula, ...place } = comeBack(UserCPF)
   await devolverAtestados(UserCPF).catch(fault => console.error(fault))
-  const last = UserGrMatricula || (await ultimoVinculo(UserCPF).catch(() => ''))
   belongsTo(UserCPF)
   localStorage.removeItem(ENDED)
   Object.assign(client, variablesOf(reply), place)
   await conhecerVinculos(reply.Retorno)
-  const isTheirs = Vinculos.some(vinculo => toGrMatricula(vinculo) === last)
+  const isTheirs = Vinculos.some(vinculo => toGrMatricula(vinculo) === UserGrMatricula)
   // What the reply tells of its own link is enough to begin with; the home asks again.
-  if (isTheirs && last !== client.UserGrMatricula) await usarVinculo(last).catch(() => {})
+  if (UserGrMatricula && isTheirs && UserGrMatricula !== client.UserGrMatricula)
+    await usarVinculo(UserGrMatricula).catch(() => {})
   takeUp()
 }
 

@@ -11,14 +11,6 @@ export const VinculoLocal = table('VinculoLocal', {
 })
 export type VinculoLocalRec = Value<typeof VinculoLocal.Rec>
 
-/** The link that each person chose last. It stays when they sign out, so that they find it again. */
-export const UltimoVinculoSelecionado = table(
-  'UltimoVinculoSelecionado',
-  { Id: LongInteger, Cpf: Text, GrMatricula: Text },
-  { keep: true },
-)
-export type UltimoVinculoSelecionadoRec = Value<typeof UltimoVinculoSelecionado.Rec>
-
 export const TextVinculoLocalRecord = exact({ OrgaoMatricula: Text, VinculoLocal: VinculoLocal.Rec })
 export type TextVinculoLocalRecord = Value<typeof TextVinculoLocalRecord>
 

@@ -16,6 +16,10 @@ export const VinculoItemRec = record({
 })
 export type VinculoItemRec = Value<typeof VinculoItemRec>
 
+/** The link that a person chose last, under which they begin the next time, on whatever device. */
+export const UltimoVinculoSelecionadoRec = record({ Id: LongInteger, Cpf: Text, GrMatricula: Text })
+export type UltimoVinculoSelecionadoRec = Value<typeof UltimoVinculoSelecionadoRec>
+
 export const PessoaRestRec = record({
   Cpf: Text,
   Nome: Text,

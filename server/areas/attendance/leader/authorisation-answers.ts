@@ -6,17 +6,18 @@ import { authorisations, decide } from '../authorisations.ts'
 import { headerOf } from '../who.ts'
 import './who.ts'
 
-/** What the team has asked for, the next day first. */
 const askedOf = (caller: Caller) =>
-  teamOf(caller)
-    .flatMap(servant =>
-      authorisations.of(servant.link.registration).map(authorisation => ({ servant, authorisation })),
-    )
-    .sort((one, other) => one.authorisation.date.localeCompare(other.authorisation.date))
+  teamOf(caller).flatMap(servant =>
+    authorisations.of(servant.link.registration).map(authorisation => ({ servant, authorisation })),
+  )
 
+/** What waits: the next day first. What is decided: the newest request first. */
 answer(contract.CarregarDadosSolicitacao, ({ Decididas }, caller) => ({
   ListaFiltrada: askedOf(caller)
     .filter(({ authorisation: { state } }) => Decididas !== (state === 'Em Análise'))
+    .sort(({ authorisation: one }, { authorisation: other }) =>
+      Decididas ? other.asked.localeCompare(one.asked) : one.date.localeCompare(other.date),
+    )
     .map(({ servant, authorisation: { id, date, details, state, reason } }) => ({
       Id: id,
       Servidor: headerOf(servant),

@@ -11,7 +11,7 @@ import { open, useInputs } from '../../../runtime/navigation.ts'
 import { ask, call as post, REFUSED, refusal, useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
-import { ComprovanteIncapacidadeLocomocaoRec, GetAtestadoV4RestResponseRec } from '../records.ts'
+import { GetAtestadoV4RestResponseRec } from '../records.ts'
 import { leaveFor, stepOf, useOpening } from '../steps.ts'
 import {
   AlterarAtestado,
@@ -27,11 +27,14 @@ import {
 import { novoRascunho, tomarRascunho } from './drafts.ts'
 import { useCertificateFile } from './file.ts'
 import { useKeptCertificate } from './kept.ts'
-import { linhaDe, pedidoDe } from './local.ts'
+import { linhaDe, pedidoDe, provaDe } from './local.ts'
 import { esvaziarLidos } from './rules.ts'
 import { type Andamento, emAndamento, encerrarAndamento, guardarAndamento } from './run.ts'
 
 const NOVO = '0'
+
+/** A new one that is being sent. What comes of it decides whether there is a draft to go on with. */
+let aCaminho: Promise<unknown> | undefined
 
 /**
  * The certificate that the wizard works on, as the device keeps it under its link. Each step finds it by the id that the
@@ -74,6 +77,7 @@ export function useFiling(screen: Screen) {
     IdAtestado = passed || stored.IdAtestado || (at ? '' : NOVO)
     if (!IdAtestado) return open(AtestadoIncluirPasso1, {}, { replace: true })
     const isNew = IdAtestado === NOVO
+    if (isNew && !stored.Rascunho) await aCaminho?.catch(() => {})
     const rascunho = isNew ? await tomarRascunho(GrMatricula, stored.Rascunho) : undefined
     Rascunho = rascunho?.Rascunho ?? ''
     id.value = isNew ? 0 : await decifrado(stored)
@@ -135,14 +139,7 @@ export function useFiling(screen: Screen) {
     if (falta.value) throw new Fault(file.envio.erro)
     const inputs = {
       Request: pedidoDe(atestado, arquivo),
-      ComprovanteIncapacidadeLocomocao: ComprovanteIncapacidadeLocomocaoRec(
-        atestado.IncapacidadeLocomocao
-          ? {
-              NomeArquivo: atestado.IncapacidLocomocaoNomeArq,
-              ArquivoBase64: comprovante.IncapacidLocomocaoArquivo,
-            }
-          : {},
-      ),
+      ComprovanteIncapacidadeLocomocao: provaDe(atestado, comprovante),
     }
     atestado.Enviado = true
     await kept.gravado()
@@ -185,7 +182,10 @@ export function useFiling(screen: Screen) {
       await guardarAndamento({ IdAtestado, Id: id.value, Rascunho })
       await kept.gravado()
     },
-    send,
+    send() {
+      aCaminho = send()
+      return aCaminho
+    },
   })
   const actions = { escolherArquivo, continuar, recomecar, verArquivo }
   return { passo, id, atual, continuarRascunho, ...actions, ...kept, ...file }

@@ -2,13 +2,18 @@ import { telefoneDe } from '../../../app/people/phone.ts'
 import { FormatarCEP } from '../../../app/text/masks.ts'
 import {
   LocalAtestado,
+  type LocalAtestadoDeclaracaoMedicaRec,
   type LocalAtestadoOCRRec,
   type LocalAtestadoRec,
 } from '../../../records/local/certificates.ts'
 import { EnderecoRec, EstadoRec } from '../../../records/requests/places.ts'
 import type { Outputs } from '../../../runtime/contract.ts'
 import { toJson } from '../../../runtime/record.ts'
-import { type GetAtestadoV4RestResponseRec, PostAtestadosRestRequestRec } from '../records.ts'
+import {
+  ComprovanteIncapacidadeLocomocaoRec,
+  type GetAtestadoV4RestResponseRec,
+  PostAtestadosRestRequestRec,
+} from '../records.ts'
 import type { CarregarPasso3 } from './contract.ts'
 
 // A certificate in the device's table, and as the server takes and gives it.
@@ -77,6 +82,17 @@ export function pedidoDe(row: LocalAtestadoRec, { URLArquivo, BucketArquivo }: L
     Url: { Arquivo: URLArquivo, Bucket: BucketArquivo },
   })
 }
+
+/** The proof that somebody can't move about goes only with their word that they can't. */
+export const provaDe = (
+  row: LocalAtestadoRec,
+  { IncapacidLocomocaoArquivo }: LocalAtestadoDeclaracaoMedicaRec,
+) =>
+  ComprovanteIncapacidadeLocomocaoRec(
+    row.IncapacidadeLocomocao
+      ? { NomeArquivo: row.IncapacidLocomocaoNomeArq, ArquivoBase64: IncapacidLocomocaoArquivo }
+      : {},
+  )
 
 /** The server's copy, as the one to be changed. */
 export const linhaDe = (atestado: GetAtestadoV4RestResponseRec): Partial<LocalAtestadoRec> => ({

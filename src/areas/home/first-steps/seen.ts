@@ -2,7 +2,7 @@ import { client } from '../../../app/client.ts'
 import { LocalTutorialHome, LocalVotacaoSelvan } from '../../../records/local/seen.ts'
 import { now } from '../../../runtime/record.ts'
 
-// What this device remembers also when the person signs out before the server has heard of it.
+// What the person has seen here, also before the server has heard of it.
 
 /** The table wants a number for the person. */
 const UserId = () => Number(client.UserCPF)
