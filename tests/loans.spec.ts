@@ -154,6 +154,17 @@ test('what arrived without an answer is not offered again', async ({ page, signI
   await expect(page.getByText('Você já aceitou este contrato.')).toBeVisible()
   await expect(page).toHaveURL('/mirtal/ContratosPendenteAnuencia')
 
+  await page.goto('/mirtal/AutorizacaoConsignatarioCancelamento')
+  const lender = page.getByRole('button', { name: /Banco Serra Azul/ })
+  await lender.click()
+  await loseAnswer('CancelarAutorizacaoConsignatario')
+  await confirm(page, 'Cancelar autorização')
+  await expect(lost).toBeVisible()
+  await lender.click()
+  await confirm(page, 'Cancelar autorização')
+  await expect(page.getByText('Esta autorização já não está em vigor.')).toBeVisible()
+  await expect(lender).toBeHidden()
+
   await page.goto('/mirtal/RedigirTermoReclamacaoInicio?isSearch=true')
   await page.getByRole('button', { name: /Banco do Planalto/ }).click()
   await page.getByLabel('Cobrança depois da quitação').check()
