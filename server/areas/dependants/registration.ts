@@ -108,6 +108,10 @@ rulesFor([KIND], {
     if (!whoIs(value('QXCPFDEP'))) refuse('Não encontramos ninguém com este CPF. Confira o número.')
     if (!isDependenteCompleto(value, today())) refuse('Complete os dados do dependente.')
   },
+  inPart: ({ metadata }) =>
+    readRows(metadata, beneficiosPedidos).some(({ Codigo }) => Codigo !== '5')
+      ? 'os benefícios começam no próximo mês'
+      : undefined,
   granted(request, person) {
     const value = read(request)
     const since = startOfBenefits(request)
