@@ -353,7 +353,7 @@ test('a complaint is registered, confirmed by the code in the inbox, and not wri
   await field.fill(code!.slice(0, 7))
   await expect(page.getByRole('button', { name: 'Confirmar' })).toBeDisabled()
   await field.fill('AAAAAAAA')
-  await press(page, 'Confirmar')
+  await field.press('Enter')
   await expect(page.getByText('Este não é o código do termo.')).toBeVisible()
   await field.fill(code!)
   await press(page, 'Confirmar')
