@@ -8,7 +8,7 @@ import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } fro
 import { dependantsFor } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
 import { instalmentsIn } from '../../people/loans.ts'
-import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
+import { dateOf, lastClosed, lastWorked, monthOf } from '../../people/pay-months.ts'
 import { countsForPension, isComplementary, planOf } from '../../people/pension.ts'
 import { type Link, ownerOf } from '../../people/people.ts'
 import { collection } from '../../runtime/store.ts'
@@ -209,8 +209,7 @@ export const reissue = (registration: string, change: Reissue) => reissues.add(r
 /** All payslips of an employment link, the newest first. */
 export function payslipsOf(link: Link): Payslip[] {
   const closed = lastClosed()
-  // Who has left the service did so a while ago.
-  const last = link.status === 'Desligado' ? closed - 9 : closed + 1
+  const last = link.status === 'Desligado' ? lastWorked() : closed + 1
   const payslips: Payslip[] = []
   const first = Math.floor((closed - MONTHS + 1) / 12) * 12
   for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {
