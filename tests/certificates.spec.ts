@@ -237,6 +237,52 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await expect(code(page)).toHaveValue('J11')
 })
 
+test('a correction goes on in the tab that opened it last, and is lost neither there nor by signing out', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
+  const other = await opened
+  const correct = (tab: Page) => tab.getByRole('button', { name: 'Corrigir atestado' }).first().click()
+  const registration = (tab: Page) => tab.getByLabel('Número de registro')
+  const leave = async (tab: Page) => {
+    await tab.getByRole('button', { name: 'Menu' }).click()
+    await tab.getByRole('button', { name: 'Sair' }).click()
+  }
+  await correct(page)
+  await next(page).click()
+  await registration(page).fill('999')
+  await correct(other)
+  await expect(page.getByText('Você abriu este atestado em outra aba.')).toBeVisible()
+  await expect(page).toHaveURL(/AtestadosMenu/)
+  await next(other).click()
+  await expect(registration(other)).toHaveValue('999')
+  await leave(other)
+  await other.getByRole('button', { name: 'Ficar' }).click()
+
+  // What the server has by now can still be changed until its analysis begins.
+  await next(other).click()
+  await next(other).click()
+  await expect(other.getByText('CRM-DF 999')).toBeVisible()
+  await loseAnswer(other, 'AlterarAtestado')
+  await send(other)
+  await expect(other.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await other.goBack()
+  await other.getByLabel('Número', { exact: true }).fill('77')
+  await next(other).click()
+  await loseAnswer(other, 'AlterarAtestado')
+  await send(other)
+  await expect(other.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  // Nothing of it waits on the device any more.
+  await other.goto('/mirtal/AtestadosMenu')
+  await expect(counter(other, 'Aguardando você')).toContainText('2')
+  await leave(other)
+  await expect(other).toHaveURL(/Login/)
+})
+
 test.describe(() => {
   test.use({ serviceWorkers: 'allow' })
 
@@ -540,8 +586,18 @@ test('the result of an examination is contested within its term', async ({ page,
   })
   await page.getByRole('button', { name: 'Pedir' }).click()
   await expect(page.getByRole('alert')).toContainText('A junta mudou a agenda.')
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('button', { name: 'Pedir' }).click()
+  const ask = async () => {
+    await page.getByRole('button', { name: 'Enviar', exact: true }).click()
+    await page.getByRole('button', { name: 'Pedir' }).click()
+  }
+  await loseAnswer(page, 'PostPericiasReconsideracoes')
+  await ask()
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await page.getByRole('radio').last().click()
+  await ask()
+  await expect(page.getByRole('alert')).toContainText('já foi pedida')
+  await time.click()
+  await ask()
   await expect(page.locator('summary').filter({ hasText: /Reconsideração.*14:30/ })).toContainText('Agendada')
   await expect(page.getByRole('button', { name: 'Pedir reconsideração' })).toBeHidden()
 })
