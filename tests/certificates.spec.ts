@@ -602,6 +602,49 @@ test('the result of an examination is contested within its term', async ({ page,
   await expect(page.getByRole('button', { name: 'Pedir reconsideração' })).toBeHidden()
 })
 
+test('two examinations are contested in two tabs, each for its own reasons', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await server.post('/local/today', { date: day(20) })
+  await signIn('Marina', '/mirtal/ListarPericias')
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(() => void open('/mirtal/ListarPericias'))
+  const tabs = [page, await opened] as const
+  const reason = (tab: Page) => tab.getByLabel('Por que você não concorda')
+  const contested = (tab: Page) => tab.getByText(/^\d\d\/\d\d\/\d{4}, às 9:30$/).textContent()
+  const dates: (string | null)[] = []
+  for (const [at, tab] of tabs.entries()) {
+    await tab.getByRole('button', { name: 'Pedir reconsideração' }).nth(at).click()
+    await reason(tab).fill(`Motivo ${at}`)
+    dates.push(await contested(tab))
+  }
+  expect(dates[0]).not.toBe(dates[1])
+  for (const [at, tab] of tabs.entries()) {
+    await next(tab).click()
+    await expect(tab.getByLabel('Telefone para contato')).toBeVisible()
+    expect(await contested(tab)).toBe(dates[at])
+    await tab.goBack()
+    await expect(reason(tab)).toHaveValue(`Motivo ${at}`)
+  }
+})
+
+test('whoever comes back from a certificate finds the list as they had filtered it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/AtestadosConsulta')
+  await page.getByText('Filtrar').click()
+  await page.getByLabel('Situação').selectOption('Licença concedida')
+  const cards = page.getByRole('article')
+  await expect(cards).toHaveCount(2)
+  await cards.first().getByRole('button').first().click()
+  await expect(page.getByText('Data de Envio')).toBeVisible()
+  await page.goBack()
+  await expect(cards).toHaveCount(2)
+})
+
 test('when a list of contests fails, people are told, and one retry brings all', async ({
   page,
   signIn,

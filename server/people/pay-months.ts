@@ -1,4 +1,4 @@
-import { isoDate, today } from '../runtime/clock.ts'
+import { today } from '../runtime/clock.ts'
 
 /** Months are counted from the year 0, so that they can be added and compared. */
 export const monthOf = (date: string) => Number(date.slice(0, 4)) * 12 + Number(date.slice(5, 7)) - 1
@@ -8,12 +8,5 @@ export const dateOf = (month: number) =>
 const CLOSES_ON = 20
 /** The newest month whose payroll is closed. The one after it can be seen as a preview. */
 export const lastClosed = () => monthOf(today()) - (Number(today().slice(8)) < CLOSES_ON ? 1 : 0)
-/** The last month of whoever has left the service: they did so a while ago. */
-export const lastWorked = () => lastClosed() - 9
-/** The last day of that month. */
-export function leftOn() {
-  const [year, month] = dateOf(lastWorked()).split('-').map(Number)
-  return isoDate(new Date(year!, month!, 0))
-}
 /** The month, like "2027-01", in which what is granted now is paid first. */
 export const nextPaid = () => dateOf(lastClosed() + 1)

@@ -203,7 +203,7 @@ const contestable = (link: Link | undefined, id: number) => {
 answer(CarregarOriginal, ({ IdPericia }, { person, link }) => {
   const { TelefoneCelular, TelefoneFixo } = cadastroOf(person)
   return {
-    Response: asDetail(contestable(link, Number(decrypt(IdPericia, person.cpf)))),
+    Response: asDetail(contestable(link, IdPericia)),
     Telefones: [TelefoneCelular, TelefoneFixo].filter(({ Numero }) => Numero),
   }
 })

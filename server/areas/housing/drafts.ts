@@ -7,7 +7,7 @@ import * as metadata from '../../../src/areas/housing/request-metadata.ts'
 import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
-import { leftOn } from '../../people/pay-months.ts'
+import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { today } from '../../runtime/clock.ts'
@@ -143,8 +143,7 @@ const reimbursementOf = (kind: string) => {
       )
       .map(({ id }) => kept.load(who, id).draft)
   const standing = (who: Who) => asked(who).filter(({ Estado }) => Estado !== 'RASCUNHO')
-  const limits = (who: Who) =>
-    limitsOf(today(), grantedTo(who), who.person.formerServant ? leftOn() : undefined)
+  const limits = (who: Who) => limitsOf(today(), grantedTo(who), who.link && lastDayOf(who.link))
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
     metadados: metadata.ressarcimentoEmMetadados,
     refusal: (who: Who) => objectionTo('RCM', who),
