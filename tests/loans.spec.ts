@@ -408,7 +408,7 @@ test('a term that waits for an answer is contested once', async ({ page, server,
   await expect(page.getByText('Contestação enviada.')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Contestar' })).toBeHidden()
   await page.goForward()
-  await expect(page.getByText('Este termo não espera mais por você')).toBeVisible()
+  await expect(page.getByText('Nada a fazer neste termo')).toBeVisible()
   await page.goBack()
   expect(
     await page.evaluate(() => Object.keys(localStorage).filter(key => key.includes('resposta'))),
