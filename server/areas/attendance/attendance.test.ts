@@ -1,11 +1,16 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { CarregarDia } from '../../../src/areas/attendance/leader/day/contract.ts'
+import {
+  CarregarDetalhe,
+  PostFrequenciaHorariosServidor,
+} from '../../../src/areas/attendance/leader/team/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { holidayOn } from '../../people/holidays.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { restsOf } from './accounts.ts'
 import { changeDay, findDay } from './days.ts'
 import './leader/day-answers.ts'
+import './leader/team-answers.ts'
 
 beforeAll(() => setToday('2027-03-10T12:00'))
 afterAll(() => setToday(''))
@@ -75,4 +80,17 @@ test('who left early with an excuse is not still at work the day after', async (
   const { outputs } = await post(CarregarDia, { Data: date }, await signIn('Marina'))
   const day = outputs.Response.Servidores.find(({ Servidor }) => Servidor.Matricula === link.registration)
   expect(day).toMatchObject({ Situacao: 'Consulta médica ou exame', Pendente: false })
+})
+
+test('a schedule that is sent again stands once', async () => {
+  const [marina, Matricula] = [await signIn('Marina'), person('Rafael').links[0]!.registration]
+  const Horario = { entrada: '09:00', saida: '13:00', saidaIntervalo: '00:00', entradaIntervalo: '00:00' }
+  const Request = {
+    Horario,
+    JornadaEspecialCodigoMotivo: 'OA2',
+    JornadaEspecialQuantidadeHoras: '20:00',
+  }
+  for (const _ of [1, 2]) await post(PostFrequenciaHorariosServidor, { Matricula, Request }, marina)
+  const { outputs } = await post(CarregarDetalhe, { Matricula }, marina)
+  expect(outputs.Response.HorariosEspeciais.map(({ Jornada }) => Jornada)).toEqual(['20:00'])
 })
