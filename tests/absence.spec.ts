@@ -26,9 +26,13 @@ test('a notice left half-way is offered again, and may be discarded for good', a
   await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
   await page.getByLabel('Motivo do afastamento').selectOption('Falecimento de familiar')
   await page.getByLabel('Quem faleceu').selectOption('Mãe ou pai')
+  // Nothing can be proved that hasn't happened yet.
+  await page.getByLabel('Primeiro dia').fill(day(3))
+  await expect(next(page)).toBeDisabled()
   await page.getByLabel('Primeiro dia').fill(day(-3))
   const isFilled = async () => {
     await expect(page.getByLabel('Quem faleceu')).toHaveValue('Mãe ou pai')
+    await expect(page.getByText('Comprove o parentesco com: Certidão de nascimento.')).toBeVisible()
     await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-3))
   }
   await page.reload()
@@ -142,9 +146,9 @@ test('the absences of a link show with what is under way, and each by itself', a
   await signIn('Marina', '/mirtal/ConsultaAfastamentos')
   await expect(page.getByRole('link', { name: /Casamento/ })).toContainText('Em Análise')
   await accessible(page)
-  await page.getByRole('button', { name: /5 dias/ }).click()
+  await page.getByRole('button', { name: /3 dias/ }).click()
   await expect(page.getByRole('heading', { name: 'Licença para tratamento de saúde' })).toBeVisible()
   await accessible(page)
   await page.reload()
-  await expect(page.getByText('5 dias')).toBeVisible()
+  await expect(page.getByText('3 dias')).toBeVisible()
 })

@@ -276,6 +276,15 @@ test('a statement keeps to its account, whatever another tab opens', async ({ pa
   await other.getByRole('button', { name: 'Ver extrato: Saldo de horas' }).click()
   await expect(other.getByText('Horas que faltaram').first()).toBeVisible()
 
+  // No periods stand under another grouping.
+  await server.trouble('DataActionCarregarContasPorPeriodo', {
+    mode: 'refuse',
+    text: 'Em manutenção.',
+    times: 1,
+  })
+  await page.getByRole('radio', { name: 'Ano' }).click()
+  await expect(page.getByRole('main').getByText('Em manutenção.')).toBeVisible()
+  await expect(page.getByRole('tab')).toHaveCount(0)
   await page.getByRole('radio', { name: 'Trimestre' }).click()
   await expect(page.getByRole('tab', { name: '1º trimestre de 2027' })).toBeVisible()
   await page.getByRole('tab', { name: '4º trimestre de 2026' }).click()

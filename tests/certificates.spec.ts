@@ -237,6 +237,52 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await expect(code(page)).toHaveValue('J11')
 })
 
+test('a correction goes on in the tab that opened it last, and is lost neither there nor by signing out', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
+  const other = await opened
+  const correct = (tab: Page) => tab.getByRole('button', { name: 'Corrigir atestado' }).first().click()
+  const registration = (tab: Page) => tab.getByLabel('Número de registro')
+  const leave = async (tab: Page) => {
+    await tab.getByRole('button', { name: 'Menu' }).click()
+    await tab.getByRole('button', { name: 'Sair' }).click()
+  }
+  await correct(page)
+  await next(page).click()
+  await registration(page).fill('999')
+  await correct(other)
+  await expect(page.getByText('Você abriu este atestado em outra aba.')).toBeVisible()
+  await expect(page).toHaveURL(/AtestadosMenu/)
+  await next(other).click()
+  await expect(registration(other)).toHaveValue('999')
+  await leave(other)
+  await other.getByRole('button', { name: 'Ficar' }).click()
+
+  // What the server has by now can still be changed until its analysis begins.
+  await next(other).click()
+  await next(other).click()
+  await expect(other.getByText('CRM-DF 999')).toBeVisible()
+  await loseAnswer(other, 'AlterarAtestado')
+  await send(other)
+  await expect(other.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await other.goBack()
+  await other.getByLabel('Número', { exact: true }).fill('77')
+  await next(other).click()
+  await loseAnswer(other, 'AlterarAtestado')
+  await send(other)
+  await expect(other.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  // Nothing of it waits on the device any more.
+  await other.goto('/mirtal/AtestadosMenu')
+  await expect(counter(other, 'Aguardando você')).toContainText('2')
+  await leave(other)
+  await expect(other).toHaveURL(/Login/)
+})
+
 test.describe(() => {
   test.use({ serviceWorkers: 'allow' })
 
@@ -540,10 +586,63 @@ test('the result of an examination is contested within its term', async ({ page,
   })
   await page.getByRole('button', { name: 'Pedir' }).click()
   await expect(page.getByRole('alert')).toContainText('A junta mudou a agenda.')
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('button', { name: 'Pedir' }).click()
+  const ask = async () => {
+    await page.getByRole('button', { name: 'Enviar', exact: true }).click()
+    await page.getByRole('button', { name: 'Pedir' }).click()
+  }
+  await loseAnswer(page, 'PostPericiasReconsideracoes')
+  await ask()
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await page.getByRole('radio').last().click()
+  await ask()
+  await expect(page.getByRole('alert')).toContainText('já foi pedida')
+  await time.click()
+  await ask()
   await expect(page.locator('summary').filter({ hasText: /Reconsideração.*14:30/ })).toContainText('Agendada')
   await expect(page.getByRole('button', { name: 'Pedir reconsideração' })).toBeHidden()
+})
+
+test('two examinations are contested in two tabs, each for its own reasons', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await server.post('/local/today', { date: day(20) })
+  await signIn('Marina', '/mirtal/ListarPericias')
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(() => void open('/mirtal/ListarPericias'))
+  const tabs = [page, await opened] as const
+  const reason = (tab: Page) => tab.getByLabel('Por que você não concorda')
+  const contested = (tab: Page) => tab.getByText(/^\d\d\/\d\d\/\d{4}, às 9:30$/).textContent()
+  const dates: (string | null)[] = []
+  for (const [at, tab] of tabs.entries()) {
+    await tab.getByRole('button', { name: 'Pedir reconsideração' }).nth(at).click()
+    await reason(tab).fill(`Motivo ${at}`)
+    dates.push(await contested(tab))
+  }
+  expect(dates[0]).not.toBe(dates[1])
+  for (const [at, tab] of tabs.entries()) {
+    await next(tab).click()
+    await expect(tab.getByLabel('Telefone para contato')).toBeVisible()
+    expect(await contested(tab)).toBe(dates[at])
+    await tab.goBack()
+    await expect(reason(tab)).toHaveValue(`Motivo ${at}`)
+  }
+})
+
+test('whoever comes back from a certificate finds the list as they had filtered it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/AtestadosConsulta')
+  await page.getByText('Filtrar').click()
+  await page.getByLabel('Situação').selectOption('Licença concedida')
+  const cards = page.getByRole('article')
+  await expect(cards).toHaveCount(2)
+  await cards.first().getByRole('button').first().click()
+  await expect(page.getByText('Data de Envio')).toBeVisible()
+  await page.goBack()
+  await expect(cards).toHaveCount(2)
 })
 
 test('when a list of contests fails, people are told, and one retry brings all', async ({

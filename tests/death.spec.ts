@@ -49,6 +49,10 @@ test('a death is told with its certificate, and left half-way it goes on', async
   await page.getByLabel('CPF de quem pagou o funeral').fill(await server.cpfOf('Helena'))
   await expect(page.getByText('quem pede consta como cônjuge')).toBeVisible()
   await expect(page.getByLabel('Relação com o servidor')).toHaveValue('Cônjuge')
+  // Another servant died on another day.
+  await page.getByLabel('CPF do servidor').fill('52019483750')
+  await expect(page.getByLabel('Data do falecimento')).toHaveValue('2026-12-11')
+  await expect(page.getByLabel('Relação com o servidor')).toHaveValue('')
 })
 
 test('who lived with a servant without being married proves it by three documents, and none is lost', async ({

@@ -123,7 +123,7 @@ test('a special day greets in a window, which leaves alone whoever has begun', a
   await expect(greeting).toBeHidden()
   await page.reload()
   await expect(greeting).toBeVisible()
-  await press(page, 'Obrigado')
+  await press(page, 'Fechar')
   await nothingOpens(page)
 })
 

@@ -18,7 +18,7 @@ test('HTML from the server keeps its text and loses what could do harm', async (
     // A link without a host means the app's own.
     [
       '<a href="/mirtal/Home">a</a>',
-      `<a href="${new URL(page.url()).origin}/mirtal/Home" target="_blank" rel="noopener noreferrer">a</a>`,
+      `<a href="${new URL(page.url()).origin}/mirtal/Home" target="_blank" rel="opener">a</a>`,
     ],
     ['<p class="veil" id="app" style="position:fixed;inset:0">a</p>', '<p>a</p>'],
     [

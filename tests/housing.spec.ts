@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, next, pdf, test } from './app.ts'
+import { accessible, day, expect, next, pdf, test } from './app.ts'
 
 const row = (page: Page, name: RegExp) => page.getByRole('link', { name })
 async function send(page: Page) {
@@ -254,7 +254,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await signIn('Paulo', '/mirtal/MoradiaHome?TipoConsulta=MIA')
   await page.getByRole('button', { name: 'Informar mudança' }).click()
   await server.trouble('GravarMudancaMoradia', { mode: 'fail', text: 'Sem resposta.' })
-  await page.getByLabel('Data da mudança').fill('2027-02-01')
+  await page.getByLabel('Data da mudança').fill(day(30))
   await page.getByLabel('Valor mensal previsto').pressSequentially('210000')
   await next(page).click()
   await expect(page.getByText('Sem resposta.')).toBeVisible()
@@ -283,7 +283,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
 
   await page.getByRole('link', { name: 'Voltar ao auxílio-moradia' }).click()
   await page.getByText('Pesquisar').first().click()
-  await page.getByLabel('Até').fill('2026-12-31')
+  await page.getByLabel('Até').fill(day(-1))
   await page.getByRole('button', { name: 'Pesquisar' }).click()
   await expect(row(page, /Em Análise/)).toBeHidden()
   await row(page, /Deferido/).click()

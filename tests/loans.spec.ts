@@ -353,7 +353,7 @@ test('a complaint is registered, confirmed by the code in the inbox, and not wri
   await field.fill(code!.slice(0, 7))
   await expect(page.getByRole('button', { name: 'Confirmar' })).toBeDisabled()
   await field.fill('AAAAAAAA')
-  await press(page, 'Confirmar')
+  await field.press('Enter')
   await expect(page.getByText('Este não é o código do termo.')).toBeVisible()
   await field.fill(code!)
   await press(page, 'Confirmar')
@@ -408,7 +408,7 @@ test('a term that waits for an answer is contested once', async ({ page, server,
   await expect(page.getByText('Contestação enviada.')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Contestar' })).toBeHidden()
   await page.goForward()
-  await expect(page.getByText('Este termo não espera a sua resposta')).toBeVisible()
+  await expect(page.getByText('Nada a fazer neste termo')).toBeVisible()
   await page.goBack()
   expect(
     await page.evaluate(() => Object.keys(localStorage).filter(key => key.includes('resposta'))),

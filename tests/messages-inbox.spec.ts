@@ -25,7 +25,7 @@ test('a message shows its text, links and attachments, and is printed whole', as
   const outside = page.waitForEvent('popup')
   await page.getByRole('link', { name: 'contracheques do ano' }).click()
   const other = await outside
-  await expect(other).toHaveURL(/\/mirtal\/ContrachequeLista$/)
+  await expect(heading(other, 'Contracheques')).toBeVisible()
   await other.close()
 
   const file = page.waitForEvent('download')

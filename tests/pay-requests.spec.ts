@@ -259,6 +259,9 @@ test('a priority is proven by a report on record or by a new one, never by both'
   await send(page)
   await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
   await expect(page.getByText('Em Análise')).toBeVisible()
+  await page.goto('/mirtal/PrioridadePagamentoInicio')
+  await expect(page.getByText(/O seu pedido nº \d+ está em análise/)).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Pedir prioridade' })).toHaveCount(0)
 })
 
 test('extra income takes one to five files, or a single one where the payroll does', async ({
@@ -338,4 +341,12 @@ test('an additional that was left half-way is offered again, and a refusal loses
   await expect(question).toContainText('A administração avalia o seu local de trabalho')
   await question.getByRole('button', { name: 'Enviar' }).click()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  // The same isn't asked for again before it is decided, another additional is.
+  await page.goto('/mirtal/AdicionaisOcupacionais')
+  await page.getByRole('radio', { name: 'Alteração' }).check()
+  await page.getByLabel('Adicional', { exact: true }).selectOption('Periculosidade')
+  await expect(page.getByText('Você já tem um pedido para este adicional')).toBeVisible()
+  await expect(button).toBeDisabled()
+  await page.getByLabel('Adicional', { exact: true }).selectOption('Insalubridade')
+  await expect(button).toBeEnabled()
 })

@@ -54,6 +54,26 @@ test('the home has what the person put there, in their order, in every browser',
     await expect(page.getByRole('button', { name, exact: true })).toBeVisible()
 })
 
+test('changes arrive, and show, also where the person goes on before the server has them', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/PersonalizarHome')
+  await server.trouble('GravarPersonalizacao', { mode: 'wait', ms: 700 })
+  for (const name of ['Férias', 'Afastamentos', 'Contracheque']) await press(page, `Retirar ${name}`)
+  const shown = await page.getByRole('button', { name: /^Retirar / }).count()
+  await page.getByRole('tab', { name: 'Solicitações' }).click()
+  await press(page, 'Retirar Informar afastamento')
+  await home(page)
+  await expect(services(page)).toHaveCount(shown + 1)
+  await expect(services(page).filter({ hasText: /Férias|Afastamentos|Contracheque/ })).toHaveCount(0)
+  await page.waitForLoadState('networkidle')
+  await page.reload({ waitUntil: 'networkidle' })
+  await expect(services(page)).toHaveCount(shown + 1)
+  await expect(page.getByRole('link', { name: 'Informar afastamento' })).toHaveCount(0)
+})
+
 test('services move by dragging, by mouse and by finger', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/PersonalizarHome')
   const rows = page.getByRole('tabpanel').locator('ol > li')
@@ -105,6 +125,8 @@ test('the app greets as people wish, and a new device starts with their choice o
   await name.fill('Má')
   await press(page, 'Salvar nome')
   await expect(page.getByText('é assim que vamos chamar você')).toBeVisible()
+  // What is still being typed is not saved along.
+  await name.fill('Mári')
   await page.getByRole('switch', { name: 'Mostrar o valor do contracheque' }).check()
   await accessible(page)
   await home(page)
@@ -118,6 +140,7 @@ test('the app greets as people wish, and a new device starts with their choice o
   await other.goto(`${server.url}/mirtal/ContrachequeDetalhe`)
   await expect(other.getByText('Valor líquido')).toBeVisible()
   await other.getByRole('link', { name: 'Início' }).first().click()
+  await expect(other.getByRole('heading', { name: 'Má', exact: true })).toBeVisible()
   await expect(other.getByRole('button', { name: 'Ocultar valor' })).toBeVisible()
   await other.getByRole('button', { name: 'Ocultar valor' }).click()
   await expect(other.getByRole('button', { name: 'Mostrar valor' })).toBeVisible()

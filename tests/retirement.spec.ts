@@ -87,6 +87,8 @@ test('somebody joins the plan once, whatever they do on the way', async ({ page,
   await entry(page, 'Mudar a contribuição').click()
   await next(page).click()
   await expect(amount(page)).toHaveValue('1.234,56')
+  await next(page).click()
+  await expect(page.getByText('A sua contribuição já é esta.')).toBeVisible()
   await amount(page).fill('200000')
   await next(page).click()
   await button(page, 'Mudar').click()
@@ -122,6 +124,7 @@ test('who migrates does so once, and can join the plan with one answer', async (
   await expect(button(page, 'Migrar')).toHaveCount(0)
   await page.goto('/mirtal/PrevidenciaMigrarParaRPC?PermiteAderirVARELO=true')
   await expect(page).toHaveURL(hub)
+  await expect(page.getByText(/Regime complementar \(RPC\), a partir de \d\d/)).toBeVisible()
   await expect(entry(page, 'Mudar a contribuição')).toBeVisible()
   await expect(entry(page, 'Migrar para o regime complementar')).toHaveCount(0)
 })
@@ -176,6 +179,14 @@ test('a simulation goes on where it was left, for its own link', async ({ page, 
   await page.getByLabel('Deixar meses de fora').check()
   await page.getByLabel('dezembro de 2026').check()
   await accessible(page)
+  await button(page, 'Mostrar todos os meses').click()
+  await page.getByLabel('janeiro de 2025').check()
+  await next(page).click()
+  await expect(page.getByText('Média de 22 meses')).toBeVisible()
+  // What was left out is seen to be, also where older months are hidden.
+  await page.goBack()
+  await expect(page.getByLabel('janeiro de 2025')).toBeChecked()
+  await page.getByLabel('janeiro de 2025').uncheck()
   await next(page).click()
   await expect(page.getByText('Média de 23 meses')).toBeVisible()
   await expect(page.getByText('2028', { exact: true })).toBeVisible()
@@ -245,9 +256,9 @@ test('contribution time is a request of its own, also beside a returned bonus', 
 }) => {
   test.slow()
   // The second request of a person comes back.
-  await server.post('/local/today', { date: '2027-02-01' })
   await signIn('Lúcia', '/mirtal/AbonoPermanencia')
-  for (const _ of [1, 2]) {
+  for (const date of ['2027-02-01', '2027-02-02']) {
+    await server.post('/local/today', { date })
     await page.goto('/mirtal/AbonoPermanencia')
     await entry(page, 'Abono de permanência').click()
     await button(page, 'Declaro').click()
@@ -256,6 +267,10 @@ test('contribution time is a request of its own, also beside a returned bonus', 
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
     await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
   }
+  // Nobody asks again while they wait.
+  await page.goto('/mirtal/AbonoPermanencia')
+  await expect(page.getByRole('link', { name: /Abono de permanência.*Em Análise/ })).toBeVisible()
+  await expect(entry(page, 'Abono de permanência')).toHaveCount(0)
   await server.post('/local/today', { date: '2027-02-03' })
   await page.goto('/mirtal/AbonoPermanencia')
   await expect(entry(page, 'Corrigir o pedido devolvido')).toBeVisible()

@@ -43,12 +43,26 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   await button(page, 'Voltar').last().click()
   await expect(page.getByLabel('A3', { exact: true })).toBeChecked()
   await next(page).click()
-  await button(page, 'Enviar').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  const send = async () => {
+    await button(page, 'Enviar').click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  }
+  // It arrives, and has used the face up; its answer gets lost.
+  await page.route(
+    /EnviarRequerimento/,
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  await send()
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
+  await send()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await expect(page.getByRole('link', { name: /Certificado digital/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Certificado digital/ })).toHaveCount(1)
   await page.goto('/mirtal/CertificadoDigital')
   await expect(button(page, 'Fazer reconhecimento facial')).toBeVisible()
 
@@ -62,8 +76,7 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   await takePhoto(page)
   await button(page, 'Continuar').click()
   await expect(page.getByText('A3', { exact: true })).toBeVisible()
-  await button(page, 'Enviar').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await send()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 })
 

@@ -9,7 +9,7 @@ import { app } from '../runtime/answer.ts'
 import { inDays, setToday, today } from '../runtime/clock.ts'
 import { startSession } from '../runtime/sessions.ts'
 import { addDocument } from './documents.ts'
-import { requestsOf, rulesFor } from './store.ts'
+import { type Request, requestsOf, rulesFor } from './store.ts'
 import './answers.ts'
 
 const [marina, joao] = people as [(typeof people)[0], (typeof people)[0]]
@@ -153,21 +153,31 @@ test('a document whose content never came gets it when the file is sent again', 
   expect(atob((await post(actions.GetDocumento, document)).Arquivo)).toBe('%PDF-1.7 interrompido')
 })
 
-test('what is granted, in whole or in part, is told apart from what is refused', async () => {
-  const paulo = people.find(({ name }) => name.startsWith('Paulo'))!
+test.each([
+  ['Sérgio', undefined, ['granted DEFERIDO', 'granted DEFERIDO', 'refused INDEFERIDO']],
+  [
+    'Paulo',
+    'falta um dia',
+    ['granted DEFERIDO', 'granted DEFERIDO_PARCIALMENTE falta um dia', 'refused INDEFERIDO'],
+  ],
+])('a grant in part says what it lacks, and a refusal is told apart: %s', async (name, rest, expected) => {
+  const asking = people.find(person => person.name.startsWith(name))!
   const told: string[] = []
+  const lacks = ({ dispatches }: Request) =>
+    rest && dispatches.at(-1)!.TextoDespacho.includes(rest) ? ` ${rest}` : ''
   rulesFor(['LICAS'], {
-    granted: ({ state }) => told.push(`granted ${state}`),
+    inPart: () => rest,
+    granted: request => told.push(`granted ${request.state}${lacks(request)}`),
     refused: ({ state }) => told.push(`refused ${state}`),
   })
   for (const day of ['01', '02', '03', '04']) {
-    const { CodigoRequerimento: code } = await post(save, request(0, `${day}/03/2027`), paulo)
-    await attach(code, PDF, paulo)
-    await post(send, request(code, `${day}/03/2027`), paulo)
+    const { CodigoRequerimento: code } = await post(save, request(0, `${day}/03/2027`), asking)
+    await attach(code, PDF, asking)
+    await post(send, request(code, `${day}/03/2027`), asking)
     setToday(inDays(1))
-    requestsOf(paulo)
+    requestsOf(asking)
   }
-  expect(told).toEqual(['granted DEFERIDO', 'granted DEFERIDO_PARCIALMENTE', 'refused INDEFERIDO'])
+  expect(told).toEqual(expected)
 })
 
 test('only a kind that an area declares is taken', async () => {

@@ -86,6 +86,12 @@ interface Asking {
   person: Person
   link?: Link
 }
+/** What the person has asked for of this kind under this link, and still waits for. */
+export const pendingOf = (person: Person, kind: string, registration = '') =>
+  requestsOf(person).filter(
+    each => each.kind === kind && each.link === registration && each.state === 'EM_ANALISE',
+  )
+
 /** The drafts of these kinds that the person left under this link, the newest first. */
 export const draftsOf = ({ person, link }: Asking, kinds: string[]) =>
   requestsOf(person).filter(
@@ -131,6 +137,8 @@ export const deleteRequest = (request: Request) => requests.delete(request.id)
 export interface Rules {
   /** Runs before a request is filed, and may refuse it. */
   filed?: (request: Request, person: Person) => unknown
+  /** What a grant in part lacks or puts off, as people read it. Where that is nothing, the whole is granted. */
+  inPart?: (request: Request) => string | undefined
   /** Runs when a filed request has been granted, in whole or in part. */
   granted?: (request: Request, person: Person) => unknown
   /** Runs when it has been refused for good. */
@@ -140,6 +148,16 @@ export interface Rules {
 }
 const rules = new Map<string, Rules>()
 export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => void rules.set(kind, own))
+
+/** Refuses what is asked for once more before it has been decided. */
+export function refuseSecond(
+  { kind, link }: Request,
+  person: Person,
+  isSame: (other: Request) => boolean = () => true,
+) {
+  const other = pendingOf(person, kind, link).find(isSame)
+  if (other) refuse(`Você já pediu isto. A solicitação nº ${other.id} está em análise.`)
+}
 
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
@@ -228,8 +246,6 @@ export function fileRequest(person: Person, request: Request) {
 
 const DECISIONS: Partial<Record<State, string>> = {
   DEFERIDO: '<p>Os documentos foram conferidos e a solicitação foi <strong>deferida</strong>.</p>',
-  DEFERIDO_PARCIALMENTE:
-    '<p>A solicitação foi <strong>deferida em parte</strong>: os efeitos começam no próximo mês.</p>',
   INDEFERIDO: '<p>A solicitação foi <strong>indeferida</strong>: os documentos não comprovam o pedido.</p>',
   DEVOLVIDO: '<p>O documento anexado está ilegível. Anexe uma nova cópia e envie outra vez.</p>',
 }
@@ -253,15 +269,28 @@ export const dispatch = (
   tarefaExecutada: task,
 })
 
+function decisionOn(request: Request): { state: State; text: string } {
+  if (request.outcome === 'DEFERIDO_PARCIALMENTE') {
+    const rest = rules.get(request.kind)?.inPart?.(request)
+    if (rest)
+      return {
+        state: request.outcome,
+        text: `<p>A solicitação foi <strong>deferida em parte</strong>: ${rest}.</p>`,
+      }
+  }
+  const state = request.outcome === 'DEFERIDO_PARCIALMENTE' ? 'DEFERIDO' : request.outcome!
+  return { state, text: (!request.attachments.length && WITHOUT_DOCUMENTS[state]) || DECISIONS[state]! }
+}
+
 function settled(request: Request): Request {
   if (request.state !== 'EM_ANALISE' || !request.due || request.due > isoDateTime(now())) return request
   // What another request has brought with it may have had this one decided since it was read.
   const present = requests.get(request.cpf, request.id)
   if (present?.state !== 'EM_ANALISE') return present ?? request
-  const state = request.outcome!
-  const hasDocuments = request.attachments.length > 0
-  const text = (!hasDocuments && WITHOUT_DOCUMENTS[state]) || DECISIONS[state]!
-  const toCorrect = hasDocuments ? 'Anexe uma nova cópia do documento.' : 'Confira os dados do pedido.'
+  const { state, text } = decisionOn(request)
+  const toCorrect = request.attachments.length
+    ? 'Anexe uma nova cópia do documento.'
+    : 'Confira os dados do pedido.'
   const decided = updateRequest(request, {
     state,
     modified: request.due,

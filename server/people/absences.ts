@@ -45,7 +45,7 @@ export const asksForAbsence = ({ kind }: { kind: string }) => asked.has(kind)
 
 seed('afastamentos', () => {
   const samples: [string, Absence['group'], number, number][] = [
-    ['Marina', 'SAUDE', 95, 5],
+    ['Marina', 'SAUDE', 95, 3],
     ['Marina', 'SAUDE', 410, 12],
     ['Marina', 'CONCESSAO', 131, 1],
     ['Marina', 'CAPACITACAO', 700, 30],

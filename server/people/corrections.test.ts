@@ -60,7 +60,7 @@ test('granted, a value stands in the record or with the link; refused, nothing c
   })
   expect(names).toEqual([
     ['DEVOLVIDO', ''],
-    ['DEFERIDO_PARCIALMENTE', 'Bia'],
+    ['DEFERIDO', 'Bia'],
     ['INDEFERIDO', 'Bia'],
   ])
 })

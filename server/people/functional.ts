@@ -10,7 +10,7 @@ import {
 } from '../../src/records/people/posts.ts'
 import { collection, type Kept } from '../runtime/store.ts'
 import { cadastroOf } from './cadastro.ts'
-import { linkFactsOf } from './link-facts.ts'
+import { lastDayOf, linkFactsOf } from './link-facts.ts'
 import { agencies, type Link, type Person, type Unit, unit, units } from './people.ts'
 
 /** A function that somebody holds or has held; days are ISO dates. */
@@ -74,13 +74,12 @@ export const asFunctionItem = ({
   DataFim: end,
 })
 
-const LEFT = '2021-06-30'
 /** The posts held under a link, the newest first. */
 export function postsOf(link: Link) {
   const { since } = linkFactsOf(link)
   const item = (Id: number, Descricao: string, DataInicio: string, DataFim = '') =>
     ProvimentosCargoItemRec({ Id, Descricao, Orgao: link.agency.name, DataInicio, DataFim })
-  const end = link.status === 'Desligado' ? LEFT : ''
+  const end = link.status === 'Desligado' ? lastDayOf(link) : ''
   return link.registration.endsWith('0718204')
     ? [item(2, link.post, '1996-01-01'), item(1, 'Auxiliar de Acervos', since, '1995-12-31')]
     : [item(1, link.post, since, end)]

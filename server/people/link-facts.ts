@@ -1,4 +1,6 @@
+import { isoDate, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
+import { lastClosed } from './pay-months.ts'
 import { type Link, people, type Unit, units } from './people.ts'
 
 /** What a granted correction says of a link in place of what it began with. */
@@ -38,6 +40,18 @@ export const linkFactsOf = (link: Link): LinkFacts => ({
   unit: link.unit.code,
   manager: changedOf(link).manager ?? headOf(link.unit, link.registration),
 })
+
+/** The sample people retired long before the story begins. */
+export const RETIRED = '2014-03-03'
+/** The last day of service under a link: for whoever still serves, today. */
+export function lastDayOf({ status }: Link) {
+  if (status === 'Aposentado') return '2014-03-02'
+  if (status !== 'Desligado') return today()
+  // Who has left the service did so a while ago, at the end of a month.
+  const month = lastClosed() - 9
+  return isoDate(new Date(Math.floor(month / 12), (month % 12) + 1, 0))
+}
+
 export function changeLink({ registration }: Link, facts: Partial<LinkFacts>) {
   const before = changes.of(registration)[0]
   if (before) changes.change(registration, { ...before, ...facts })

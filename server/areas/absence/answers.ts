@@ -1,6 +1,6 @@
 import { documentsOf } from '../../../src/app/documents/slots.ts'
 import * as contract from '../../../src/areas/absence/contract.ts'
-import { codigosDe, erroDasDatas, lerAviso } from '../../../src/areas/absence/notice.ts'
+import { codigosDe, erroDasDatas, lerAviso, primeiroDia } from '../../../src/areas/absence/notice.ts'
 import { conceder, gruposDe } from './absences.ts'
 import './notices.ts'
 import { kinds } from '../../filing/kinds.ts'
@@ -93,6 +93,8 @@ rulesFor(avisos, {
     const { fim, vinculo } = codigosDe[kind]!
     if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
       refuse('Informe todos os dados do afastamento.')
+    const { min, max } = primeiroDia(today())
+    if (DataInicio < min || DataInicio > max) refuse('Confira o primeiro dia do afastamento.')
     const erro = fim && erroDasDatas(DataInicio, DataFim, today())
     if (erro) refuse(erro)
   },

@@ -22,10 +22,14 @@ function toldOf(typed: string, person: Person, request = 0) {
 }
 answer(death.ValidarCpfFalecido, ({ Cpf }, { person }) => ({ Nome: toldOf(Cpf, person).name }))
 
+const entryOf = ({ links }: Pick<Person, 'links'>) => links.map(({ since }) => since).sort()[0]!
+
 answer(death.Carregar, ({ codigoRequerimentoInput }, { person }) => {
   const request = findOpen(person, codigoRequerimentoInput)
   const cpf = request ? getValorItem(request.metadata, 'QXCPFFAL') : ''
-  return { MatriculaFalecido: cpf && toldOf(cpf, person, request?.id).links[0]!.registration }
+  if (!cpf) return {}
+  const servant = toldOf(cpf, person, request?.id)
+  return { MatriculaFalecido: servant.links[0]!.registration, Ingresso: entryOf(servant) }
 })
 
 answerAction(death.VerificarRelacionamento, ({ matriculaFalecido, cpfDependente }) => {
@@ -36,8 +40,8 @@ answerAction(death.VerificarRelacionamento, ({ matriculaFalecido, cpfDependente 
 
 rulesFor([DEATH], {
   filed({ id, metadata }, person) {
-    toldOf(getValorItem(metadata, 'QXCPFFAL'), person, id)
+    const servant = toldOf(getValorItem(metadata, 'QXCPFFAL'), person, id)
     const date = typedDate(getValorItem(metadata, 'DTOBITO'))
-    if (!date || date > today()) refuse('Confira a data do falecimento.')
+    if (!date || date > today() || date < entryOf(servant)) refuse('Confira a data do falecimento.')
   },
 })

@@ -1,9 +1,19 @@
-import { expect, test } from 'vitest'
-import { person } from '../../calls.ts'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { CarregarDia } from '../../../src/areas/attendance/leader/day/contract.ts'
+import {
+  CarregarDetalhe,
+  PostFrequenciaHorariosServidor,
+} from '../../../src/areas/attendance/leader/team/contract.ts'
+import { person, post, signIn } from '../../calls.ts'
 import { holidayOn } from '../../people/holidays.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { restsOf } from './accounts.ts'
 import { changeDay, findDay } from './days.ts'
+import './leader/day-answers.ts'
+import './leader/team-answers.ts'
+
+beforeAll(() => setToday('2027-03-10T12:00'))
+afterAll(() => setToday(''))
 
 test.each([
   ['2025-04-18', 'Sexta-feira Santa'],
@@ -39,7 +49,7 @@ test.each([
   expect(restsOf(amounts)).toEqual(rests)
 })
 
-const [EXCUSED, FROM_BANK] = [4, 6]
+const [EXCUSED, FROM_BANK] = [4, 6] as const
 test.each<[string, number, number, number, string]>([
   ['08:00 12:00 13:00', 0, EXCUSED, -240, 'Falta a saída'],
   ['08:00 12:00 13:00', 240, EXCUSED, 0, ''],
@@ -49,7 +59,6 @@ test.each<[string, number, number, number, string]>([
   ['', 480, EXCUSED, 0, ''],
   ['', 240, EXCUSED, -240, 'Sem registros'],
 ])('a day with "%s" and %i minutes of occurrence %i', (times, minutes, kind, balance, lacks) => {
-  setToday('2027-03-10T12:00')
   const { link, date } = { link: person('Sérgio').links[0]!, date: '2027-03-08' }
   const types = ['ENT', 'SIN', 'EIN', 'SAI']
   changeDay(link, date, () => ({
@@ -60,5 +69,28 @@ test.each<[string, number, number, number, string]>([
     occurrences: minutes ? [{ id: 1, kind, minutes, justification: '', reason: '' }] : [],
   }))
   expect(findDay(link, date)).toMatchObject({ balance, lacks })
-  setToday('')
+})
+
+test('who left early with an excuse is not still at work the day after', async () => {
+  const [link, date] = [person('Paulo').links[0]!, '2027-03-09']
+  changeDay(link, date, () => ({
+    events: [{ time: '08:00:00', type: 'ENT', by: 'SRV' }],
+    occurrences: [{ id: 1, kind: EXCUSED, minutes: 480, justification: '', reason: '' }],
+  }))
+  const { outputs } = await post(CarregarDia, { Data: date }, await signIn('Marina'))
+  const day = outputs.Response.Servidores.find(({ Servidor }) => Servidor.Matricula === link.registration)
+  expect(day).toMatchObject({ Situacao: 'Consulta médica ou exame', Pendente: false })
+})
+
+test('a schedule that is sent again stands once', async () => {
+  const [marina, Matricula] = [await signIn('Marina'), person('Rafael').links[0]!.registration]
+  const Horario = { entrada: '09:00', saida: '13:00', saidaIntervalo: '00:00', entradaIntervalo: '00:00' }
+  const Request = {
+    Horario,
+    JornadaEspecialCodigoMotivo: 'OA2',
+    JornadaEspecialQuantidadeHoras: '20:00',
+  }
+  for (const _ of [1, 2]) await post(PostFrequenciaHorariosServidor, { Matricula, Request }, marina)
+  const { outputs } = await post(CarregarDetalhe, { Matricula }, marina)
+  expect(outputs.Response.HorariosEspeciais.map(({ Jornada }) => Jornada)).toEqual(['20:00'])
 })

@@ -11,7 +11,7 @@ import { type Authorisation, authorisationsOf } from './authorisations.ts'
 import { daysIn, isLongOver, monthOf, monthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { sampleOf } from './samples.ts'
-import { workingTimeOf } from './schedules.ts'
+import { scheduleOf, workingTimeOf } from './schedules.ts'
 
 export interface Event {
   /** "08:02:15" */
@@ -100,7 +100,7 @@ export function daysOf(link: Link, months: string[]) {
   const changed = new Map(days.of(link.registration).map(day => [day.date, day]))
   const asked = authorisationsOf(link)
   const away = daysAwayOf(link)
-  const workingTime = workingTimeOf(link)
+  const scheduleOn = scheduleOf(link)
   return months.flatMap(month => {
     let workday = 0
     return daysIn(month).map(date => {
@@ -109,9 +109,9 @@ export function daysOf(link: Link, months: string[]) {
       const own = asked.filter(authorisation => authorisation.date === date).at(-1)
       const flags = [rest, own && authorisationFlag(own)].filter(flag => flag !== undefined)
       const isPast = date < today() && date >= link.since
-      const minutes = workingTime(date)
-      const sample = () => sampleOf(link, date, rest || !isPast ? 0 : workday, minutes, isLongOver(month))
-      return reckon(changed.get(date) ?? sample(), flags, Boolean(rest), minutes)
+      const schedule = scheduleOn(date)
+      const sample = () => sampleOf(link, date, rest || !isPast ? 0 : workday, schedule, isLongOver(month))
+      return reckon(changed.get(date) ?? sample(), flags, Boolean(rest), workingTimeOf(link, schedule))
     })
   })
 }

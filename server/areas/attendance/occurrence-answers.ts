@@ -29,9 +29,14 @@ function roomFor(link: Link, day: Reckoned, { effect }: OccurrenceKind) {
 }
 const asChoice = ({ Id, Codigo, Nome }: OccurrenceKind) => ({ Id, Codigo, Nome })
 
+function mustTakeOne(link: Link, date: string) {
+  mustBeOpen(link, date)
+  if (date > today()) refuse('Este dia ainda não chegou.')
+}
+
 answer(contract.GetOcorrenciasCompativeis, (asked, caller) => {
   const { link } = servantOf(caller, asked)
-  mustBeOpen(link, asked.Data)
+  mustTakeOne(link, asked.Data)
   const day = findDay(link, asked.Data)
   return {
     OcorrenciasCompativeis: occurrenceKinds.filter(kind => roomFor(link, day, kind) > 0).map(asChoice),
@@ -40,8 +45,7 @@ answer(contract.GetOcorrenciasCompativeis, (asked, caller) => {
 
 answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) => {
   const { link } = servantOf(caller, asked)
-  mustBeOpen(link, Data)
-  if (Data > today()) refuse('Este dia ainda não chegou.')
+  mustTakeOne(link, Data)
   const kind = kindOf(Request.IdOcorrenciaCompativel) ?? refuse('Escolha a ocorrência.')
   const minutes = minutosDe(Request.Horas) ?? 0
   if (minutes <= 0) refuse('Informe as horas, como em 01:30.')

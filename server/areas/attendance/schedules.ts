@@ -31,8 +31,6 @@ export function scheduleOf(link: Link, own = schedules.of(link.registration)) {
   }
   return (date: string): Schedule => own.findLast(({ start }) => start <= date) ?? usual
 }
-/** How many minutes somebody is to work on a date. */
-export function workingTimeOf(link: Link) {
-  const on = scheduleOf(link)
-  return (date: string) => minutesPerDay(on(date).special?.week ?? postWeekOf(link))
-}
+/** How many minutes somebody is to work on a day with this schedule. */
+export const workingTimeOf = (link: Link, { special }: Schedule) =>
+  minutesPerDay(special?.week ?? postWeekOf(link))

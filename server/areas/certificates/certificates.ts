@@ -1,5 +1,4 @@
-import { formatDate } from '../../../src/app/text/formats.ts'
-import { ultimoDia } from '../../../src/areas/certificates/days.ts'
+import { periodo, ultimoDia } from '../../../src/areas/certificates/days.ts'
 import {
   type GetAtestadosV4ResponseRec,
   GetAtestadoV4RestResponseRec,
@@ -21,7 +20,7 @@ export const situations = {
   DEVOLVIDO: ['3', 'Devolvido para correção', 'Corrija o que foi apontado e envie outra vez.'],
   PERICIA_AGENDADA: ['4', 'Perícia agendada', 'Tenha o atestado original à mão.'],
   PERICIA_EXIGIDA: ['5', 'Aguardando agendamento de perícia', 'Escolha o dia e a hora da perícia.'],
-  CONCEDIDO: ['6', 'Licença concedida', 'Os dias já constam dos seus afastamentos.'],
+  CONCEDIDO: ['6', 'Licença concedida', 'Os dias concedidos já constam dos seus afastamentos.'],
   NEGADO: ['7', 'Licença não concedida', 'O motivo está no histórico.'],
 } satisfies Record<string, [code: string, name: string, next: string]>
 export type State = keyof typeof situations
@@ -73,7 +72,7 @@ const step = (state: State, Observacao: string, Data = isoDateTime(now())) => ({
 
 export const lastDay = ({ data }: Certificate) => ultimoDia(data.DataAtestado, data.DiasAfastamento)
 export const periodOf = (certificate: Certificate) =>
-  `${formatDate(certificate.data.DataAtestado)} a ${formatDate(lastDay(certificate))}`
+  periodo({ DataAtestado: certificate.data.DataAtestado, DataFim: lastDay(certificate) })
 
 /** Brings a certificate into another situation, and tells the person where they have to know. */
 export function moveTo(
@@ -116,6 +115,9 @@ const OUTCOMES: [State, string][] = [
 ]
 export const wrongRegistration = [{ Codigo: 'RegistroConselho', Descricao: 'Número de registro no conselho' }]
 
+export const wasReturned = ({ history }: Certificate) =>
+  history.some(({ Situacao }) => Situacao === situations.DEVOLVIDO[1])
+
 function settled(certificate: FiledCertificate): FiledCertificate {
   const { due, state, link } = certificate
   if (!due || due > isoDateTime(now())) return certificate
@@ -126,9 +128,10 @@ function settled(certificate: FiledCertificate): FiledCertificate {
         due: inSeconds(60, new Date(due)),
       }),
     )
-  const wasReturned = certificate.history.some(({ Situacao }) => Situacao === situations.DEVOLVIDO[1])
   const filedBefore = certificates.of(link).filter(({ id, file }) => file && id < certificate.id)
-  const [outcome, remark] = wasReturned ? OUTCOMES[0]! : OUTCOMES[filedBefore.length % OUTCOMES.length]!
+  const [outcome, remark] = wasReturned(certificate)
+    ? OUTCOMES[0]!
+    : OUTCOMES[filedBefore.length % OUTCOMES.length]!
   return moveTo(certificate, outcome, remark, {
     at: due,
     wrong: outcome === 'DEVOLVIDO' ? wrongRegistration : [],

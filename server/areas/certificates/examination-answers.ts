@@ -196,12 +196,14 @@ answer(PostPericiaAutoAgendamento, ({ Request }, { link }) => {
 
 const contestable = (link: Link | undefined, id: number) => {
   const examination = findExamination(link, id)
+  const asked = all(link).find(({ of, state }) => of === id && state === 'AGENDADA')
+  if (asked) refuse(`A reconsideração desta perícia já foi pedida. Ela será em ${whenAndWhere(asked)}.`)
   return lastDayToContest(examination) ? examination : refuse('Esta perícia não pode mais ser reconsiderada.')
 }
 answer(CarregarOriginal, ({ IdPericia }, { person, link }) => {
   const { TelefoneCelular, TelefoneFixo } = cadastroOf(person)
   return {
-    Response: asDetail(contestable(link, Number(decrypt(IdPericia, person.cpf)))),
+    Response: asDetail(contestable(link, IdPericia)),
     Telefones: [TelefoneCelular, TelefoneFixo].filter(({ Numero }) => Numero),
   }
 })

@@ -38,6 +38,7 @@ import {
   kindsOfLeave,
   openCertificate,
   situations,
+  wasReturned,
 } from './certificates.ts'
 import { dropFile, fileOf, holds, keepFile, spend, uploadedBy, urlOf } from './uploads.ts'
 
@@ -214,10 +215,15 @@ answer(EnviarAtestado, ({ Request, Rascunho, ComprovanteIncapacidadeLocomocao: p
 answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person, link }) => {
   const certificate = findCertificate(link, Id)
   const data = checked(Request, certificate.sent.slice(0, 10))
-  if (certificate.state !== 'DEVOLVIDO') {
-    return isSame(data, certificate)
-      ? reply(certificate, person)
-      : refuse('Este atestado não está mais devolvido para correção.')
+  // Sent again after a lost answer, it is the same correction, with what it says by now.
+  const isCorrected = certificate.state === 'ENVIADO' && wasReturned(certificate)
+  if (certificate.state !== 'DEVOLVIDO' && !isCorrected) {
+    if (isSame(data, certificate)) return reply(certificate, person)
+    return refuse(
+      wasReturned(certificate)
+        ? 'Sua correção já foi recebida, e a análise começou. Ela não pode mais ser alterada.'
+        : 'Este atestado não foi devolvido para correção.',
+    )
   }
   const upload = uploadedBy(person, Request.Url)
   if (Request.Url.Arquivo && !upload) return lost
@@ -229,6 +235,6 @@ answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof 
       file: upload?.id ?? certificate.file,
       proof: keepProof(person, proof, data.IncapacidadeLocomocao, certificate.proof),
     })
-    return reply(fileAgain(before, {}), person)
+    return reply(isCorrected ? before : fileAgain(before, {}), person)
   })
 })

@@ -93,6 +93,7 @@ answer(GetAtestadosFiltroFetch, ({ AnosAtestado, AtestadoParaEspecie, SituacaoAt
     .map(asListItem),
 }))
 answer(CarregarPorTipo, ({ SituacaoPorTipo }, { link }) => {
+  if (!SituacaoPorTipo) return { Response: all(link).map(asListItem) }
   const [name, states] =
     Object.values(counters).find(([, states]) => codeOf(states) === Number(SituacaoPorTipo)) ??
     refuse('Esta situação não existe.')

@@ -71,7 +71,8 @@ seed('atestados', () => {
   addExamination(booked.link, { certificate: booked.id, ...next })
   sampleCertificate('Marina', 9, 15, 'F43', 'PERICIA_EXIGIDA', 'A licença depende de uma perícia médica.')
   const granted = 'A perícia confirmou o afastamento.'
-  const recent = sampleCertificate('Marina', 95, 5, 'M54.4', 'CONCEDIDO', granted)
+  const partly = 'A perícia concedeu 3 dos 5 dias pedidos.'
+  const recent = sampleCertificate('Marina', 95, 5, 'M54.4', 'CONCEDIDO', partly)
   addExamination(recent.link, {
     certificate: recent.id,
     date: inDays(-12),

@@ -3,24 +3,32 @@ import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { isPedidoCompleto } from '../../../src/areas/dependants/birth/children.ts'
 import * as contract from '../../../src/areas/dependants/birth/contract.ts'
 import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
-import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { rulesFor, startOf } from '../../filing/store.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
+import { askedFor, textOf } from '../leave/leaves.ts'
 import { holds } from './documents.ts'
 
 const KIND = 'QXAUXNATPAI'
 
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
+const motherIn = (request: Request) => UnMaskCPF(textOf(request, 'QXCPFMAE'))
+const childrenIn = ({ metadata }: Request) => readRows(metadata, criancas)
+
 rulesFor([KIND], {
   filed(request, person) {
-    const mother = UnMaskCPF(getValorItem(request.metadata, 'QXCPFMAE'))
+    const mother = motherIn(request)
     if (!whoIs(mother) || mother === person.cpf) refuse('Confira o CPF da mãe.')
     if (!isPedidoCompleto(request.metadata, today())) refuse('Complete os dados de cada criança.')
-    const children = readRows(request.metadata, criancas)
+    const children = childrenIn(request)
     if (!children.every(({ Documento }) => holds(request, 'CENAS', Documento)))
       refuse('Anexe a certidão de cada criança.')
+    const days = children.map(({ Data }) => Data)
+    const twice = askedFor(person, request.link, [KIND]).find(
+      other => motherIn(other) === mother && childrenIn(other).some(({ Data }) => days.includes(Data)),
+    )
+    if (twice) refuse(`Você já pediu o auxílio por este nascimento: solicitação nº ${twice.id}.`)
   },
 })

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'
@@ -7,12 +7,13 @@ import { dependants } from '../../people/family.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
-import { plantSeeds } from '../../runtime/store.ts'
+import { reset } from '../../runtime/store.ts'
 import './registration.ts'
 import './enrolment.ts'
 import './birth.ts'
 
-plantSeeds()
+vi.setSystemTime('2027-01-01T12:00')
+beforeEach(reset)
 const marina = byName('Marina')!
 const paulo = byName('Paulo')!
 
@@ -58,6 +59,15 @@ test.each([
   expect(() => file(marina, 'CDEPE', { ...alice, ...wrong }, ['CENAS'])).toThrow(text)
 })
 
+test('nobody is registered whom a leave registers already', () => {
+  addRequest(marina, {
+    kind: 'QXLICGES',
+    state: 'EM_ANALISE',
+    metadata: setValorItem([], 'QXCPFDEP', alice.QXCPFDEP),
+  })
+  expect(() => file(marina, 'CDEPE', alice, ['CENAS'])).toThrow('já foi pedido')
+})
+
 test('who was registered is a dependant once that is granted, with what was asked under the own links', () => {
   const [map] = marina.links
   const benefits = {
@@ -100,6 +110,7 @@ test.each([
   ['QXCOMMAT', '', {}],
   ['QXAUXNATPAI', 'Anexe a certidão de cada criança.', { QXDOCOCO: ['#1', ''] }],
   ['QXAUXNATPAI', 'Complete os dados', { QXDTOCO: ['03/12/2026', '03/12/2099'] }],
+  ['QXAUXNATPAI', 'Complete os dados', { QXDTOCO: ['03/12/2026', '03/12/1996'] }],
   ['QXAUXNATPAI', 'Confira o CPF da mãe.', { QXCPFMAE: paulo.cpf }],
   ['QXAUXNATPAI', '', {}],
 ])('%s is accepted only with all that belongs to each person: %s', (kind, text, wrong) => {
@@ -110,4 +121,11 @@ test.each([
       : file(marina, kind, { ...enrolment, ...wrong }, papers)
   if (text) expect(send).toThrow(text)
   else expect(send().state).toBe('EM_ANALISE')
+})
+
+test('the allowance is asked for once for each birth', () => {
+  const ask = (more = {}) => file(paulo, 'QXAUXNATPAI', { ...birth, ...more }, ['CENAS', 'CENAS'])
+  const { id } = ask()
+  expect(ask).toThrow(`Você já pediu o auxílio por este nascimento: solicitação nº ${id}.`)
+  expect(ask({ QXDTOCO: ['05/02/2026', '05/02/2026'] }).state).toBe('EM_ANALISE')
 })

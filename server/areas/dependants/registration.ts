@@ -5,8 +5,16 @@ import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
 import * as correction from '../../../src/areas/leave/correction/contract.ts'
-import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { asListItem, findOpen, isDecided, type Request, requestsOf, rulesFor } from '../../filing/store.ts'
+import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
+import {
+  asListItem,
+  findOpen,
+  isDecided,
+  type Request,
+  requestsOf,
+  rulesFor,
+  type State,
+} from '../../filing/store.ts'
 import { asDependenteItem, benefits, dependants, dependantsFor, enrol } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -16,7 +24,8 @@ import { kinships, nationalities, possibleBenefits } from './options.ts'
 
 const KIND = 'CDEPE'
 const read = (request: Request) => (code: string) => getValorItem(request.metadata, code)
-const cpfOf = (request: Request) => UnMaskCPF(read(request)('QXCPFDEP'))
+const cpfsIn = ({ metadata }: Request) => getValores(metadata, 'QXCPFDEP').map(UnMaskCPF)
+const cpfOf = (request: Request) => cpfsIn(request)[0] ?? ''
 const registrations = (person: Person) => requestsOf(person).filter(({ kind }) => kind === KIND)
 
 answer(contract.GetListaDependentesFetch, (_, { person, link }) => {
@@ -46,19 +55,23 @@ answer(contract.CarregarCadastros, (_, { person }) => {
   }
 })
 
-/** Who can't be registered by a request: the person's dependants, and those whose registration is under way. */
-export const takenFor = (person: Person, code: number) =>
+/** Who can't be registered by a request: the person's dependants, and those whom others of these kinds name already. */
+export const takenFor = (person: Person, code: number, kinds = [KIND]) =>
   [
     ...dependants.of(person.cpf).map(({ cpf }) => cpf),
-    ...registrations(person)
-      .filter(({ id, state }) => id !== code && ['EM_ANALISE', 'DEVOLVIDO'].includes(state))
-      .map(cpfOf),
+    ...requestsOf(person)
+      .filter(({ id, kind, state }) => id !== code && kinds.includes(kind) && isUnderWay(state))
+      .flatMap(cpfsIn),
   ].join()
+const isUnderWay = (state: State) => state === 'EM_ANALISE' || state === 'DEVOLVIDO'
+/** A leave for a child brings its registration along. */
+const takenForRegistration = (person: Person, code: number) =>
+  takenFor(person, code, [KIND, 'QXLICGES', 'QXLICPAT', 'QXLICADO'])
 
 const optionsFor = (person: Person, code: string) => ({
   Nacionalidades: nationalities,
   Parentescos: kinships,
-  CpfsDependentes: takenFor(person, Number(code)),
+  CpfsDependentes: takenForRegistration(person, Number(code)),
 })
 answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) =>
   optionsFor(person, CodigoRequerimentoInput),
@@ -103,11 +116,15 @@ export function startOfBenefits({ state, modified }: Request) {
 rulesFor([KIND], {
   filed(request, person) {
     const value = read(request)
-    const wrong = erroDoCpf(value('QXCPFDEP'), person.cpf, takenFor(person, request.id))
+    const wrong = erroDoCpf(value('QXCPFDEP'), person.cpf, takenForRegistration(person, request.id))
     if (wrong) refuse(wrong)
     if (!whoIs(value('QXCPFDEP'))) refuse('Não encontramos ninguém com este CPF. Confira o número.')
     if (!isDependenteCompleto(value, today())) refuse('Complete os dados do dependente.')
   },
+  inPart: ({ metadata }) =>
+    readRows(metadata, beneficiosPedidos).some(({ Codigo }) => Codigo !== '5')
+      ? 'os benefícios começam no próximo mês'
+      : undefined,
   granted(request, person) {
     const value = read(request)
     const since = startOfBenefits(request)

@@ -25,7 +25,7 @@ import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.
 import { today } from '../../runtime/clock.ts'
 import './discount.ts'
 import * as drafts from './drafts.ts'
-import { hasHousing, REFUSAL, servicesFor } from './rights.ts'
+import { grantedTo, hasHousing, REFUSAL, servicesFor } from './rights.ts'
 import './samples.ts'
 
 answerAction(GetMoradiaPermissao, (_, caller) => {
@@ -165,7 +165,13 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   for (const load of [flow.GetDadosP1, flow.GetDadosP2, flow.GetDadosP3])
     answer(load, ({ Id }, caller) => {
       const { draft, ...rest } = kept.load(caller, Id)
-      return { Request: draft, ...rest, Pedidos: kept.standing(caller), Hoje: today() }
+      return {
+        Request: draft,
+        ...rest,
+        Pedidos: kept.standing(caller),
+        Hoje: today(),
+        Concessao: grantedTo(caller),
+      }
     })
   answer(flow.Solicitar, ({ Id }, caller) => kept.send(caller, Id))
   answer(flow.GetDetalhe, ({ Id }, caller) => {

@@ -11,7 +11,7 @@ import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { today } from '../../runtime/clock.ts'
 import { nextPeriod } from './period.ts'
-import { benefitOf, grantedOn, objectionTo } from './rights.ts'
+import { benefitOf, grantedTo, objectionTo } from './rights.ts'
 
 interface Who {
   person: Person
@@ -153,14 +153,14 @@ const reimbursementOf = (kind: string) => {
       return {
         Cpf: who.person.cpf,
         Valor,
-        ...nextPeriod(last?.DataTermino, today(), granted && grantedOn(granted)),
+        ...nextPeriod(last?.DataTermino, today(), grantedTo(who)),
       }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
     checks: {
       RESSARCIMENTO: (draft, who) =>
         (!(draft.DataInicio && draft.DataTermino) && 'Informe o período.') ||
-        outside(limitesDoPeriodo(today()), draft.DataInicio, draft.DataTermino) ||
+        outside(limitesDoPeriodo(today(), grantedTo(who)), draft.DataInicio, draft.DataTermino) ||
         objecaoAoPeriodo(draft, standing(who)) ||
         (!(draft.Valor > 0) && 'Informe o valor pago.'),
     },

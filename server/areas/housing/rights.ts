@@ -26,6 +26,12 @@ export const grantedOn = ({ dispatches, modified }: Request) =>
     10,
   )
 
+/** The day on which the person got the benefit that they receive under this link. */
+export function grantedTo(who: Who) {
+  const benefit = benefitOf(who)
+  return benefit && grantedOn(benefit)
+}
+
 /** One benefit at a time: a second one would be paid beside the first. */
 const waits = ({ person, link }: Who) =>
   requestsOf(person).some(

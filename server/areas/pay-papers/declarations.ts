@@ -83,6 +83,8 @@ const asData = ({ id, name, agency, issued, request }: Kept<Declaration>) => ({
 const linkOf = (person: Person, request: Request) =>
   person.links.find(({ registration }) => registration === request.link)
 
+const askedIn = ({ metadata }: Request) => [...new Set(getValores(metadata, 'QXDECTIPO'))]
+
 rulesFor([KIND], {
   filed(request, person) {
     const offered = offeredTo({ person, link: linkOf(person, request) }).map(({ Nome }) => Nome)
@@ -92,12 +94,15 @@ rulesFor([KIND], {
     if (asked.includes(OTHER) && !getValorItem(request.metadata, 'QXDECOBS').trim())
       refuse('Diga de qual declaração você precisa.')
   },
+  inPart(request) {
+    const asked = askedIn(request)
+    return asked.length > 1 ? `não foi concedida a ${titleOf(asked.at(-1)!)}` : undefined
+  },
   granted(request, person) {
-    const asked = [...new Set(getValores(request.metadata, 'QXDECTIPO'))]
-    // Of several, what is granted in part lacks the last one.
-    const denied = request.state === 'DEFERIDO_PARCIALMENTE' && asked.length > 1 ? asked.pop() : undefined
+    const asked = askedIn(request)
+    if (request.state === 'DEFERIDO_PARCIALMENTE') asked.pop()
     grant(request, person, asked)
-    const text = `<p>Em Declarações você encontra: ${asked.map(titleOf).join(', ')}.</p>${denied ? `<p>Não foi concedida: ${titleOf(denied)}.</p>` : ''}`
+    const text = `<p>Em Declarações você encontra: ${asked.map(titleOf).join(', ')}.</p>`
     const where = dispatch(text, 'Emissão', request.modified)
     updateRequest(request, { modified: request.modified, dispatches: [...request.dispatches, where] })
   },

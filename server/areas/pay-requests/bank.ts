@@ -46,9 +46,9 @@ rulesFor([KIND], {
       if (!attached.includes(account.Comprovante)) refuse('Anexe o comprovante da nova conta.')
     }
   },
+  inPart: () => 'a mudança vale a partir do próximo mês',
   granted(request, person) {
     const decided = request.modified.slice(0, 10)
-    // In part: not at once, as the decision says.
     const DataOpcao = request.state === 'DEFERIDO' ? decided : `${nextMonth(decided)}-01`
     for (const { place, account } of accountsIn(request)) {
       const { Agencia, Conta, TipoConta = 'Conta-salário' } = account

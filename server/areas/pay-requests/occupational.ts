@@ -1,17 +1,28 @@
 import { Carregar } from '../../../src/areas/pay-requests/occupational/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { rulesFor } from '../../filing/store.ts'
+import { pendingOf, type Request, refuseSecond, rulesFor } from '../../filing/store.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 
+const KIND = 'QXTPSOLADICOCUP'
 const requests = ['Concessão', 'Alteração', 'Manutenção - Lactante', 'Encerramento']
 const additions = ['Insalubridade', 'Periculosidade', 'Irradiação ionizante', 'Trabalho com raios X']
 
-answer(Carregar, () => ({ TiposSolicitacao: requests, TiposAdicional: additions }))
+const additionOf = ({ metadata }: Request) => getValorItem(metadata, 'QXTPADICOCUP')
+answer(Carregar, (_, { person, link }) => ({
+  TiposSolicitacao: requests,
+  TiposAdicional: additions,
+  EmAnalise: pendingOf(person, KIND, link?.registration).map(request => ({
+    Adicional: additionOf(request),
+    CodigoRequerimento: request.id,
+  })),
+}))
 
-rulesFor(['QXTPSOLADICOCUP'], {
-  filed({ metadata }) {
-    const isOffered = (code: string, options: string[]) => options.includes(getValorItem(metadata, code))
+rulesFor([KIND], {
+  filed(request, person) {
+    const isOffered = (code: string, options: string[]) =>
+      options.includes(getValorItem(request.metadata, code))
     if (!isOffered('QXTPSOLADICOCUP', requests) || !isOffered('QXTPADICOCUP', additions))
       refuse('Escolha o que você quer pedir e o adicional.')
+    refuseSecond(request, person, other => additionOf(other) === additionOf(request))
   },
 })

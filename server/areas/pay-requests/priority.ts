@@ -1,6 +1,6 @@
 import * as priority from '../../../src/areas/pay-requests/priority/contract.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
-import { rulesFor, startOf } from '../../filing/store.ts'
+import { pendingOf, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -19,16 +19,21 @@ function reportsOf({ cpf }: Person) {
   }))
 }
 
-answer(priority.GetDados, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
+answer(priority.GetDados, (_, session) => ({
+  Solicitacoes: startOf(session, [KIND]),
+  CodigoEmAnalise: pendingOf(session.person, KIND, session.link?.registration)[0]?.id,
+}))
 answer(priority.CarregarTipos, () => ({ TiposPrioridade: types }))
 answer(priority.CarregarLaudos, (_, { person }) => ({ LaudosPorAno: reportsOf(person) }))
 
 rulesFor([KIND], {
-  filed({ metadata }, person) {
+  filed(request, person) {
+    const { metadata } = request
     if (!types.includes(getValorItem(metadata, 'QXTPRIOPAGEXANT'))) refuse('Informe o motivo da prioridade.')
     const chosen = getValores(metadata, 'QXLAUDOEXANT').filter(Boolean)
     const isKnown = chosen.every(number => reportsOf(person).some(({ Numero }) => Numero === number))
     if (!isKnown || (!chosen.length && !getValorItem(metadata, 'QXNOVOLAUDO')))
       refuse('Escolha um laudo ou anexe um novo.')
+    refuseSecond(request, person)
   },
 })

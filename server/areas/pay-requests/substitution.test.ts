@@ -13,8 +13,8 @@ const post = filledIn({
   QXOPREMSUB: 'Remuneração integral do cargo em comissão',
   QXCARVAGSUB: 'Sim',
 })
-const substitution = (DataInicio: string, DataFim: string) =>
-  addRequest(paulo, {
+const substitution = (DataInicio: string, DataFim: string, person = paulo) =>
+  addRequest(person, {
     kind: 'QXPAGSUB',
     metadata: writeRows(post, periodos, [
       { DataInicio, DataFim, Motivo: 'Férias do titular', OutroMotivo: '' },
@@ -28,7 +28,17 @@ test('a day that another request has is paid once, unless that one was refused',
   fileRequest(paulo, substitution('10/10/2026', '12/10/2026'))
   const again = substitution('09/10/2026', '09/10/2026')
   expect(() => fileRequest(paulo, again)).toThrow(`Há dias que já estão na solicitação nº ${first.id}.`)
-  expect(() => fileRequest(paulo, substitution('01/12/2026', '02/12/2026'))).toThrow('os dias já passaram')
+  expect(() => fileRequest(paulo, substitution('01/12/2026', '02/12/2026'))).toThrow(
+    'dias que você já trabalhou',
+  )
   updateRequest(first, { state: 'INDEFERIDO' })
   expect(fileRequest(paulo, again).state).toBe('EM_ANALISE')
+})
+
+test('nobody stands in for anybody after they have left', () => {
+  setToday('2027-01-04')
+  const antonio = byName('Antônio')!
+  const refused = substitution('03/03/2014', '07/03/2014', antonio)
+  expect(() => fileRequest(antonio, refused)).toThrow('dias que você já trabalhou')
+  expect(fileRequest(antonio, substitution('24/02/2014', '28/02/2014', antonio)).state).toBe('EM_ANALISE')
 })

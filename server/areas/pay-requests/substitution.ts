@@ -4,6 +4,7 @@ import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-reques
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -58,7 +59,7 @@ const mayBePaid = ({ kind, state }: Request) =>
   kind === KIND && (state === 'EM_ANALISE' || state.startsWith('DEFERIDO'))
 const limitsOf = (person: Person, link?: Link) => ({
   PrimeiroDia: link?.since ?? '',
-  UltimoDia: today(),
+  UltimoDia: link ? lastDayOf(link) : today(),
   PeriodosPedidos: requestsOf(person)
     .filter(mayBePaid)
     .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),
@@ -80,6 +81,6 @@ rulesFor([KIND], {
     const limits = limitsOf(person, link)
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
-    if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: os dias já passaram.')
+    if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
   },
 })

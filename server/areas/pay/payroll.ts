@@ -7,6 +7,7 @@ import { ALIMONY, alimonyIn } from '../../people/alimony.ts'
 import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
+import { lastDayOf } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
 import { countsForPension, isComplementary, planOf } from '../../people/pension.ts'
@@ -209,8 +210,7 @@ export const reissue = (registration: string, change: Reissue) => reissues.add(r
 /** All payslips of an employment link, the newest first. */
 export function payslipsOf(link: Link): Payslip[] {
   const closed = lastClosed()
-  // Who has left the service did so a while ago.
-  const last = link.status === 'Desligado' ? closed - 9 : closed + 1
+  const last = link.status === 'Desligado' ? monthOf(lastDayOf(link)) : closed + 1
   const payslips: Payslip[] = []
   const first = Math.floor((closed - MONTHS + 1) / 12) * 12
   for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {

@@ -6,6 +6,7 @@ import { BeneficiarioPARec } from '../../../src/areas/retirement/benefit/records
 import { sheet } from '../../filing/pdf.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { functionalOf } from '../../people/functional.ts'
+import { RETIRED } from '../../people/link-facts.ts'
 import { byName, cpf } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -17,9 +18,6 @@ const from = { [widow]: { CPF: cpf('173205081'), Nome: 'Osvaldo Menezes Rocha' }
 const further = {
   [widow]: { Numero: '188.204.557-3', Especie: 'Aposentadoria por idade', Valor: '1.621,00' },
 }
-
-/** The sample people retired long before the story begins. */
-const RETIRED = '2014-03-03'
 
 answer(GetDados, async (_, { person, link }) => {
   if (!link) return refuse('Este serviço é para aposentados e pensionistas.')

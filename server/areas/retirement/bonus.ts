@@ -1,6 +1,6 @@
 import { Carregar, GetDados } from '../../../src/areas/retirement/bonus/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { asDraft, requestsOf, rulesFor } from '../../filing/store.ts'
+import { asDraft, asListItem, pendingOf, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
 import type { Person } from '../../people/people.ts'
@@ -13,7 +13,7 @@ const LEAST_AGE = 51
 
 const monthsOf = (person: Person) => monthsBetween(cadastroOf(person).DataNascimento, today())
 
-answer(Carregar, ({ CodigoRequerimentoInput }, { person }) => {
+answer(Carregar, ({ CodigoRequerimentoInput }, { person, link }) => {
   const own = requestsOf(person)
   const returned = own.filter(({ kind, state }) => kind === BONUS && state === 'DEVOLVIDO')
   const shown = returned.find(({ id }) => String(id) === CodigoRequerimentoInput)
@@ -22,6 +22,7 @@ answer(Carregar, ({ CodigoRequerimentoInput }, { person }) => {
     IsCorrecao: Boolean(shown),
     RequerimentoCorrecao: asDraft(shown ?? returned[0]).RequerimentoRascunho,
     TemPreparacao: own.some(({ kind, state }) => [BONUS, TIME].includes(kind) && state === 'EM_PREPARACAO'),
+    EmAnalise: pendingOf(person, BONUS, link?.registration).map(asListItem),
     IdadeMes: { Anos: String(Math.floor(months / 12)), Meses: String(months % 12) },
   }
 })
@@ -30,10 +31,11 @@ answer(GetDados, (_, { person }) => ({
 }))
 
 rulesFor([BONUS], {
-  filed({ metadata }, person) {
+  filed(request, person) {
     if (monthsOf(person) < LEAST_AGE * 12)
       refuse('Você não possui os requisitos mínimos para solicitar o Abono Permanência.')
-    if (!getValorItem(metadata, 'QXAUTUSOLICPREM')) refuse('Favor preencher os campos obrigatórios')
+    if (!getValorItem(request.metadata, 'QXAUTUSOLICPREM')) refuse('Favor preencher os campos obrigatórios')
+    refuseSecond(request, person)
   },
 })
 rulesFor([TIME], {

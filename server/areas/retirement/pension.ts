@@ -55,6 +55,14 @@ const asSolicitacao = (request: Kept<PensionRequest> | undefined) =>
 
 const linkOf = ({ link }: Caller): Link => link ?? refuse('Este serviço é para servidores em atividade.')
 
+/** Whoever has migrated belongs to the new regime from the month after. */
+function regimeOf(link: Link) {
+  if (!isComplementary(link)) return 'Regime próprio (RPPS)'
+  const migration = pensionRequestsOf(link).find(({ type }) => type === 'MIGRACAO')
+  const isToCome = !isComplementary(link, today().slice(0, 7)) && migration
+  return `Regime complementar (RPC)${isToCome ? `, a partir de ${monthOf(migration.since)}` : ''}`
+}
+
 function servant(caller: Caller) {
   const link = linkOf(caller)
   const { numero, orgao, uf, dataExpedicao } = cadastroOf(caller.person).documentoIdentificacao
@@ -71,7 +79,7 @@ function servant(caller: Caller) {
     },
     Rg: { Numero: numero, Orgao: orgao, Uf: uf, DataExpedicao: formatDate(dataExpedicao) },
     DataIngresso: formatDate(linkFactsOf(link).since),
-    Regime: isComplementary(link) ? 'Regime complementar (RPC)' : 'Regime próprio (RPPS)',
+    Regime: regimeOf(link),
   })
 }
 
@@ -113,6 +121,7 @@ answer(pension.GetDados, (_, caller) => {
 })
 
 answer(pension.CarregarDadosDominio, (_, caller) => ({
+  Adesao: asSolicitacao(planOf(linkOf(caller))),
   dadosDominio: {
     SalarioMinimo: { valor: formatAmount(LEAST), mensagem: `O mínimo é R$ ${formatAmount(LEAST)}.` },
     SalarioMaximo: {
@@ -154,10 +163,10 @@ answer(pension.AlterarAdesao, ({ Request }, caller) => {
   const link = linkOf(caller)
   const plan = planOf(link) ?? refuse('Você ainda não participa do plano.')
   const choice = chosen(link, Request)
+  const isKnown = isSame(plan, choice)
+  if (isKnown && plan.day !== today()) refuse('A sua contribuição já é esta.')
   return {
-    Solicitacao: asSolicitacao(
-      isSame(plan, choice) ? plan : askForPension(link, { type: 'ALTERACAO', ...choice }),
-    ),
+    Solicitacao: asSolicitacao(isKnown ? plan : askForPension(link, { type: 'ALTERACAO', ...choice })),
   }
 })
 

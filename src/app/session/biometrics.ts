@@ -19,9 +19,8 @@ async function keep(name: string, secret: string) {
   await writeSecret(NAME, name)
 }
 
-/** Whether there is a point in offering it to whoever is signed in. */
-export const canEnableBiometrics = async () =>
-  (await knowsOwner()) && (await enabledFor()) !== client.UserNomeCompleto
+/** Whether to offer it unasked: where somebody has it, the phone and the fingers that it knows are theirs. */
+export const canEnableBiometrics = async () => (await knowsOwner()) && !(await enabledFor())
 
 /** Switches it on for the person on this phone. */
 export async function HabilitarBiometriaV2() {

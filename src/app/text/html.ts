@@ -53,10 +53,11 @@ function keepInside(node: Element) {
     node.removeAttribute('style')
     for (const [name, value] of kept) style.setProperty(name, value)
   }
-  // The app stays open behind a link, and the other page learns nothing about it.
+  // The app stays open behind a link, and the other page learns nothing about it, unless it is the app: the session goes along.
   if (node.hasAttribute('href')) {
+    const isOwn = (node as HTMLAnchorElement).origin === location.origin
     node.setAttribute('target', '_blank')
-    node.setAttribute('rel', 'noopener noreferrer')
+    node.setAttribute('rel', isOwn ? 'opener' : 'noopener noreferrer')
   }
 }
 

@@ -1,4 +1,4 @@
-import { formatDate } from '../../app/text/formats.ts'
+import { formatDate, inYears } from '../../app/text/formats.ts'
 import { typedDate } from '../../app/text/validation.ts'
 import { getValorItem, setValorItem } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
@@ -35,6 +35,9 @@ export function lerAviso(tipo: string, metadados: ListaMetadadoRestDTOItemRec[])
     VinculoFamiliar: getValorItem(metadados, vinculo),
   }
 }
+
+/** Its document proves what has happened by then; what is older than five years is a slip. */
+export const primeiroDia = (hoje: string) => ({ min: inYears(hoje, -5), max: hoje })
 
 /** What is wrong with the days of an absence that must be over when it is reported. */
 export function erroDasDatas(DataInicio: string, DataFim: string, hoje: string) {

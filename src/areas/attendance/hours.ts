@@ -51,6 +51,9 @@ const has = (eventos: Evento[], tipo: string) => eventos.some(({ Tipo }) => Tipo
 /** A break that began and never ended, whatever came after it. */
 export const intervaloAberto = (eventos: Evento[]) => has(eventos, 'SIN') && !has(eventos, 'EIN')
 
+/** The hours that a day lacks, or has too many: what one would inform an occurrence of. */
+export const horasAInformar = ({ Saldo }: RegistroFrequenciaRec) =>
+  Saldo === '00:00' ? '' : Saldo.replace('-', '')
 /** Whether there is something to explain of a day: it came out uneven, or it still runs. */
 export function cabeOcorrencia(
   { Data, Saldo, HorasPrevistas, Eventos }: RegistroFrequenciaRec,

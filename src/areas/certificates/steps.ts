@@ -10,6 +10,8 @@ interface Own extends Pick<Step, 'kept'> {
   load?: Load
   /** Where Back leads from the first step. */
   start: Screen
+  /** What each step is told, where they work on one thing. */
+  inputs?: object
   /** Puts away what was filled in, before the next step opens. */
   save?(): Promise<unknown>
   send?(): Promise<unknown>
@@ -23,7 +25,7 @@ export function stepOf(
   own: Own,
 ) {
   const at = steps.findIndex(([each]) => each === screen)
-  const { start, save = async () => {}, send = async () => {} } = own
+  const { start, inputs, save = async () => {}, send = async () => {} } = own
   return reactive({
     screen,
     title,
@@ -46,7 +48,7 @@ export function stepOf(
       ),
     async next(to = steps[at + 1]?.[0]) {
       await save()
-      if (to) await open(to)
+      if (to) await open(to, inputs)
     },
   }) as Step
 }

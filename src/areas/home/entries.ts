@@ -14,6 +14,9 @@ export const listed = new Map<Entries, { owner: string; outputs: Outputs<Entries
 export const ownerOf = ({ UserCPF, UserGrMatricula }: Record<string, unknown>) =>
   `${UserCPF} ${UserGrMatricula}`
 
+/** Ends when the server has all that the person changed on their home: whatever it lists before would show it as it was. */
+export const arranged = { end: Promise.resolve<unknown>(undefined) }
+
 /**
  * What a block of the home lists: one page for a registration, which stays until the next one arrives. While there is no
  * registration nothing is asked.
@@ -29,6 +32,8 @@ export function useEntries(entries: Entries, GrMatricula: () => string | undefin
       })
     },
   })
+  const { refresh } = page
+  page.refresh = () => arranged.end.then(refresh)
   const last = listed.get(entries)
   if (last?.owner === ownerOf(client)) Object.assign(page, { outputs: last.outputs, fetched: true })
 

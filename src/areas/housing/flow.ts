@@ -101,6 +101,8 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
       Pedidos: list(PeriodoPedidoRec),
       /** The day by which the period's limits count: a phone may have a wrong one. */
       Hoje: DateOnly,
+      /** The day on which the person got the benefit; former servants have none. */
+      Concessao: DateOnly,
     })
   return {
     P1,

@@ -34,6 +34,6 @@ export default [
     group: 'Financeiro',
     icon: FileWarning,
     kinds,
-    words: 'termo reclamação banco desconto indevido assinatura falsa fraude contestar',
+    words: 'termo reclamação reclamar banco desconto indevido assinatura falsa fraude contestar',
   },
 ] satisfies Entry[]

@@ -20,6 +20,8 @@ export const LocalAtestado = table('LocalAtestado', {
   IncapacidLocomocaoNomeArq: Text,
   GrMatricula: Text,
   Rascunho: Text,
+  /** Somebody has written into it since it was begun. */
+  Alterado: Bool,
   /** It went on its way, and no answer has come. */
   Enviado: Bool,
   /** Which of the server's copies is being changed. */

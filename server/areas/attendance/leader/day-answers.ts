@@ -15,7 +15,7 @@ function standing({ date, events, flags, occurrences, expected, lacks }: Reckone
   if (lacks) return [lacks, true]
   const last = events.at(-1)?.type
   if (last === 'SAI') return ['Encerrou o dia', false]
-  if (last) return [last === 'SIN' ? 'No intervalo' : 'Trabalhando', false]
+  if (last && date === today()) return [last === 'SIN' ? 'No intervalo' : 'Trabalhando', false]
   if (flags[0]) return [flags[0].Hint, false]
   if (occurrences[0]) return [kindOf(occurrences[0].kind)!.Nome, false]
   return [date === today() && expected ? 'Ainda sem registro' : 'Sem registros', expected > 0]

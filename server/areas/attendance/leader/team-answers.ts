@@ -113,13 +113,17 @@ answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller)
     refuse(
       `Estes horários somam ${timePadding(planned)} por dia. A jornada de ${week} por semana pede ${timePadding(perDay)}.`,
     )
-  schedules.add(link.registration, {
+  const schedule: Schedule = {
     start: today(),
     entry: entrada,
     exit: saida,
     breakStart: saidaIntervalo,
     breakEnd: entradaIntervalo,
     ...(reason && { special: { reason, week } }),
-  })
+  }
+  // What was set earlier today, or sent again after a lost answer, has never held by itself.
+  const last = schedules.of(link.registration).at(-1)
+  if (last?.start === today()) schedules.change(link.registration, { ...schedule, id: last.id })
+  else schedules.add(link.registration, schedule)
   return {}
 })

@@ -1,7 +1,7 @@
 import { TextBoolean1Record } from '../../../records/compound/mixed.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { action, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, list, Text } from '../../../runtime/record.ts'
+import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
 
 export const ComunicacaoFalecimento = screen('AuxilioFuneral.ComunicacaoFalecimento', {})
 export const CarregarSolicitacoes = ComunicacaoFalecimento.dataAction('CarregarSolicitacoes', {
@@ -25,6 +25,8 @@ export const Carregar = ComunicacaoFalecimentoPasso2.dataAction('Carregar', {
   ...reply,
   /** The registration of the deceased, by which kinship is looked up. */
   MatriculaFalecido: Text,
+  /** The day on which they became a servant: no date of death lies before. */
+  Ingresso: DateOnly,
 })
 /** Whether somebody is registered as a dependant of the deceased. */
 export const VerificarRelacionamento = action(

@@ -1,4 +1,5 @@
 import { formatMonth } from '../../../app/text/formats.ts'
+import type { SinalizacoItemRec } from '../../../records/compound/services.ts'
 import type { RegistroFrequenciaRec } from '../records.ts'
 
 /** How a day stands in a month's calendar. */
@@ -31,6 +32,10 @@ export function diaDoMes({
   if (sinalizacoes.length) return { ...livre, Data, texto: sinalizacoes.map(({ Hint }) => Hint).join('. ') }
   return { Data, tom: '', sinal: '', texto: 'Sem registros' }
 }
+
+/** Why nobody works on a day, in a word where the same would stand beside each day of a month. */
+export const motivoCurto = ({ Tipo, Hint }: SinalizacoItemRec) =>
+  ({ FER: 'Férias', AFA: 'Afastamento', FRD: 'Feriado' })[Tipo] ?? Hint
 
 const DAY = 86_400_000
 /** The weeks of a month ("2027-03") from Sunday to Saturday; other months' days are left out. */

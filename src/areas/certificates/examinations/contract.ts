@@ -1,5 +1,5 @@
 import { TelefoneRec } from '../../../records/people/contact.ts'
-import { reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { hidden, reply, type Screen, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, Integer, LongInteger, list, starting, Text } from '../../../runtime/record.ts'
 import { DeleteArquivoZANDOR, GetArquivoZANDOR, GetLaudoPericial, GetProtocoloV4 } from '../actions.ts'
 import {
@@ -126,9 +126,10 @@ export const PostPericiaAutoAgendamento = PericiaAgendamentoPasso4.serverAction(
 )
 
 // Reconsideration
-export const PericiaReconsideracaoPasso1 = screen('Pericias.PericiaReconsideracaoPasso1', { IdPericia: Text })
-export const PericiaReconsideracaoPasso2 = screen('Pericias.PericiaReconsideracaoPasso2', {})
-export const PericiaReconsideracaoPasso3 = screen('Pericias.PericiaReconsideracaoPasso3', {})
+const contested = { IdPericia: hidden(LongInteger) }
+export const PericiaReconsideracaoPasso1 = screen('Pericias.PericiaReconsideracaoPasso1', contested)
+export const PericiaReconsideracaoPasso2 = screen('Pericias.PericiaReconsideracaoPasso2', contested)
+export const PericiaReconsideracaoPasso3 = screen('Pericias.PericiaReconsideracaoPasso3', contested)
 export const reconsiderationSteps = [
   [PericiaReconsideracaoPasso1, 'Por que reconsiderar'],
   [PericiaReconsideracaoPasso2, 'Contato'],

@@ -1,6 +1,6 @@
+import { computed } from 'vue'
 import { useTyped } from '../../../app/page/typed.ts'
 import { telefoneDe } from '../../../app/people/phone.ts'
-import type { Screen } from '../../../runtime/contract.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { diaEHora } from '../days.ts'
@@ -8,33 +8,39 @@ import { leaveFor, stepOf } from '../steps.ts'
 import {
   CarregarOriginal,
   ListarPericias,
-  PericiaReconsideracaoPasso1,
+  type PericiaReconsideracaoPasso1,
   PostPericiasReconsideracoes,
   reconsiderationSteps,
 } from './contract.ts'
 
-/** The reconsideration that the person is asking for. What they have typed is for one examination. */
-export function useReconsideration(screen: Screen) {
-  const empty = { Numero: 0, Justificativa: '', Telefone: '', Data: '', HoraInicio: 0 }
-  const { typed, sent } = useTyped('reconsideracao', { ...empty, IdPericia: '' })
-  const given = screen === PericiaReconsideracaoPasso1 && useInputs(PericiaReconsideracaoPasso1).IdPericia
-  if (given) typed.IdPericia = given
-  if (!typed.IdPericia) void open(ListarPericias, {}, { replace: true })
+/** The reconsideration that the person is asking for. What they have typed is for one examination, whichever tab it is in. */
+export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
+  const { IdPericia } = useInputs(screen)
+  if (!IdPericia) void open(ListarPericias, {}, { replace: true })
+  const empty = { Justificativa: '', Telefone: undefined as string | undefined, Data: '', HoraInicio: 0 }
+  const { typed, sent } = useTyped(`reconsideracao-${IdPericia}`, empty)
 
   const original = useDataAction(CarregarOriginal, {
-    start: Boolean(typed.IdPericia),
-    inputs: () => ({ IdPericia: typed.IdPericia }),
-    after({ Response, Telefones }) {
-      if (typed.Numero !== Response.Id) Object.assign(typed, empty, { Numero: Response.Id })
-      if (!typed.Telefone && Telefones[0]) typed.Telefone = Telefones[0].Ddd + Telefones[0].Numero
+    start: Boolean(IdPericia),
+    inputs: () => ({ IdPericia }),
+  })
+  /** One of the person's phones, until they type another. */
+  const telefone = computed({
+    get() {
+      const [seu] = original.outputs.Telefones
+      return typed.Telefone ?? (seu ? seu.Ddd + seu.Numero : '')
+    },
+    set: digitos => {
+      typed.Telefone = digitos
     },
   })
   const call = useServer()
   const passo = stepOf('Pedir reconsideração', reconsiderationSteps, screen, {
     start: ListarPericias,
+    inputs: { IdPericia },
     load: original,
     async send() {
-      const { Ddd, Numero } = telefoneDe(typed.Telefone)
+      const { Ddd, Numero } = telefoneDe(telefone.value)
       const Request = {
         PericiaOriginal: original.outputs.Response.Original,
         Justificativa: typed.Justificativa,
@@ -47,5 +53,5 @@ export function useReconsideration(screen: Screen) {
       await leaveFor(reconsiderationSteps, ListarPericias)
     },
   })
-  return { passo, typed, original }
+  return { passo, typed, telefone, original }
 }

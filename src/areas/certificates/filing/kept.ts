@@ -12,8 +12,9 @@ export function useKeptCertificate() {
     writing = writing
       .catch(() => {})
       .then(async () => {
-        if (atestado.Id) await LocalAtestado.update({ ...atestado })
-        else atestado.Id = await LocalAtestado.insert({ ...atestado })
+        const row = { ...atestado, Alterado: true }
+        if (atestado.Id) await LocalAtestado.update(row)
+        else atestado.Id = await LocalAtestado.insert(row)
       })
     return writing
   }

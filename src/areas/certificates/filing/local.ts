@@ -30,7 +30,7 @@ export const enderecoDe = (row: LocalAtestadoRec) =>
     Municipio: { Codigo: row.CodigoCidadeBELMAR, Descricao: row.DescricaoCidade },
   })
 export const colunasDoEndereco = (endereco: EnderecoRec) => ({
-  CEP: endereco.Cep,
+  CEP: FormatarCEP(endereco.Cep),
   TipoLogradouro: endereco.TipoLogradouro.Codigo,
   TipoLogradouroDescricao: endereco.TipoLogradouro.Descricao,
   Logradouro: endereco.Logradouro,

@@ -1,5 +1,7 @@
+import { client } from '../../../app/client.ts'
+import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
 import { keep } from '../../../device/storage.ts'
-import { LocalAtestadoKeyValue } from '../../../records/local/certificates.ts'
+import { LocalAtestado, LocalAtestadoKeyValue } from '../../../records/local/certificates.ts'
 import { largarRascunho } from './drafts.ts'
 
 // Which certificate the wizard works on, in the form in which its id travels. The device keeps it for a phone that ends the
@@ -13,7 +15,7 @@ export interface Andamento {
   Rascunho: string
 }
 const OWN = 'mirtal.atestado.andamento'
-const NENHUM: Andamento = { IdAtestado: '', Id: 0, Rascunho: '' }
+export const NENHUM: Andamento = { IdAtestado: '', Id: 0, Rascunho: '' }
 const keepOwn = (own: Andamento) => keep(OWN, JSON.stringify(own), sessionStorage)
 
 export async function emAndamento(): Promise<Andamento> {
@@ -29,4 +31,11 @@ export function encerrarAndamento() {
   keepOwn(NENHUM)
   largarRascunho()
   return LocalAtestadoKeyValue.deleteAll()
+}
+
+/** Corrections of certificates that aren't returned any more: the server has them, though its answer may have got lost. */
+export async function largarCorrecoes(devolvidos: number[]) {
+  const { UserGrMatricula: GrMatricula } = client
+  for (const { AtestadoId } of await LocalAtestado.query({ where: { GrMatricula } }))
+    if (AtestadoId && !devolvidos.includes(AtestadoId)) await DeleteCacheAtestado(AtestadoId, GrMatricula)
 }

@@ -36,7 +36,11 @@ export const CarregarMenu = AtestadosMenu.dataAction('Carregar', {
 export const FimDosAnexos = AtestadosMenu.uses(PostAtestadoRegistrarFimAnexos)
 
 const lists = { SituacaoPorTipo: Text, Exclusao: Bool, Alteracao: Bool }
-export const AtestadosConsulta = screen('Atestados.AtestadosConsulta', lists)
+export const AtestadosConsulta = screen('Atestados.AtestadosConsulta', {
+  ...lists,
+  AnosAtestado: Integer,
+  AtestadoParaEspecie: Text,
+})
 export const CarregarConsulta = AtestadosConsulta.dataAction('Carregar', {
   ...reply,
   Anos: list(Integer),
@@ -46,7 +50,7 @@ export const CarregarConsulta = AtestadosConsulta.dataAction('Carregar', {
 export const GetAtestadosFiltroFetch = AtestadosConsulta.dataAction(
   'GetAtestadosFiltroFetch',
   { ...reply, AtestadosFetch: list(GetAtestadosResponseRec) },
-  { values: { AnosAtestado: Integer, AtestadoParaEspecie: Text, SituacaoAtestado: Text } },
+  { values: { SituacaoAtestado: Text } },
 )
 
 export const AtestadosConsultaSituacaoPorTipo = screen('Atestados.AtestadosConsultaSituacaoPorTipo', lists)

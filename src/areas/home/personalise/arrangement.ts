@@ -1,23 +1,30 @@
 import { computed, ref } from 'vue'
 import { PersonalizacaoAutoatendimentoRec } from '../../../records/people/first-steps.ts'
+import { report } from '../../../runtime/faults.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { GetAutoatendimentoes, GetSolicitacoes } from '../contract.ts'
+import { arranged } from '../entries.ts'
 import type { EntradaRec } from '../records.ts'
 import { GetAutoatendimentoesDaHome, GetSolicitacoesDaHome, GravarPersonalizacao } from './contract.ts'
 import { rememberEntries } from './remember.ts'
 
-/** What stands on the home, and what else could. Each change is saved at once; one that is refused is taken back. */
+/**
+ * What stands on the home, and what else could. Each change is saved at once, also where the person goes on before the server
+ * has it; one that is refused is taken back.
+ */
 export function useArrangement(which: 'servicos' | 'solicitacoes', fixed: { NomeTela: string }[]) {
   const IsSolicitacoes = which === 'solicitacoes'
   const exibir = ref<EntradaRec[]>([])
   let saved: EntradaRec[] = []
   const page = useDataAction(IsSolicitacoes ? GetSolicitacoesDaHome : GetAutoatendimentoesDaHome, {
+    start: false,
     inputs: () => ({ maxRecords: 500 }),
     after({ List }) {
       saved = List.filter(({ Autoatendimento }) => Autoatendimento.ExibirHome && !isFixed(Autoatendimento))
       exibir.value = saved
     },
   })
+  arranged.end.then(page.refresh).catch(report)
   const isFixed = ({ NomeTela }: { NomeTela: string }) => fixed.some(other => other.NomeTela === NomeTela)
   const outros = computed(() =>
     page.outputs.List.filter(
@@ -27,10 +34,14 @@ export function useArrangement(which: 'servicos' | 'solicitacoes', fixed: { Nome
   )
 
   const call = useServer()
+  const show = (List: EntradaRec[]) => {
+    exibir.value = List
+    return rememberEntries(IsSolicitacoes ? GetSolicitacoes : GetAutoatendimentoes, { List })
+  }
   /** One after the other: the server ends with what the person sees. */
   let saving = Promise.resolve()
   async function save(next: EntradaRec[]) {
-    exibir.value = next
+    const remembered = show(next)
     const Autoatendimentos = next.map(({ Autoatendimento }, OrdemExibicao) => ({
       ...Autoatendimento,
       ExibirHome: true,
@@ -38,15 +49,20 @@ export function useArrangement(which: 'servicos' | 'solicitacoes', fixed: { Nome
     }))
     saving = saving.then(async () => {
       const Personalizacao = PersonalizacaoAutoatendimentoRec({ Autoatendimentos })
-      await call(GravarPersonalizacao, { Personalizacao, IsSolicitacoes }, {})
-      saved = next
-      await rememberEntries(IsSolicitacoes ? GetSolicitacoes : GetAutoatendimentoes, { List: next })
+      const sent = () => {
+        saved = next
+      }
+      await call(GravarPersonalizacao, { Personalizacao, IsSolicitacoes }, { sent }).catch(fault => {
+        // Whoever has left the screen has left more changes behind.
+        if (saved !== next) throw fault
+      })
     })
+    arranged.end = Promise.allSettled([arranged.end, saving])
     try {
-      await saving
+      await Promise.all([saving, remembered])
     } catch (fault) {
-      exibir.value = saved
       saving = Promise.resolve()
+      await show(saved)
       throw fault
     }
   }

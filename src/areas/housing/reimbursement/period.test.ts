@@ -30,6 +30,10 @@ test.each([
 test('this month may be asked for already, the next one not', () => {
   expect(limitesDoPeriodo('2027-01-05')).toEqual({ min: '2022-01-05', max: '2027-01-31' })
 })
+test('nothing is asked for before the month in which the benefit began', () => {
+  expect(limitesDoPeriodo('2027-01-05', '2026-11-14').min).toBe('2026-11-01')
+  expect(limitesDoPeriodo('2027-01-05', '2019-11-14').min).toBe('2022-01-05')
+})
 test('a request that came back may keep its own period', () => {
   expect(objecaoAoPeriodo(pedidos[0]!, pedidos)).toBeUndefined()
 })

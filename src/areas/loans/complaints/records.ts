@@ -88,5 +88,6 @@ export const DetalheTermoRec = record({
     }),
   ),
 })
+export type DetalheTermoRec = Value<typeof DetalheTermoRec>
 /** The answer to a term. */
 export const EncaminharTermoRec = record({ Justificativa: Text })

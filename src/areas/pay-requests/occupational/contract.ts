@@ -1,5 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, list, Text } from '../../../runtime/record.ts'
+import { Bool, exact, LongInteger, list, Text } from '../../../runtime/record.ts'
 
 export const AdicionaisOcupacionais = screen('Adicionais.AdicionaisOcupacionais', {
   CodigoRequerimentoInput: Text,
@@ -9,4 +9,6 @@ export const Carregar = AdicionaisOcupacionais.dataAction('Carregar', {
   ...reply,
   TiposSolicitacao: list(Text),
   TiposAdicional: list(Text),
+  /** The additionals that are being decided, each with its request. */
+  EmAnalise: list(exact({ Adicional: Text, CodigoRequerimento: LongInteger })),
 })

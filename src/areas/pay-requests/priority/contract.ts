@@ -1,6 +1,6 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { list, Text } from '../../../runtime/record.ts'
+import { LongInteger, list, Text } from '../../../runtime/record.ts'
 import { LaudoPrioridadePagamentoRec } from './records.ts'
 
 const request = { CodigoRequerimento: Text }
@@ -9,6 +9,8 @@ export const PrioridadePagamentoInicio = screen('PrioridadePagamento.PrioridadeP
 export const GetDados = PrioridadePagamentoInicio.dataAction('GetDados', {
   ...reply,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+  /** One that was sent and isn't decided yet: until then, there is nothing more to ask for. */
+  CodigoEmAnalise: LongInteger,
 })
 
 export const PrioridadePagamentoPasso1 = screen('PrioridadePagamento.PrioridadePagamentoPasso1', request)

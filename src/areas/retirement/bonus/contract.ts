@@ -1,3 +1,4 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, exact, list, Text } from '../../../runtime/record.ts'
@@ -12,6 +13,8 @@ export const Carregar = AbonoPermanencia.dataAction('Carregar', {
   /** That request, or another one of this kind that waits to be corrected. */
   RequerimentoCorrecao: PostGravaRequerimentoRequestRec,
   TemPreparacao: Bool,
+  /** Whoever waits for an answer has nothing more to ask for. */
+  EmAnalise: list(ListaRequerimentoRestDTOItemRec),
   IdadeMes: exact({ Anos: Text, Meses: Text }),
 })
 

@@ -8,7 +8,7 @@ export default {
     text: 'Para quem já pode se aposentar e continua a trabalhar',
     start: 'AbonoPermanencia',
     resume: 'AbonoPermanencia?CodigoRequerimentoInput=',
-    data: { QXAUTUSOLICPREM: 'Contagem da licença-prêmio' },
+    data: { QXAUTUSOLICPREMN: 'Contagem da licença-prêmio' },
   },
   QXAVERBTEMPO: {
     name: 'Averbação de tempo de contribuição',

@@ -26,6 +26,8 @@ export const Varelo2Dados = screen('PrevidenciaComplementar.Varelo2Dados', passo
 export const CarregarDadosDominio = Varelo2Dados.dataAction('CarregarDadosDominio', {
   isSucesso: Bool,
   dadosDominio: records.PrevidenciaDadosControleResponseRec,
+  /** What the person saves by already. */
+  Adesao: Solicitacao,
   erroMessage: Text,
 })
 export const Varelo3Confirmar = screen('PrevidenciaComplementar.Varelo3Confirmar', passo)
