@@ -79,6 +79,9 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await expect(page.getByText('Código não encontrado')).toBeVisible()
   await code(page).fill('K35')
   await expect(page.getByLabel('Hospital')).toBeVisible()
+  // Next leads to what is missing.
+  await next(page).click()
+  await expect(page.getByLabel('Hospital')).toBeFocused()
   await code(page).fill('J11')
   await expect(page.getByLabel('Hospital')).toBeHidden()
   await accessible(page)
