@@ -229,6 +229,15 @@ test('the choices for a relocation outlast a change of account on the way, and i
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 })
 
+test('what the administration has prepared for a relocation comes before a new request', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Lúcia', '/mirtal/AjudaCusto')
+  await page.getByRole('button', { name: 'Continuar o pedido preparado' }).click()
+  await expect(page.getByText('A administração preparou este pedido para você.')).toBeVisible()
+})
+
 test('the meal allowance ends on a day that can be, and begins anew after it', async ({
   page,
   signIn,

@@ -345,6 +345,16 @@ test('more time to approve is asked for by unit, and moves the deadline once gra
   await at(server, '2027-03-11T12:00')
   await page.goto(sheets)
   await expect(page.getByText('Homologue até 20/03/2027.')).toBeVisible()
+
+  await at(server, '2027-03-22T12:00')
+  await page.reload()
+  await expect(page.getByText('O prazo para homologar terminou em 20/03/2027.')).toBeVisible()
+  await page.goto('/mirtal/DilacaoPrazoSolicitar')
+  await page.getByLabel('Unidade').selectOption({ index: 1 })
+  await page.getByLabel('Novo prazo').fill('2027-03-21')
+  await page.getByLabel('Justificativa').fill('Falta uma ficha.')
+  await button(page, 'Enviar pedido').click()
+  await expect(page.getByText('Este dia já passou.')).toBeVisible()
 })
 
 test('who leads nobody lands at home, and sees nothing of it in the menu', async ({ page, signIn }) => {

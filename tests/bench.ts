@@ -10,6 +10,10 @@ const child = spawn('node', ['server/main.ts'], {
   env: { ...process.env, PORT: '0', DATA: ':memory:', DIST: dist },
   stdio: ['ignore', 'pipe', 'inherit'],
 })
+process.on('exit', () => {
+  child.kill()
+  remove()
+})
 const url = await new Promise<string>(resolve =>
   child.stdout.on('data', text => resolve(String(text).trim())),
 )
@@ -86,10 +90,11 @@ for (let time = 0; time < 6; time++) {
     }),
   )
   await page.waitForTimeout(1000)
+  // Who has seen a few is asked how they like it.
+  await page.keyboard.press('Escape')
   await page.goBack()
 }
 report('A stored payslip, from the tap', times.slice(1).sort((a, b) => a - b)[2]!, 'ms', 100)
 
 await browser.close()
-child.kill()
-remove()
+process.exit()

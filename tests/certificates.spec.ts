@@ -36,6 +36,11 @@ const loseAnswer = (page: Page, operation: string) =>
     },
     { times: 1 },
   )
+async function anotherTab(page: Page, path: string) {
+  const opened = page.waitForEvent('popup')
+  await page.evaluate(path => void open(path), path)
+  return opened
+}
 /** By then the analysis has run its course. */
 const waitForTomorrow = (server: Server) => server.post('/local/today', { date: day(1) })
 async function send(page: Page) {
@@ -74,6 +79,9 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await expect(page.getByText('Código não encontrado')).toBeVisible()
   await code(page).fill('K35')
   await expect(page.getByLabel('Hospital')).toBeVisible()
+  // Next leads to what is missing.
+  await next(page).click()
+  await expect(page.getByLabel('Hospital')).toBeFocused()
   await code(page).fill('J11')
   await expect(page.getByLabel('Hospital')).toBeHidden()
   await accessible(page)
@@ -92,6 +100,7 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await next(page).click()
 
   await expect(page.getByText('J11 · Influenza')).toBeVisible()
+  await expect(page.getByText('Tratamento de saúde')).toBeVisible()
   await expect(page.getByText('5 dias')).toBeVisible()
   await accessible(page)
   await loseAnswer(page, 'EnviarAtestado')
@@ -219,9 +228,7 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
 
 test('each tab corrects its own certificate, whatever the other does', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/AtestadosMenu')
-  const opened = page.waitForEvent('popup')
-  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
-  const tabs = [page, await opened] as const
+  const tabs = [page, await anotherTab(page, '/mirtal/AtestadosMenu')] as const
   const codes = ['J11', 'K04']
   for (const [at, tab] of tabs.entries()) {
     await tab.getByRole('button', { name: 'Corrigir atestado' }).nth(at).click()
@@ -243,9 +250,7 @@ test('a correction goes on in the tab that opened it last, and is lost neither t
 }) => {
   test.slow()
   await signIn('Marina', '/mirtal/AtestadosMenu')
-  const opened = page.waitForEvent('popup')
-  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
-  const other = await opened
+  const other = await anotherTab(page, '/mirtal/AtestadosMenu')
   const correct = (tab: Page) => tab.getByRole('button', { name: 'Corrigir atestado' }).first().click()
   const registration = (tab: Page) => tab.getByLabel('Número de registro')
   const leave = async (tab: Page) => {
@@ -331,9 +336,7 @@ test('two tabs file two certificates, and what arrived is not offered again afte
 }) => {
   test.slow()
   await signIn('Paulo', '/mirtal/AtestadosMenu')
-  const opened = page.waitForEvent('popup')
-  await page.evaluate(() => void open('/mirtal/AtestadosMenu'))
-  const tabs = [page, await opened] as const
+  const tabs = [page, await anotherTab(page, '/mirtal/AtestadosMenu')] as const
   const days = (tab: Page) => tab.getByLabel('Dias de afastamento')
   for (const [at, tab] of tabs.entries()) {
     await begin(tab)
@@ -609,9 +612,7 @@ test('two examinations are contested in two tabs, each for its own reasons', asy
 }) => {
   await server.post('/local/today', { date: day(20) })
   await signIn('Marina', '/mirtal/ListarPericias')
-  const opened = page.waitForEvent('popup')
-  await page.evaluate(() => void open('/mirtal/ListarPericias'))
-  const tabs = [page, await opened] as const
+  const tabs = [page, await anotherTab(page, '/mirtal/ListarPericias')] as const
   const reason = (tab: Page) => tab.getByLabel('Por que você não concorda')
   const contested = (tab: Page) => tab.getByText(/^\d\d\/\d\d\/\d{4}, às 9:30$/).textContent()
   const dates: (string | null)[] = []

@@ -273,4 +273,7 @@ test('who looks for a child finds what there is for children', async ({ page, si
   await page.getByLabel('O que você precisa?').fill('filho')
   for (const name of ['Cadastro de dependente', 'Comprovação de matrícula', 'Auxílio-natalidade'])
     await expect(page.getByRole('button', { name })).toBeVisible()
+  // The menu's words lead here, too.
+  await page.getByLabel('O que você precisa?').fill('bebê')
+  await expect(page.getByRole('button', { name: 'Licença-maternidade' })).toBeVisible()
 })

@@ -269,6 +269,8 @@ test('requests that could not load say so at their place', async ({ page, server
     .locator('section')
     .filter({ has: page.getByRole('heading', { name: 'Minhas solicitações' }) })
   await expect(mine.getByText('Sem serviço')).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  await expect(page.getByText('Sem serviço')).toHaveCount(1)
   await mine.getByRole('button', { name: 'Tentar novamente' }).click()
   await expect(mine.getByRole('link', { name: /Em Rascunho/ })).toBeVisible()
 })

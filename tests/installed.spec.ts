@@ -298,6 +298,16 @@ test('text is as large as the owner of an iPhone wants it', async ({ page }) => 
   await expect(page.locator('html')).toHaveCSS('font-size', '32px')
 })
 
+test("the phone's own buttons are dark where the page reaches under them", async ({ page, context }) => {
+  const phone = await asPhone(page)
+  await page.goto('/')
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+  expect(await phone.calls()).not.toContain('SystemBars.setStyle')
+  const session = await context.newCDPSession(page)
+  await session.send('Emulation.setSafeAreaInsetsOverride' as never, { insets: { bottom: 48 } } as never)
+  await expect.poll(phone.calls).toContain('SystemBars.setStyle')
+})
+
 test('on its side, no notch covers a button', async ({ page, context, signInHere }) => {
   await page.setViewportSize({ width: 844, height: 390 })
   const session = await context.newCDPSession(page)

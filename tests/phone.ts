@@ -72,6 +72,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
         'removeAllDeliveredNotifications',
       ],
       Share: ['share'],
+      SystemBars: ['setStyle'],
       SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
     }
     const usual: Record<string, object> = {

@@ -159,3 +159,25 @@ test('a request that came back changes only when the person goes on', async ({ p
   await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('LICAS')
   await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-9))
 })
+
+test('a draft that only this device has is sent once, also from two tabs', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/SolicitacaoDeclaracao')
+  await page.getByRole('switch', { name: 'Declaração de vínculo' }).check()
+  await expect(page).toHaveURL(/de=-/)
+  const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
+  const other = await context.newPage()
+  await other.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
+  await other.goto(page.url())
+  await expect(other.getByRole('switch', { name: 'Declaração de vínculo' })).toBeChecked()
+  for (const tab of [page, other]) {
+    await tab.getByRole('button', { name: 'Enviar', exact: true }).click()
+    await tab.getByRole('button', { name: 'Pedir', exact: true }).click()
+    await expect(tab.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  }
+  await other.goto('/mirtal/SolicitacoesConsulta')
+  await expect(other.getByRole('link', { name: /Declaraç.*Em Análise/ })).toHaveCount(1)
+})

@@ -15,6 +15,7 @@ import {
   isOpen,
   type Request,
   type Rules,
+  requestsOf,
   rulesFor,
   saveRequest,
 } from './store.ts'
@@ -105,7 +106,9 @@ export function keepDrafts<F extends ServerDraftFields>(
     },
     save(session: Session, sent: D) {
       const { Id, etapaWizard, ValidarEtapaWizard } = sent as Draft
-      const before = records.get(session.person.cpf, Id)
+      // A draft that was deleted meanwhile begins anew.
+      const stands = requestsOf(session.person).some(({ id }) => id === Id)
+      const before = stands ? records.get(session.person.cpf, Id) : undefined
       if (!before) mayBegin(session)
       const its = before ? itsOwn(session, Id) : session
       const draft = make(sent, own?.(sent, its, before) ?? {})

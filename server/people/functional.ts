@@ -1,3 +1,4 @@
+import type { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import type { FuncaoProvimentoRec, ProvimentosFuncaoItemRec } from '../../src/records/people/career.ts'
 import { ProvimentosCargoItemRec } from '../../src/records/people/career.ts'
 import { GetFuncionalRestResponseRec } from '../../src/records/people/functional.ts'
@@ -127,13 +128,18 @@ const asUnit = ({ code: Codigo, acronym: Sigla, name: Nome }: Unit, { agency }: 
   Nome,
   Orgao: agency.name,
 })
+const asPayAccount = ({ Banco, Agencia, Conta, TipoConta, DataOpcao }: ContaBancariaRec) => ({
+  BancoAgencia: [Banco.Nome, Agencia && `agência ${Agencia}`].filter(Boolean).join(', '),
+  NumeroConta: Conta,
+  TipoConta,
+  DataOpcao,
+})
 const MODALITY = 'Teletrabalho parcial'
 
 /** All that the administration holds of one employment link. */
 export function functionalOf(person: Person, link: Link) {
   const facts = cadastroOf(person)
   const { since, unit: code } = linkFactsOf(link)
-  const { ContaSalario } = facts
   const posts = postsOf(link)
   const works = link.status === 'Ativo'
   const intern = link.status === 'Estagiário'
@@ -164,14 +170,8 @@ export function functionalOf(person: Person, link: Link) {
     UnidadeGestaoPessoas: asUnit(unit('CGGP'), link),
     UnidadePagadora: asUnit(unit('COPAG'), link),
     OrgaoRequisitante: { CodigoOrgaoOrigem: link.agency.code, CodigoOrgaoRequisitante: '' },
-    ContaPagamento: {
-      BancoAgencia: [ContaSalario.Banco.Nome, ContaSalario.Agencia && `agência ${ContaSalario.Agencia}`]
-        .filter(Boolean)
-        .join(', '),
-      NumeroConta: ContaSalario.Conta,
-      TipoConta: ContaSalario.TipoConta,
-      DataOpcao: ContaSalario.DataOpcao,
-    },
+    ContaPagamento: asPayAccount(facts.ContaSalario),
+    ProximaContaPagamento: asPayAccount(facts.ProximaContaSalario),
     CarteiraTrabalho: { Numero: person.cpf.slice(0, 7), Serie: person.cpf.slice(7), Uf: 'DF' },
     // Whoever entered under labour law had the fund until the change of regime.
     Fgts:

@@ -3,7 +3,7 @@ import * as transport from '../../../src/areas/allowances/transport/contract.ts'
 import { AuxilioTransporteRec, PercursoRec } from '../../../src/areas/allowances/transport/records.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import { person, post, signIn } from '../../calls.ts'
-import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
+import { addRequest, deleteRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import { payslipsOf } from '../pay/payroll.ts'
@@ -46,6 +46,15 @@ test('a granted transport allowance is paid with the next payslip, under its own
     'Participação no auxílio-transporte': 100,
   })
   expect(paid(second)).toEqual({ 'Auxílio-alimentação': 1175 })
+})
+
+test('who goes on with a draft that was deleted in another tab has it again', async () => {
+  const headers = await signIn('Paulo')
+  const save = transport.AuxilioResumo.uses(transport.SalvarRequerimento)
+  const { Id } = (await post(save, { Request: AuxilioTransporteRec() }, headers)).outputs
+  deleteRequest(requestsOf(person('Paulo')).find(({ id }) => id === Id)!)
+  const { outputs } = await post(save, { Request: AuxilioTransporteRec({ Id }) }, headers)
+  expect(outputs).toMatchObject({ Sucesso: true, Id: Id + 1 })
 })
 
 test('a meal allowance is paid up to the month in which it ends', () => {

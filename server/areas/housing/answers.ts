@@ -22,10 +22,9 @@ import { dependants } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
 import './discount.ts'
 import * as drafts from './drafts.ts'
-import { grantedTo, hasHousing, REFUSAL, servicesFor } from './rights.ts'
+import { hasHousing, REFUSAL, servicesFor } from './rights.ts'
 import './samples.ts'
 
 answerAction(GetMoradiaPermissao, (_, caller) => {
@@ -165,12 +164,13 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   for (const load of [flow.GetDadosP1, flow.GetDadosP2, flow.GetDadosP3])
     answer(load, ({ Id }, caller) => {
       const { draft, ...rest } = kept.load(caller, Id)
+      const { min, max } = kept.limits(caller)
       return {
         Request: draft,
         ...rest,
         Pedidos: kept.standing(caller),
-        Hoje: today(),
-        Concessao: grantedTo(caller),
+        PrimeiroDia: min,
+        UltimoDia: max,
       }
     })
   answer(flow.Solicitar, ({ Id }, caller) => kept.send(caller, Id))

@@ -2,15 +2,16 @@ import { formatDate } from '../../../src/app/text/formats.ts'
 import { isWhole } from '../../../src/areas/housing/address.ts'
 import { limitesDaMudanca } from '../../../src/areas/housing/change/date.ts'
 import * as records from '../../../src/areas/housing/records.ts'
-import { limitesDoPeriodo, objecaoAoPeriodo } from '../../../src/areas/housing/reimbursement/period.ts'
+import { objecaoAoPeriodo } from '../../../src/areas/housing/reimbursement/period.ts'
 import * as metadata from '../../../src/areas/housing/request-metadata.ts'
 import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
+import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { today } from '../../runtime/clock.ts'
-import { nextPeriod } from './period.ts'
+import { limitsOf, nextPeriod } from './period.ts'
 import { benefitOf, grantedTo, objectionTo } from './rights.ts'
 
 interface Who {
@@ -142,6 +143,7 @@ const reimbursementOf = (kind: string) => {
       )
       .map(({ id }) => kept.load(who, id).draft)
   const standing = (who: Who) => asked(who).filter(({ Estado }) => Estado !== 'RASCUNHO')
+  const limits = (who: Who) => limitsOf(today(), grantedTo(who), who.link && lastDayOf(who.link))
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
     metadados: metadata.ressarcimentoEmMetadados,
     refusal: (who: Who) => objectionTo('RCM', who),
@@ -153,19 +155,19 @@ const reimbursementOf = (kind: string) => {
       return {
         Cpf: who.person.cpf,
         Valor,
-        ...nextPeriod(last?.DataTermino, today(), grantedTo(who)),
+        ...nextPeriod(last?.DataTermino, limits(who)),
       }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
     checks: {
       RESSARCIMENTO: (draft, who) =>
         (!(draft.DataInicio && draft.DataTermino) && 'Informe o período.') ||
-        outside(limitesDoPeriodo(today(), grantedTo(who)), draft.DataInicio, draft.DataTermino) ||
+        outside(limits(who), draft.DataInicio, draft.DataTermino) ||
         objecaoAoPeriodo(draft, standing(who)) ||
         (!(draft.Valor > 0) && 'Informe o valor pago.'),
     },
   })
-  return { ...kept, standing }
+  return { ...kept, standing, limits }
 }
 export const reimbursement = reimbursementOf('RCM')
 export const formerReimbursement = reimbursementOf('RCMEX')

@@ -1,14 +1,24 @@
 import { expect, test } from 'vitest'
-import { nextPeriod } from './period.ts'
+import { limitsOf, nextPeriod } from './period.ts'
 
+test.each([
+  ['this month may be asked for already', '', '', '2022-01-05', '2027-01-31'],
+  ['nothing before the month in which the benefit began', '2026-11-14', '', '2026-11-01', '2027-01-31'],
+  ['nor for more than five years', '2019-11-14', '', '2022-01-05', '2027-01-31'],
+  ['nor after the person left', '', '2026-04-30', '2022-01-05', '2026-04-30'],
+])('%s', (_, granted, left, min, max) => {
+  expect(limitsOf('2027-01-05', granted, left)).toEqual({ min, max })
+})
+
+const limits = { min: '2022-01-31', max: '2027-01-31' }
 test('whoever gets the benefit this month begins with it', () => {
-  expect(nextPeriod('', '2027-01-31', '2027-01-04')).toEqual({
+  expect(nextPeriod('', { ...limits, min: '2027-01-01' })).toEqual({
     DataInicio: '2027-01-01',
     DataTermino: '2027-01-31',
   })
 })
 test('nothing is proposed once this month has been asked for', () => {
-  expect(nextPeriod('2027-01-31', '2027-01-05')).toEqual({})
+  expect(nextPeriod('2027-01-31', limits)).toEqual({})
 })
 test.each([
   ['2026-12-31', '2027-01-01', '2027-01-31'],
@@ -17,5 +27,5 @@ test.each([
   // The first one is for the last whole month.
   ['', '2026-12-01', '2026-12-31'],
 ])('after a reimbursement to "%s" comes the one from %s to %s', (last, DataInicio, DataTermino) => {
-  expect(nextPeriod(last, '2027-01-31')).toEqual({ DataInicio, DataTermino })
+  expect(nextPeriod(last, limits)).toEqual({ DataInicio, DataTermino })
 })

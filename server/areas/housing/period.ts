@@ -1,15 +1,30 @@
-import { fimDoMes } from '../../../src/areas/housing/reimbursement/period.ts'
+import { inYears } from '../../../src/app/text/formats.ts'
 import { isoDate } from '../../runtime/clock.ts'
+
+/** The last day of the month in which this day lies. */
+function endOfMonth(day: string) {
+  const [year, month] = day.split('-').map(Number)
+  return new Date(Date.UTC(year!, month!, 0)).toISOString().slice(0, 10)
+}
+
+/**
+ * For which days rent is paid back: from the month in which the benefit was granted on, for five years at most. This month's
+ * may be paid already, no later one is; and none after the month in which somebody left the service.
+ */
+export const limitsOf = (today: string, granted = '', left = '') => ({
+  min: [inYears(today, -5), granted && `${granted.slice(0, 7)}-01`].sort().at(-1)!,
+  max: endOfMonth(left || today),
+})
 
 /**
  * What the next reimbursement is for: from the day after the last one to the end of that month. The first one is for the last
- * whole month, unless the benefit was granted since. A month that is still to come is nobody's to ask for.
+ * whole month, unless the benefit was granted since.
  */
-export function nextPeriod(last: string | undefined, today: string, granted = '') {
-  const start = new Date(`${last || today}T12:00:00`)
+export function nextPeriod(last: string | undefined, { min, max }: ReturnType<typeof limitsOf>) {
+  const start = new Date(`${last || max}T12:00:00`)
   if (last) start.setDate(start.getDate() + 1)
-  else start.setMonth(start.getMonth() - (granted.slice(0, 7) < today.slice(0, 7) ? 1 : 0), 1)
-  const DataInicio = isoDate(start)
-  const DataTermino = fimDoMes(DataInicio)
-  return DataTermino > fimDoMes(today) ? {} : { DataInicio, DataTermino }
+  else start.setMonth(start.getMonth() - 1, 1)
+  const DataInicio = [isoDate(start), min].sort().at(-1)!
+  const DataTermino = endOfMonth(DataInicio)
+  return DataTermino > max ? {} : { DataInicio, DataTermino }
 }

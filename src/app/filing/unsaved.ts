@@ -65,7 +65,13 @@ const saveBy = ({ name, version }: { name: string; version: string }) =>
 
 /** The codes of requests that addresses still name by their former number: new ones, and drafts that began anew. */
 const codes = new Map<number, number>()
-export const renumber = (key: number, code: number) => codes.set(key, code)
+/** Another tab may show the same one: it would send it once more. */
+const tabs = new BroadcastChannel('requests')
+tabs.onmessage = ({ data: [key, code] }: MessageEvent<[number, number]>) => void codes.set(key, code)
+export function renumber(key: number, code: number) {
+  codes.set(key, code)
+  tabs.postMessage([key, code])
+}
 /** The request's code, if the server knows it; else 0. */
 export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0)
 

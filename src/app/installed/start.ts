@@ -11,6 +11,8 @@ export async function startInstalled() {
   treat('IncompatibleProducer', () => openPath(UPDATE, { replace: true }))
   takeUpPlace()
   keepPlace()
-  if (platform === 'android') await import('./android-back.ts')
-  else await Promise.all([import('./keyboard.ts'), import('./text-size.ts')]).catch(console.error)
+  if (platform === 'android') {
+    await import('./android-back.ts')
+    import('./bars.ts').catch(console.error)
+  } else await Promise.all([import('./keyboard.ts'), import('./text-size.ts')]).catch(console.error)
 }

@@ -29,3 +29,7 @@ export const diaEHora = (Data: string, HoraInicio: number) => `${formatDate(Data
 
 export const hospital = ({ NomeHospital, NumeroQuarto }: { NomeHospital: string; NumeroQuarto: string }) =>
   [NomeHospital, NumeroQuarto && `quarto ${NumeroQuarto}`].filter(Boolean).join(', ')
+
+/** The code of the disease asks for a hospital, and none is told. */
+export const semHospital = (row: { CamposHospitalares: boolean; NomeHospital: string }) =>
+  row.CamposHospitalares && !row.NomeHospital.trim()

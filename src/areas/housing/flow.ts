@@ -99,10 +99,9 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
     carregarPasso(tela, MoradiaRessarcimentoSolicitarRascunhoRestRec, {
       /** What the person has asked for before, as long as it isn't refused or given up. */
       Pedidos: list(PeriodoPedidoRec),
-      /** The day by which the period's limits count: a phone may have a wrong one. */
-      Hoje: DateOnly,
-      /** The day on which the person got the benefit; former servants have none. */
-      Concessao: DateOnly,
+      /** The days for which rent is paid back. */
+      PrimeiroDia: DateOnly,
+      UltimoDia: DateOnly,
     })
   return {
     P1,

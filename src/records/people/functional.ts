@@ -46,6 +46,8 @@ export const GetFuncionalRestResponseRec = record({
   UnidadePagadora: UnidadeFuncionalRec,
   OrgaoRequisitante: OrgaoRequisitanteRec,
   ContaPagamento: ContaPagamentoRec,
+  /** The account that takes its place on a day to come. */
+  ProximaContaPagamento: ContaPagamentoRec,
   CarteiraTrabalho: CarteiraTrabalhoRec,
   Fgts: record({ DataOpcao: Text, Banco: Text, Conta: Text }),
   Formacao: record({ Escolaridade: Text, Titulacao: Text }),

@@ -3,7 +3,7 @@ import * as contract from '../../../../src/areas/attendance/leader/settings/cont
 import { holidaysOf } from '../../../people/holidays.ts'
 import { unitsLedBy } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
-import { isoDateTime, now } from '../../../runtime/clock.ts'
+import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { type OccurrenceKind, occurrenceKinds } from '../occurrence-kinds.ts'
 import { askForTime, deadlineOf, type Extension, extensionsOf, MOST_DAYS } from './deadline.ts'
 import './who.ts'
@@ -56,6 +56,7 @@ answer(contract.PutFrequenciaDilacaoPrazoSolicitacao, ({ Request }, { link }) =>
   const deadline = deadlineOf(link!)
   if (!/^\d{4}-\d\d-\d\d$/.test(Data) || Data <= deadline)
     refuse(`Informe um dia depois de ${formatDate(deadline)}, que é o prazo atual.`)
+  if (Data < today()) refuse('Este dia já passou.')
   const reason = Justificativa.trim() || refuse('Escreva a justificativa.')
   const isSame = (asked: Extension) =>
     asked.granted === undefined && asked.date === Data && asked.unit === unit.code && asked.reason === reason

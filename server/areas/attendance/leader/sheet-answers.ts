@@ -1,7 +1,7 @@
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
-import { isoDateTime, now } from '../../../runtime/clock.ts'
+import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
 import { changeDay, daysOf, mustBeOpen } from '../days.ts'
 import { firstMonth, monthAfter, monthsOf, situationOf, thisMonth, validations } from '../months.ts'
@@ -34,11 +34,13 @@ const monthAsked = (asked: string, months: string[]) =>
 answer(contract.CarregarFichas, ({ Competencia, ...filter }, caller) => {
   const months = monthsOf(caller.link!)
   const month = monthAsked(Competencia, months)
+  const Prazo = deadlineOf(caller.link!)
   return {
     Competencias: months.reverse(),
     CompetenciaAtual: month,
     Response: entriesOf(teamBy(caller, filter), month),
-    Prazo: deadlineOf(caller.link!),
+    Prazo,
+    PrazoVencido: Prazo < today(),
   }
 })
 answer(contract.CarregarFichasFiltroMes, ({ Competencia, ...filter }, caller) => ({

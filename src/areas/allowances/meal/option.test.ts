@@ -8,6 +8,7 @@ const encerrada = { InicioOpcao: '2020-01-01', FimOpcao: '2027-02-28' }
 test.each([
   ['a new one begins in the month that is paid next', '2027-01-01', nenhuma, true],
   ['not in one that is paid already', '2026-12-31', nenhuma, false],
+  ['nor in many years', '2090-01-01', nenhuma, false],
   ['it takes a date', '', nenhuma, false],
   ['a running one ends on its first day', '2027-02-10', emCurso, true],
   ['not before', '2027-02-09', emCurso, false],

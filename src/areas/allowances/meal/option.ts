@@ -10,6 +10,12 @@ export function momentoDa({ InicioOpcao, FimOpcao }: Opcao, mes: string) {
   return InicioOpcao && (!FimOpcao || FimOpcao.slice(0, 7) >= mes) ? 'paga' : 'passada'
 }
 
+/** From the first month that isn't paid yet, for a year: nobody plans further ahead. */
+export const limitesDaOpcao = (mes: string) => ({
+  min: `${mes}-01`,
+  max: `${Number(mes.slice(0, 4)) + 1}${mes.slice(4)}-01`,
+})
+
 /** What is wrong with the day on which an option is to begin or to end: `mes` is the first month that isn't paid yet. */
 export function problemaDaData(data: string, opcao: Opcao, mes: string) {
   if (!data) return 'Informe a data.'
@@ -17,5 +23,7 @@ export function problemaDaData(data: string, opcao: Opcao, mes: string) {
     return `Você recebe o auxílio desde ${formatDate(opcao.InicioOpcao)}. Informe uma data posterior.`
   if (opcao.FimOpcao && data <= opcao.FimOpcao)
     return `A opção anterior vai até ${formatDate(opcao.FimOpcao)}. Informe uma data posterior.`
-  return data.slice(0, 7) < mes ? `Informe uma data a partir de ${formatDate(`${mes}-01`)}.` : ''
+  const { min, max } = limitesDaOpcao(mes)
+  if (data < min) return `Informe uma data a partir de ${formatDate(min)}.`
+  return data > max ? `Informe uma data até ${formatDate(max)}.` : ''
 }

@@ -33,9 +33,10 @@ export function esvaziarLidos(atestado: ComLidos, lido: ComLidos) {
       Object.assign(atestado, { [campo]: typeof atestado[campo] === 'number' ? 0 : '' })
 }
 
-interface Pendencia {
-  /** The step whose matter it is. */
+export interface Pendencia {
+  /** The step whose matter it is, and its field there. */
   etapa: 2 | 3
+  campo: string
   texto: string
 }
 /** What a certificate still lacks, or says wrongly, by the server's today and the day on which it was first sent. */
@@ -48,27 +49,33 @@ export function pendencias(
   const { Endereco, Contato, AceitaPericiaPorTelesaude } = request
   const endereco = Object.values(problemasDoEndereco(Endereco)).find(Boolean)
   const telefone = telefoneDe(`${Contato.Ddd}${Contato.Telefone}`)
-  const faltas: [boolean, 2 | 3, string][] = [
-    [!Especie, 2, 'Informe o motivo do afastamento.'],
-    [!DataAtestado, 2, 'Informe a data do atestado.'],
-    [DataAtestado > hoje, 2, 'A data do atestado não pode ser futura.'],
+  const registro = { Conselho, SiglaUFConselho, RegistroConselho: RegistroConselho.trim() }
+  const [semRegistro = ''] = Object.entries(registro).find(([, valor]) => !valor) ?? []
+  const faltas: [boolean, Pendencia['etapa'], campo: string, texto: string][] = [
+    [!Especie, 2, 'Especie', 'Informe o motivo do afastamento.'],
+    [!DataAtestado, 2, 'DataAtestado', 'Informe a data do atestado.'],
+    [DataAtestado > hoje, 2, 'DataAtestado', 'A data do atestado não pode ser futura.'],
     [
       Boolean(DataAtestado) && DataAtestado < primeiraData(envio),
       2,
+      'DataAtestado',
       'A data do atestado não pode ter mais de um ano.',
     ],
-    [!DiasAfastamento, 2, 'Informe quantos dias de afastamento.'],
-    [DiasAfastamento > 730, 2, 'O afastamento pode ter até 730 dias.'],
-    [Cid.trim().length < 3, 2, 'Informe o código da doença (CID).'],
-    [!Conselho || !RegistroConselho.trim() || !SiglaUFConselho, 2, 'Informe o registro do profissional.'],
-    [!Nome.trim(), 2, 'Informe o nome do profissional.'],
-    [Boolean(endereco), 3, endereco ?? ''],
-    [telefone.Numero.length < 8, 3, 'Informe um telefone com DDD.'],
+    [!DiasAfastamento, 2, 'DiasAfastamento', 'Informe quantos dias de afastamento.'],
+    [DiasAfastamento > 730, 2, 'DiasAfastamento', 'O afastamento pode ter até 730 dias.'],
+    [Cid.trim().length < 3, 2, 'Cid', 'Informe o código da doença (CID).'],
+    [Boolean(semRegistro), 2, semRegistro, 'Informe o registro do profissional.'],
+    [!Nome.trim(), 2, 'Profissional', 'Informe o nome do profissional.'],
+    [Boolean(endereco), 3, 'Endereco', endereco ?? ''],
+    [telefone.Numero.length < 8, 3, 'Telefone', 'Informe um telefone com DDD.'],
     [
       AceitaPericiaPorTelesaude !== 1 && AceitaPericiaPorTelesaude !== 2,
       3,
+      'AceitaPericiaPorTelesaude',
       'Responda se aceita uma perícia por vídeo.',
     ],
   ]
-  return faltas.filter(([falta]) => falta).map(([, etapa, texto]): Pendencia => ({ etapa, texto }))
+  return faltas
+    .filter(([falta]) => falta)
+    .map(([, etapa, campo, texto]): Pendencia => ({ etapa, campo, texto }))
 }

@@ -1,4 +1,5 @@
 import { FormatarData } from '../../../app/text/masks.ts'
+import type { ContaPagamentoRec } from '../../../records/people/bank.ts'
 import type { GetFuncionalRestResponseRec } from '../../../records/people/functional.ts'
 
 /** Facts under a heading, each with its label. */
@@ -20,6 +21,14 @@ export interface Vista {
 type Unidade = GetFuncionalRestResponseRec['UnidadePagadora']
 const unidade = ({ Codigo, Sigla, Nome, Orgao }: Unidade) => ({
   dados: { Unidade: Nome, Sigla, Código: Codigo, Órgão: Orgao },
+})
+const conta = ({ BancoAgencia, NumeroConta, TipoConta, DataOpcao }: ContaPagamentoRec, quando: string) => ({
+  dados: {
+    'Banco e agência': BancoAgencia,
+    Conta: NumeroConta,
+    Tipo: TipoConta,
+    [quando]: FormatarData(DataOpcao),
+  },
 })
 const outrosDados = (texto: string) => ({ tela: 'OutrosDadosCadastoCorrecao', texto })
 
@@ -89,15 +98,11 @@ export const vistas = {
   ContaPagamentoConsulta: {
     titulo: 'Conta para pagamento',
     evento: 'consultar_conta_pagamento',
-    grupos: ({ ContaPagamento: { BancoAgencia, NumeroConta, TipoConta, DataOpcao } }) => [
-      {
-        dados: {
-          'Banco e agência': BancoAgencia,
-          Conta: NumeroConta,
-          Tipo: TipoConta,
-          Desde: FormatarData(DataOpcao),
-        },
-      },
+    grupos: ({ ContaPagamento, ProximaContaPagamento }) => [
+      conta(ContaPagamento, 'Desde'),
+      ...(ProximaContaPagamento.NumeroConta
+        ? [{ titulo: 'Próxima conta', ...conta(ProximaContaPagamento, 'A partir de') }]
+        : []),
     ],
     corrigir: { tela: 'DadosBancariosCheckRascunho', texto: 'Alterar conta' },
   },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { limitesDoPeriodo, objecaoAoPeriodo } from './period.ts'
+import { objecaoAoPeriodo } from './period.ts'
 
 const pedidos = [
   { Id: 7, DataInicio: '2026-12-01', DataTermino: '2026-12-31' },
@@ -26,13 +26,6 @@ test.each([
   ],
 ])('a reimbursement from %s to %s is answered: %s', (DataInicio, DataTermino, texto) => {
   expect(objecaoAoPeriodo({ Id: 9, DataInicio, DataTermino }, pedidos)).toBe(texto)
-})
-test('this month may be asked for already, the next one not', () => {
-  expect(limitesDoPeriodo('2027-01-05')).toEqual({ min: '2022-01-05', max: '2027-01-31' })
-})
-test('nothing is asked for before the month in which the benefit began', () => {
-  expect(limitesDoPeriodo('2027-01-05', '2026-11-14').min).toBe('2026-11-01')
-  expect(limitesDoPeriodo('2027-01-05', '2019-11-14').min).toBe('2022-01-05')
 })
 test('a request that came back may keep its own period', () => {
   expect(objecaoAoPeriodo(pedidos[0]!, pedidos)).toBeUndefined()

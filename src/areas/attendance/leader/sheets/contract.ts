@@ -42,6 +42,7 @@ export const CarregarFichas = FichaFrequenciaLider.dataAction('CarregarFichas', 
   Response: list(FichasFrequenciaServidorRec),
   /** Until when the sheets of the last month that is over are to be approved. */
   Prazo: DateOnly,
+  PrazoVencido: Bool,
 })
 export const CarregarFichasFiltroMes = FichaFrequenciaLider.dataAction('CarregarFichasFiltroMes', {
   Response: list(FichasFrequenciaServidorRec),
