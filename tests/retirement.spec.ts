@@ -273,7 +273,8 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await expect(entry(page, 'Abono de permanência')).toHaveCount(0)
   await server.post('/local/today', { date: '2027-02-03' })
   await page.goto('/mirtal/AbonoPermanencia')
-  await expect(entry(page, 'Corrigir o pedido devolvido')).toBeVisible()
+  // What came back is corrected, not asked for anew.
+  await expect(entry(page, 'Abono de permanência')).toHaveText(/Corrigir o pedido devolvido/)
   await entry(page, 'Averbar tempo de contribuição').click()
   await button(page, 'Enviar').click()
   await expect(page.getByText('Campo obrigatório')).toBeVisible()
