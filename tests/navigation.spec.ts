@@ -109,6 +109,29 @@ test('a finger leads from month to month and never out of the payslip', async ({
   await expect(page.locator('html')).toHaveCSS('overscroll-behavior', 'contain')
 })
 
+test('a screen that takes long to come is told to be on its way, until it is there or fails', async ({
+  page,
+  signIn,
+}) => {
+  const coming = () => page.evaluate(() => getComputedStyle(document.body, '::before').position === 'fixed')
+  await signIn('Marina')
+  const files = /SolicitacoesConsulta.*\.js/
+  for (const how of ['abort', 'continue'] as const) {
+    let answer = () => {}
+    const answered = new Promise<void>(resolve => {
+      answer = resolve
+    })
+    await page.route(files, route => answered.then(() => route[how]()), { times: 1 })
+    const asked = page.waitForRequest(files)
+    await page.getByRole('link', { name: 'Solicitações', exact: true }).click()
+    await asked
+    expect(await coming()).toBe(true)
+    answer()
+    await expect.poll(coming).toBe(false)
+  }
+  await expect(heading(page, 'Solicitações')).toBeVisible()
+})
+
 test('a broken address opens its screen all the same', async ({ page, signIn }) => {
   await signIn('Marina')
   for (const [address, name] of [
