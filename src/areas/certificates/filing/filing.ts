@@ -25,7 +25,7 @@ import { useKeptCertificate } from './kept.ts'
 import { linhaDe } from './local.ts'
 import { useOneTab } from './one-tab.ts'
 import { esvaziarLidos } from './rules.ts'
-import { emAndamento, guardarAndamento, NENHUM } from './run.ts'
+import { emAndamento, guardarAndamento, isOpen, NENHUM } from './run.ts'
 import { sendingIsOver, useSending } from './sending.ts'
 
 const NOVO = '0'
@@ -68,7 +68,8 @@ export function useFiling(screen: Screen) {
   /** The photo waits for no answer. Where this person can't send one, the menu says why. */
   async function conferirPermissao() {
     const { isPermitted } = await permissions()
-    if (!isPermitted('AtestadoIncluirPasso1', true)) await open(AtestadosMenu, {}, { replace: true })
+    if (!isPermitted('AtestadoIncluirPasso1', true) && isOpen())
+      await open(AtestadosMenu, {}, { replace: true })
   }
   async function abrir() {
     const stored = await emAndamento()

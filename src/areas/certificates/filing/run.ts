@@ -2,6 +2,7 @@ import { client } from '../../../app/client.ts'
 import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
 import { keep } from '../../../device/storage.ts'
 import { LocalAtestado, LocalAtestadoKeyValue } from '../../../records/local/certificates.ts'
+import { steps } from './contract.ts'
 import { largarRascunho } from './drafts.ts'
 
 // Which certificate the wizard works on, in the form in which its id travels. The device keeps it for a phone that ends the
@@ -17,6 +18,9 @@ export interface Andamento {
 const OWN = 'mirtal.atestado.andamento'
 export const NENHUM: Andamento = { IdAtestado: '', Id: 0, Rascunho: '' }
 const keepOwn = (own: Andamento) => keep(OWN, JSON.stringify(own), sessionStorage)
+
+/** The person hasn't left the wizard meanwhile. */
+export const isOpen = () => steps.some(([{ path }]) => path === location.pathname)
 
 export async function emAndamento(): Promise<Andamento> {
   const own = JSON.parse(sessionStorage.getItem(OWN) ?? 'null')

@@ -8,7 +8,7 @@ import { AlterarAtestado, EnviarAtestado, GetAtestadoDoRascunho, steps } from '.
 import type { Own, useCertificateFile } from './file.ts'
 import type { useKeptCertificate } from './kept.ts'
 import { pedidoDe, provaDe } from './local.ts'
-import { type Andamento, emAndamento, encerrarAndamento } from './run.ts'
+import { type Andamento, emAndamento, encerrarAndamento, isOpen } from './run.ts'
 
 let aCaminho: Promise<unknown> | undefined
 /** What comes of a new one that is being sent decides whether there is a draft to go on with. */
@@ -29,7 +29,7 @@ export function useSending(
     return DeleteCacheAtestado(AtestadoId, GrMatricula, Rascunho)
   }
   async function sair(IdAtestadoIncluido: string) {
-    if (!steps.some(([{ path }]) => path === location.pathname)) return false
+    if (!isOpen()) return false
     await encerrarAndamento()
     await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido })
     return true
@@ -62,9 +62,9 @@ export function useSending(
     await kept.gravado()
     await esquecer()
     // By now the wizard may be at another one.
-    const open = await emAndamento()
-    const isOpen = open.IdAtestado === run.IdAtestado && open.Rascunho === run.Rascunho
-    if (!isOpen || !(await sair(resposta.IdAtestadoCriptografado)))
+    const now = await emAndamento()
+    const isSame = now.IdAtestado === run.IdAtestado && now.Rascunho === run.Rascunho
+    if (!isSame || !(await sair(resposta.IdAtestadoCriptografado)))
       showMessage('Atestado enviado.', 'Success')
   }
 
