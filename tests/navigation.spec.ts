@@ -114,22 +114,23 @@ test('a screen that takes long to come is told to be on its way, until it is the
   signIn,
 }) => {
   const coming = () => page.evaluate(() => getComputedStyle(document.body, '::before').position === 'fixed')
+  const main = page.getByRole('navigation', { name: 'Principal' })
   await signIn('Marina')
-  const files = /SolicitacoesConsulta.*\.js/
-  for (const how of ['abort', 'continue'] as const) {
-    let answer = () => {}
-    const answered = new Promise<void>(resolve => {
-      answer = resolve
-    })
-    await page.route(files, route => answered.then(() => route[how]()), { times: 1 })
-    const asked = page.waitForRequest(files)
-    await page.getByRole('link', { name: 'Solicitações', exact: true }).click()
-    await asked
-    expect(await coming()).toBe(true)
-    answer()
-    await expect.poll(coming).toBe(false)
-  }
+  let answer = () => {}
+  const answered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(/SolicitacoesConsulta.*\.js/, route => answered.then(() => route.continue()))
+  await main.getByRole('link', { name: 'Solicitações' }).click()
+  await expect.poll(coming).toBe(true)
+  answer()
   await expect(heading(page, 'Solicitações')).toBeVisible()
+  expect(await coming()).toBe(false)
+
+  await page.route(/Mensagens\.Mensagens.*\.js/, route => route.abort())
+  await main.getByRole('link', { name: 'Mensagens' }).click()
+  await expect(page.getByText('Esta parte do aplicativo não carregou')).toBeVisible()
+  expect(await coming()).toBe(false)
 })
 
 test('a broken address opens its screen all the same', async ({ page, signIn }) => {
