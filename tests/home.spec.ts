@@ -35,6 +35,8 @@ test('the home of external users sends a servant on, but not without a network',
   await signIn('Marina', '/mirtal/HomeUsuarioExterno')
   await expect(page).toHaveURL('/mirtal/Home')
   await expect(servantsHome).toBeVisible()
+  // The message bar comes last.
+  await page.waitForLoadState('networkidle')
 
   await context.setOffline(true)
   await goTo(page, '/mirtal/HomeUsuarioExterno')
