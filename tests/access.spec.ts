@@ -19,7 +19,7 @@ test('whoever sees nothing hears where a form has gone on, and what is wrong', a
   await page.getByLabel('Código da doença (CID)').fill('J99')
   await expect(page.locator('[aria-live=polite]', { hasText: 'Código não encontrado' })).toBeVisible()
   await page.getByLabel('Código da doença (CID)').fill('J11')
-  await expect(page.getByRole('status').filter({ hasText: 'Influenza' })).toBeAttached()
+  await expect(page.getByRole('status').filter({ hasText: 'Código encontrado' })).toBeAttached()
 })
 
 test('the button that opens the search of a team leads into it', async ({ page, signIn }) => {
