@@ -59,7 +59,14 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(button(page, /Paulo/)).toBeHidden()
   await button(page, 'Tentar novamente').click()
   await expect(button(page, /Paulo.*Homologada/)).toBeVisible()
+  // A month that was asked for before doesn't come back over the one that was chosen since.
+  await server.trouble('DataActionCarregarFichas', { mode: 'wait', ms: 800, times: 1 })
+  const earlier = page.waitForResponse(/DataActionCarregarFichas$/)
+  await button(page, 'Atualizar').click()
   await page.getByRole('tab', { name: 'Fev 2027' }).click()
+  await earlier
+  await expect(button(page, /Paulo.*Pré Homologada/)).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Fev 2027' })).toHaveAttribute('aria-selected', 'true')
 
   await button(page, /Paulo/).click()
   await button(page, 'Homologar ficha').click()
@@ -116,6 +123,13 @@ test('a granted request opens the clock that still waits for it', async ({
   await accessible(page)
   await button(page, 'Autorizar Sérgio Albuquerque Melo').click()
   await expect(page.getByText('Nenhum pedido à espera')).toBeVisible()
+  await page.getByRole('tab', { name: 'Decididas' }).click()
+  await expect(page.getByText('Deferido').first()).toBeVisible()
+  // What is decided can't be decided again, not even while the others are on their way.
+  await server.trouble('CarregarDadosSolicitacao', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
+  await page.getByRole('tab', { name: 'À espera' }).click()
+  await expect(page.getByRole('main').getByText('Em manutenção.')).toBeVisible()
+  await expect(button(page, 'Autorizar Sérgio Albuquerque Melo')).toBeHidden()
 
   await sergio.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await button(sergio, 'Registrar entrada').click()

@@ -126,6 +126,7 @@ test('a function is registered with its act, also after a pause, and stands in t
   await page.getByLabel('Denominação').fill('Chefe de Gabinete')
   await button(page, 'Enviar').click()
   await said(page, 'Favor preencher os campos obrigatórios.')
+  await expect(page.getByLabel('Função', { exact: true })).toBeFocused()
   await accessible(page)
 
   // Left, and taken up again in the form of its own type.

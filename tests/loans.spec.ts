@@ -317,6 +317,10 @@ test('a complaint is registered, confirmed by the code in the inbox, and not wri
   // What one month brought doesn't stand under another.
   await page.getByLabel('Ano').fill('2016')
   await expect(loan).toBeHidden()
+  await server.trouble('BuscarConsignacoes', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
+  await press(page, 'Filtrar')
+  await expect(page.getByRole('main').getByText('Em manutenção.')).toBeVisible()
+  await expect(loan).toBeHidden()
   await page.getByLabel('Ano').fill('2026')
   await press(page, 'Filtrar')
   await loan.click()

@@ -109,6 +109,30 @@ test('a finger leads from month to month and never out of the payslip', async ({
   await expect(page.locator('html')).toHaveCSS('overscroll-behavior', 'contain')
 })
 
+test('a screen that takes long to come is told to be on its way, until it is there or fails', async ({
+  page,
+  signIn,
+}) => {
+  const coming = () => page.evaluate(() => getComputedStyle(document.body, '::before').position === 'fixed')
+  const main = page.getByRole('navigation', { name: 'Principal' })
+  await signIn('Marina')
+  let answer = () => {}
+  const answered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(/SolicitacoesConsulta.*\.js/, route => answered.then(() => route.continue()))
+  await main.getByRole('link', { name: 'Solicitações' }).click()
+  await expect.poll(coming).toBe(true)
+  answer()
+  await expect(heading(page, 'Solicitações')).toBeVisible()
+  expect(await coming()).toBe(false)
+
+  await page.route(/Mensagens\.Mensagens.*\.js/, route => route.abort())
+  await main.getByRole('link', { name: 'Mensagens' }).click()
+  await expect(page.getByText('Esta parte do aplicativo não carregou')).toBeVisible()
+  expect(await coming()).toBe(false)
+})
+
 test('a broken address opens its screen all the same', async ({ page, signIn }) => {
   await signIn('Marina')
   for (const [address, name] of [

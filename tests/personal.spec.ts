@@ -117,6 +117,7 @@ test('documents take only what they can hold', async ({ page, signIn }) => {
     ['31022010', 'Esta data não existe.'],
     ['0102', 'Esta data não existe.'],
     ['01012090', 'A data não pode ser futura.'],
+    ['01011960', 'A data é anterior ao seu nascimento.'],
   ] as const) {
     await expedicao.fill(typed)
     await salvar(page)

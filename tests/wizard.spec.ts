@@ -1,4 +1,4 @@
-import { attach, expect, next, pdf, test } from './app.ts'
+import { attach, day, expect, next, pdf, test } from './app.ts'
 
 test('a way through another wizard, and a reload, find the step again', async ({ page, signIn, server }) => {
   await signIn('Paulo', '/mirtal/ComunicacaoFalecimento')
@@ -26,4 +26,21 @@ test('a way through another wizard, and a reload, find the step again', async ({
   await expect(page.getByText(pdf.name)).toBeVisible()
   await page.goBack()
   await expect(page.getByLabel('Cartório')).toHaveValue('1º Ofício')
+})
+
+test('who goes back while Next is under way is not led on', async ({ page, signIn, server }) => {
+  await signIn('Marina', '/mirtal/LicencaGestanteAdotantePaternidade')
+  await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
+  await page.getByLabel('Data do nascimento').fill(day(-10))
+  await server.trouble('ActionGravarRequerimento', { mode: 'wait', ms: 1500 })
+  const underWay = page.waitForRequest(/ActionGravarRequerimento/)
+  await next(page).click()
+  await underWay
+  await page.goBack()
+  await expect(page.getByText('Você tem um rascunho')).toBeVisible()
+  await server.trouble('ActionGravarRequerimento')
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByLabel('Data do nascimento')).toHaveValue(day(-10))
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'O que aconteceu?' })).toBeVisible()
 })

@@ -78,7 +78,7 @@ function beginning({ cpf, name, birth, links }: Person) {
       Uf: state('DF'),
       Zona: '014',
       Secao: cpf.slice(-4),
-      DataEmissao: '2004-05-03',
+      DataEmissao: `${Math.max(2004, Number(birth.slice(0, 4)) + 18)}-05-03`,
     },
     PisPasep: `1${cpf.slice(1)}`,
 

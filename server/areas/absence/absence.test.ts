@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { CarregarAfastamentos } from '../../../src/areas/absence/contract.ts'
 import { escreverAviso } from '../../../src/areas/absence/notice.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
@@ -9,6 +9,7 @@ import { startSession } from '../../runtime/sessions.ts'
 import { gruposDe } from './absences.ts'
 import './answers.ts'
 
+vi.setSystemTime('2027-01-05T12:00')
 const person = people.find(({ name }) => name.startsWith('Paulo'))!
 const aviso = (kind: string, DataInicio: string, DataFim: string, types: string[]) =>
   addRequest(person, {

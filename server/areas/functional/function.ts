@@ -24,10 +24,15 @@ const types = {
 const Unidades = units.map(({ name }) => name)
 const whole = 'Remuneração integral da função'
 const share = 'Remuneração do cargo efetivo e 60% da função'
-answer(contract.GetDadosFCT, () => ({ Funcoes: types.FCT.levels, Unidades }))
-answer(contract.GetDadosDAS, () => ({
+answer(contract.GetDadosFCT, (_, { link }) => ({
+  Funcoes: types.FCT.levels,
+  Unidades,
+  DataIngresso: link?.since,
+}))
+answer(contract.GetDadosDAS, (_, { link }) => ({
   Funcoes: types.DAS.levels,
   Unidades,
+  DataIngresso: link?.since,
   OpcoesRemuneracao: [share, whole],
 }))
 
@@ -46,6 +51,7 @@ rulesFor(KINDS, {
     if (!types[Tipo].levels.includes(value('QXFUNCOD')) || !value('QXFUNDEN').trim())
       refuse('Informe a função.')
     if (!start || start > today()) refuse('O início da função não pode ser futuro.')
+    if (start < linkOf(request, person).since) refuse('A função não pode ter começado antes do seu ingresso.')
     if (
       functionsOf(linkOf(request, person)).some(
         held => held.start === start && held.role.Codigo === value('QXFUNCOD'),

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import * as complaints from '../../../src/areas/loans/complaints/contract.ts'
 import { AceitarContrato, CarregarPendentes } from '../../../src/areas/loans/contracts/contract.ts'
 import * as deductions from '../../../src/areas/loans/deductions/contract.ts'
@@ -16,8 +16,8 @@ import './contracts.ts'
 import './statements.ts'
 
 beforeEach(() => {
+  vi.setSystemTime('2027-01-04T12:00')
   reset()
-  setToday('2027-01-04')
   for (const name of ['Marina', 'Sérgio']) answerTerms(person(name), { loans: true })
 })
 

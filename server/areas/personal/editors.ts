@@ -67,7 +67,7 @@ answer(contract.GravarEndereco, ({ Endereco }, { person }) => {
 })
 
 answer(contract.GravarDocumentacao, ({ TokenJWT: _, ...papers }, { person, link }) => {
-  check(problemasDosDocumentos(papers, today()))
+  check(problemasDosDocumentos(papers, cadastroOf(person).DataNascimento, today()))
   const { documentoIdentificacao, TituloEleitor, PisPasep } = papers
   changeCadastro(person, {
     documentoIdentificacao: {
@@ -85,7 +85,7 @@ answer(contract.CarregarOrigem, (_, { person, link }) => ({
   NacionalidadeList: listOf(nationalities).map(([Codigo, Descricao]) => ({ Codigo, Descricao })),
 }))
 answer(contract.GravarOrigem, (origin, { person }) => {
-  check(problemasDaOrigem(origin, today()))
+  check(problemasDaOrigem(origin, cadastroOf(person).DataNascimento, today()))
   const abroad = nasceuFora(origin)
   const { Sigla } = origin.EstadoNaturalidade
   const Municipio = origin.MunicipioNaturalidade.Descricao

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { diasDaConta } from './accounts/days.ts'
 import { semanasDe } from './blocks/calendar.ts'
 import {
   creditoAConsumir,
@@ -78,6 +79,21 @@ test('a sheet counts the minutes that it shows', () => {
     { Tipo: 'SAI', Hora: '18:00:02' },
   ]
   expect(minutosTrabalhados(events)).toBe(360)
+})
+
+test('a day that moved an account more than once tells of all', () => {
+  const operacoes = [
+    ['2027-03-09', 'Compensação', '-01:00'],
+    ['2027-03-09', 'Serviço extra', '02:30'],
+    ['2027-03-04', 'Serviço extra', '00:30'],
+  ].map(([Data, Descricao, Valor]) => ({
+    OperacaoItem: { Data: Data!, Descricao: Descricao!, Valor: Valor! },
+    SaldoAnterior: '',
+  }))
+  expect(diasDaConta(operacoes).map(({ Data, sinal, texto }) => `${Data} ${sinal} ${texto}`)).toEqual([
+    '2027-03-09 ± Compensação, -01:00; Serviço extra, 02:30',
+    '2027-03-04 + Serviço extra, 00:30',
+  ])
 })
 
 test('a calendar holds the days of its month, from Sunday to Saturday', () => {

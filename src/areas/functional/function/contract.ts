@@ -10,7 +10,14 @@ export const GetDadosPasso1 = CadastroFuncaoPasso1.dataAction('GetDados', {
 
 const form = (name: string) => {
   const tela = screen(name, {})
-  const outputs = { ...reply, Funcoes: list(Text), Unidades: list(Text), OpcoesRemuneracao: list(Text) }
+  const outputs = {
+    ...reply,
+    Funcoes: list(Text),
+    Unidades: list(Text),
+    OpcoesRemuneracao: list(Text),
+    /** Of the link: no function of it began before. */
+    DataIngresso: Text,
+  }
   return [tela, tela.dataAction('GetDados', outputs)] as const
 }
 export type GetDadosFuncao = ReturnType<typeof form>[1]

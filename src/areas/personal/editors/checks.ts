@@ -24,32 +24,36 @@ export const problemaDoNomeSocial = (nome: string) =>
   /[^\p{L}\p{M}\s.'’-]/u.test(nome) ? 'Use só letras, espaço, hífen e apóstrofo.' : ''
 
 /** A date as it is typed; none is fine. */
-function problemaDaData(data: string, latest: string) {
+function problemaDaData(data: string, nascimento: string, latest: string) {
   if (!data) return ''
   const date = typedDate(data)
   if (!date) return 'Esta data não existe. Confira dia, mês e ano.'
+  if (date < nascimento) return 'A data é anterior ao seu nascimento.'
   return date > latest ? 'A data não pode ser futura.' : ''
 }
 
 export const problemasDosDocumentos = (
   { documentoIdentificacao, TituloEleitor, PisPasep }: DocumentacaoServidorRec,
+  nascimento: string,
   now = today(),
 ) => ({
   numero: needed(documentoIdentificacao.numero, 'Informe o número do documento.'),
-  dataExpedicao: problemaDaData(documentoIdentificacao.dataExpedicao, now),
+  dataExpedicao: problemaDaData(documentoIdentificacao.dataExpedicao, nascimento, now),
   Numero: [0, 12].includes(TituloEleitor.Numero.length) ? '' : 'O título de eleitor tem 12 números.',
-  DataEmissao: problemaDaData(TituloEleitor.DataEmissao, now),
+  DataEmissao: problemaDaData(TituloEleitor.DataEmissao, nascimento, now),
   PisPasep: [0, 11].includes(PisPasep.length) ? '' : 'O PIS/PASEP tem 11 números.',
 })
 
 type Origem = Omit<Inputs<typeof GravarOrigem>, 'TokenJWT'>
 const BRASILEIRA = '1'
+/** No country to come from, nor to be born in abroad. */
+export const BRASIL = '105'
 /** Whoever wasn't born in the country tells from where they came, and a foreigner when. */
 export const nasceuFora = ({ Nacionalidade, nascidoExterior }: Origem) =>
   nascidoExterior || Nacionalidade.Codigo !== BRASILEIRA
 export const veioDeFora = ({ Nacionalidade }: Origem) => Nacionalidade.Codigo !== BRASILEIRA
 
-export function problemasDaOrigem(origem: Origem, now = today()) {
+export function problemasDaOrigem(origem: Origem, nascimento: string, now = today()) {
   const { Nacionalidade, PaisOrigem, AnoChegadaBrasil, EstadoNaturalidade, MunicipioNaturalidade } = origem
   if (!Nacionalidade.Codigo) return { Nacionalidade: 'Escolha a nacionalidade.' }
   if (!nasceuFora(origem))
@@ -60,9 +64,14 @@ export function problemasDaOrigem(origem: Origem, now = today()) {
         'Escolha o município em que você nasceu.',
       ),
     }
-  const ano = veioDeFora(origem) ? ValidarAno(AnoChegadaBrasil, true) : ''
   return {
-    PaisOrigem: needed(PaisOrigem.Codigo, 'Escolha o país.'),
-    AnoChegadaBrasil: ano || (AnoChegadaBrasil > now.slice(0, 4) ? 'O ano não pode ser futuro.' : ''),
+    PaisOrigem: needed(PaisOrigem.Codigo === BRASIL ? '' : PaisOrigem.Codigo, 'Escolha o país.'),
+    AnoChegadaBrasil: veioDeFora(origem) ? problemaDoAno(AnoChegadaBrasil, nascimento, now) : '',
   }
+}
+function problemaDoAno(ano: string, nascimento: string, now: string) {
+  const problem = ValidarAno(ano, true)
+  if (problem) return problem
+  if (ano < nascimento.slice(0, 4)) return 'O ano é anterior ao seu nascimento.'
+  return ano > now.slice(0, 4) ? 'O ano não pode ser futuro.' : ''
 }
