@@ -88,6 +88,20 @@ test('nothing proposed is no request, and no document is forgotten in a closed f
   await expect(page.getByText('Nenhuma correção para enviar.')).toBeVisible()
 })
 
+test('a correction that cannot be true is told at its field, and never shown as the contrary', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Paulo', '/mirtal/OutrosDadosCadastoCorrecao')
+  await openField(page, 'Deficiência')
+  await page.getByLabel('Sim').check()
+  await openField(page, 'Data de ingresso')
+  await expect(field(page, 'Deficiência')).toContainText('Correção: Sim')
+  await page.getByLabel('Data em que ingressou').fill('1960-01-01')
+  await save(page)
+  await expect(page.getByText('A data é anterior ao seu nascimento.')).toBeVisible()
+})
+
 test('a draft goes on with what was typed last, and whoever gives everything up leaves none', async ({
   page,
   signIn,

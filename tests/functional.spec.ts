@@ -70,6 +70,11 @@ test('the dossier leads to each thing in full; that of former servants tells it 
   await page.getByRole('heading', { name: 'Licença incentivada' }).click()
   await said(page, 'Seis vezes a remuneração')
   await expect(link(page, /^Ver detalhes: 01\/03\/2012/)).toHaveCount(0)
+
+  // Whoever comes by the address finds no ways that lead nowhere.
+  await signIn('Letícia', '/mirtal/MeusDadosFuncionais')
+  await said(page, 'Este serviço não está disponível para você.')
+  await expect(link(page, /^Cargo ou emprego/)).toHaveCount(0)
 })
 
 test('published documents open one by one, or come together in one file', async ({ page, signIn }) => {

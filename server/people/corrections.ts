@@ -2,6 +2,7 @@ import * as contract from '../../src/app/people/other-data/contract.ts'
 import {
   CORRECAO,
   campos,
+  NASCIMENTO,
   type NomeDoCampo,
   proposto,
   tituloDe,
@@ -45,6 +46,7 @@ function valuesOf(person: Person, link: Link): Record<string, string> {
     QXCCTIT: facts.Titulacao.Codigo,
     QXCCTITN: facts.Titulacao.Descricao,
     QXCCDTING: formatDate(since),
+    [NASCIMENTO]: formatDate(facts.DataNascimento),
     QXCCCHE: manager,
     QXCCCHEN: managerNamed(manager),
     QXCCUNI: unit,

@@ -32,6 +32,13 @@ const sempre = () => true
 const preciso = (codigo: string, problema: string) => (valor: Valor) => ({
   [codigo]: valor(codigo).trim() ? '' : problema,
 })
+/** What the record holds beside the fields: nobody began to work before. */
+export const NASCIMENTO = 'QXCCNASC'
+function problemaDoIngresso(data: string, nascimento: string) {
+  if (!data) return 'Informe a data de ingresso.'
+  if (data <= nascimento) return 'A data é anterior ao seu nascimento.'
+  return data > today() ? 'A data não pode ser futura.' : ''
+}
 const SEM_ALTERACAO = 'Exclua o documento caso deseje cancelar sem realizar renhum alteração.'
 
 export const formacoes = rows('Nome de formação', {
@@ -91,7 +98,7 @@ export const campos: Record<NomeDoCampo, Campo> = {
     problemas: valor => ({
       QXCCDEFTIP: valor('QXCCDEF') === 'Sim' && !valor('QXCCDEFTIP') ? 'Escolha o tipo de deficiência.' : '',
     }),
-    texto: valor => valor('QXCCDEFTIPN') || 'Nenhuma',
+    texto: valor => valor('QXCCDEFTIPN') || (valor('QXCCDEF') === 'Sim' ? 'Sim' : 'Nenhuma'),
   },
   escolaridade: {
     dados: { QXCCESC: '', QXCCESCN: 'Escolaridade' },
@@ -109,16 +116,9 @@ export const campos: Record<NomeDoCampo, Campo> = {
     dados: { QXCCDTING: 'Data de ingresso' },
     documento: { TipoDocumento: 'QXDOCDTING', NomeDocumento: 'Termo de posse ou contrato' },
     exige: sempre,
-    problemas: valor => {
-      const data = typedDate(valor('QXCCDTING'))
-      return {
-        QXCCDTING: !data
-          ? 'Informe a data de ingresso.'
-          : data > today()
-            ? 'A data não pode ser futura.'
-            : '',
-      }
-    },
+    problemas: (proposto, atual) => ({
+      QXCCDTING: problemaDoIngresso(typedDate(proposto('QXCCDTING')), typedDate(atual(NASCIMENTO))),
+    }),
   },
   chefia: {
     dados: { QXCCCHE: '', QXCCCHEN: 'Chefia', QXCCCHEOBS: 'Observação sobre a chefia' },
