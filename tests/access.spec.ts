@@ -27,3 +27,17 @@ test('the button that opens the search of a team leads into it', async ({ page, 
   await page.getByRole('button', { name: 'Buscar na equipe' }).press('Enter')
   await expect(page.getByLabel('Nome')).toBeFocused()
 })
+
+test('whoever sends a form too early is led to the first field that is wrong', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/today', { date: '2027-03-10T12:00' })
+  await signIn('Paulo', '/mirtal/OcorrenciaFrequencia?Data=2027-03-09&Horas=01:15')
+  await page.getByRole('button', { name: 'Informar ocorrência' }).press('Enter')
+  const first = page.getByLabel('Ocorrência', { exact: true })
+  await expect(first).toBeFocused()
+  await expect(first).toHaveAccessibleDescription('Escolha a ocorrência.')
+  await server.post('/local/today', { date: '' })
+})
