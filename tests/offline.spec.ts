@@ -2,7 +2,7 @@ import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, wri
 import { tmpdir } from 'node:os'
 import { basename, join } from 'node:path'
 import type { Page } from '@playwright/test'
-import { expect, startServer, test } from './app.ts'
+import { accessible, expect, startServer, test } from './app.ts'
 
 test.use({ serviceWorkers: 'allow' })
 const kept = () => navigator.serviceWorker.ready.then(worker => worker.active?.state === 'activated')
@@ -87,4 +87,21 @@ test('after one visit the app opens without a network, and a new version takes i
   } finally {
     server.stop()
   }
+})
+
+test('whoever waits for a network that never answers is told, and can try again', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await page.clock.install()
+  await server.trouble('Mensagens/DataActionCarregar', { mode: 'wait', ms: 50_000, times: 1 })
+  await signIn('Marina', '/mirtal/Mensagens')
+  await expect(page.getByText('Carregando')).toBeAttached()
+  await page.clock.runFor(11_000)
+  await expect(page.getByText('Está demorando.')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(page.getByText('Informe de rendimentos: confira')).toBeVisible()
+  await expect(page.getByText('Está demorando.')).toBeHidden()
 })

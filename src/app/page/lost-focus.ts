@@ -18,7 +18,7 @@ function goOn() {
   if (document.querySelector('main .skeleton')) return
   const within = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document
   const now = places().filter(place => isThere(place) && within.contains(place))
-  const after = now.slice(now.indexOf(before.findLast(isThere)!) + 1)
+  const after = now.slice(now.indexOf(before.filter(isThere).at(-1)!) + 1)
   const name = nameOf(held)
   const next = after.find(place => nameOf(place) === name) ?? after[0] ?? now.at(-1)
   held = undefined
