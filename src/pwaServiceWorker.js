@@ -19,23 +19,41 @@ async function keep(cache, file) {
   await cache.put(file, reply)
 }
 
+/** So many failures in a row, with growing pauses, are no bad moment of the network any more. */
+const PATIENCE = 24
+
 async function install() {
   const cache = await caches.open(CACHE)
-  const files = [PAGE, ...FILES]
+  const files = [...FILES]
   for (const file of LARGE) if (await caches.match(file)) files.push(file)
+  let failures = 0
+  /** Among hundreds of files some always fail on a bad network: their turn comes again. */
+  async function keepAll(files) {
+    while (files.length) {
+      const file = files.shift()
+      try {
+        await keep(cache, file)
+        failures = 0
+      } catch (fault) {
+        if (++failures > PATIENCE) throw fault
+        files.push(file)
+        await new Promise(resolve => setTimeout(resolve, failures * 250))
+      }
+    }
+  }
   // A few at a time: the person is using the same slow network.
-  await Promise.all(
-    Array.from({ length: 4 }, async () => {
-      while (files.length) await keep(cache, files.shift())
-    }),
-  )
+  await Promise.all(Array.from({ length: 4 }, () => keepAll(files)))
+  // Last of all: only what is whole has its page.
+  await keepAll([PAGE])
   await self.skipWaiting()
 }
 
 /** The version before stays: pages that were open go on in it until their next screen. */
 async function activate() {
-  const others = (await caches.keys()).filter(name => name !== CACHE)
-  for (const name of others.slice(0, -1)) await caches.delete(name)
+  const whole = []
+  for (const name of await caches.keys()) if (await caches.match(PAGE, { cacheName: name })) whole.push(name)
+  const stay = [whole.filter(name => name !== CACHE).at(-1), CACHE]
+  for (const name of await caches.keys()) if (!stay.includes(name)) await caches.delete(name)
   await self.clients.claim()
 }
 

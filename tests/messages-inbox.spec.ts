@@ -193,4 +193,16 @@ test('a survey keeps its answers until it is sent, and then waits no longer', as
   await page.getByRole('button', { name: 'Voltar às pesquisas' }).click()
   await expect(page.getByRole('tab', { name: 'Pesquisas (1)' })).toHaveAttribute('aria-selected', 'true')
   await expect(survey).toBeHidden()
+
+  // Where the device keeps nothing, a survey has its questions all the same, and what was sent is no failure.
+  await page.addInitScript(() => {
+    indexedDB.open = () => {
+      throw new Error('Sem banco de dados')
+    }
+  })
+  await page.reload()
+  await page.getByRole('link', { name: /O que achou do aplicativo/ }).click()
+  await page.getByRole('radio').last().check()
+  await send.click()
+  await expect(heading(page, 'Obrigado por responder!')).toBeVisible()
 })

@@ -175,3 +175,26 @@ test('Back first closes what lies over the screen, and leaves nothing behind', a
   await page.goBack()
   await expect(heading(page, 'Mirtal')).toBeVisible()
 })
+
+test('whoever waits long for the next screen is told, until it comes', async ({ page, signIn }) => {
+  await page.clock.install()
+  await signIn('Marina')
+  await expect(page.getByRole('button', { name: 'Conversar com o atendimento virtual' })).toBeVisible()
+  let arrive = () => {}
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  await page.route(/FeriasServidor-.*\.js$/, async route => {
+    await arrival
+    await route.continue()
+  })
+  const asked = page.waitForRequest(/FeriasServidor-.*\.js$/)
+  await page.getByRole('link', { name: 'Férias' }).click()
+  await asked
+  await page.clock.runFor(11_000)
+  const told = page.getByText('A próxima tela está demorando.')
+  await expect(told).toBeVisible()
+  arrive()
+  await expect(page.getByRole('heading', { name: 'Férias', exact: true })).toBeVisible()
+  await expect(told).toBeHidden()
+})

@@ -1,8 +1,8 @@
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { basename, join } from 'node:path'
 import type { Page } from '@playwright/test'
-import { expect, startServer, test } from './app.ts'
+import { accessible, expect, startServer, test } from './app.ts'
 
 test.use({ serviceWorkers: 'allow' })
 const kept = () => navigator.serviceWorker.ready.then(worker => worker.active?.state === 'activated')
@@ -13,15 +13,24 @@ test('after one visit the app opens without a network, and a new version takes i
   context,
 }) => {
   const dist = mkdtempSync(join(tmpdir(), 'dist-'))
-  cpSync('dist', dist, { recursive: true })
+  // What is edited below must not come from its compressed copy.
+  cpSync('dist', dist, { recursive: true, filter: file => !/\.(br|gz)$/.test(file) })
   const edit = (file: string, from: string, to: string) =>
     writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
+  const fileOf = (name: RegExp) => `assets/${readdirSync(join(dist, 'assets')).find(file => name.test(file))}`
+  const list = fileOf(/^arquivos-.*\.js$/)
   // Large files, of which the person uses one.
   for (const name of ['usado', 'outro']) writeFileSync(join(dist, `assets/${name}.js`), 'export default 1')
-  edit('pwaServiceWorker.js', 'LARGE = [', 'LARGE = ["/assets/usado.js","/assets/outro.js",')
+  edit(list, 'LARGE = [', 'LARGE = ["/assets/usado.js","/assets/outro.js",')
   const server = await startServer({ DIST: dist })
   try {
+    // One file fails at first, as some always do on a bad network.
+    const late = join(dist, fileOf(/Manutencao.*\.js$/))
+    renameSync(late, `${late}.late`)
+    const failure = context.waitForEvent('response', reply => reply.url().endsWith(basename(late)))
     await page.goto(`${server.url}/mirtal/NaoExiste`)
+    expect((await failure).status()).toBe(404)
+    renameSync(`${late}.late`, late)
     await expect.poll(() => page.evaluate(kept)).toBe(true)
 
     const load = (name: string) =>
@@ -52,11 +61,13 @@ test('after one visit the app opens without a network, and a new version takes i
     await context.setOffline(false)
 
     // The new version has no such file any more.
-    const gone = `/assets/${readdirSync(join(dist, 'assets')).find(name => /AtualizarApp.*\.js$/.test(name))}`
+    const gone = `/${fileOf(/AtualizarApp.*\.js$/)}`
     rmSync(join(dist, gone))
     edit('index.html', '<title>', '<meta name="novo"><title>')
     edit('pwaServiceWorker.js', "VERSION = '", "VERSION = 'novo-")
-    edit('pwaServiceWorker.js', `"${gone}",`, '')
+    edit(list, `"${gone}",`, '')
+    renameSync(join(dist, list), join(dist, 'assets/arquivos-novo.js'))
+    edit('pwaServiceWorker.js', `/${list}`, '/assets/arquivos-novo.js')
     await page.evaluate(async () => {
       const changed = new Promise(resolve =>
         navigator.serviceWorker.addEventListener('controllerchange', resolve),
@@ -76,4 +87,21 @@ test('after one visit the app opens without a network, and a new version takes i
   } finally {
     server.stop()
   }
+})
+
+test('whoever waits for a network that never answers is told, and can try again', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await page.clock.install()
+  await server.trouble('Mensagens/DataActionCarregar', { mode: 'wait', ms: 50_000, times: 1 })
+  await signIn('Marina', '/mirtal/Mensagens')
+  await expect(page.getByText('Carregando')).toBeAttached()
+  await page.clock.runFor(11_000)
+  await expect(page.getByText('Está demorando.')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(page.getByText('Informe de rendimentos: confira')).toBeVisible()
+  await expect(page.getByText('Está demorando.')).toBeHidden()
 })

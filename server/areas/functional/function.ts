@@ -2,7 +2,7 @@ import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/functional/function/contract.ts'
 import kinds from '../../../src/areas/functional/function/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import { functionsOf, registerFunction } from '../../people/functional.ts'
 import { type Person, units } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -58,6 +58,9 @@ rulesFor(KINDS, {
       )
     )
       refuse('Esta função já está nos seus dados funcionais.')
+    refuseSecond(request, person, other =>
+      ['QXFUNCOD', 'QXFUNINI'].every(code => readerOf(other)(code) === value(code)),
+    )
   },
   granted(request, person) {
     const value = readerOf(request)

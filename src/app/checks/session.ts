@@ -6,7 +6,7 @@ import { isLoad } from '../../runtime/faults.ts'
 import { openPath } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { AlterarVinculoAtual, factsAreFresh } from '../links/links.ts'
+import { AlterarVinculoAtual, factsAreFresh, lerVinculos } from '../links/links.ts'
 import { ConsultarCpf } from '../module.ts'
 import { RegistrarSessao, RenovarToken } from '../session/contract.ts'
 import { hasSession, LOGIN } from '../session/session.ts'
@@ -34,6 +34,8 @@ export async function Seguranca() {
 }
 /** The link in use must be one that the person still has. */
 export async function SegurancaGrMatricula() {
+  // On a new device the screen may be asking for them already.
+  await lerVinculos()
   if (!factsAreFresh()) await AlterarVinculoAtual()
 }
 export async function SegurancaUserCpf() {

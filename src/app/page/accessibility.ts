@@ -1,3 +1,5 @@
+import { nextTick } from 'vue'
+
 /**
  * Moves the focus to an element once the screen has drawn it. Where its id repeats in a list, the element shown
  * nearest to where the person was is meant.
@@ -26,6 +28,14 @@ function nearestFirst(elements: HTMLElement[], from: Element | null) {
     return count
   }
   return elements.sort((a, b) => steps(a) - steps(b))
+}
+
+/** Leads to the first field that says what is wrong with it, as soon as it does. Answers whether there is one. */
+export async function focusFirstError() {
+  await nextTick()
+  const first = document.querySelector<HTMLElement>('main :is([aria-invalid], fieldset:has(.error) input)')
+  first?.focus()
+  return Boolean(first)
 }
 
 let region: HTMLElement | undefined

@@ -4,9 +4,9 @@ import { application } from '../../runtime/application.ts'
 /** The browser itself tells of the page that it loads; of the screens after that the app does. */
 let first = true
 
-/** From the heading, screen readers go on into the screen. */
+/** From the heading, screen readers go on into the screen. The steps of a form share its title, and each has a heading. */
 export function focusHeading() {
-  const heading = document.querySelector('h1')
+  const heading = document.querySelector<HTMLElement>('main .steps h2') ?? document.querySelector('h1')
   if (!heading) return
   heading.tabIndex = -1
   heading.focus({ preventScroll: true })

@@ -1,8 +1,9 @@
 import { watchDebounced } from '@vueuse/core'
-import { computed, ref } from 'vue'
+import { computed, ref, watch } from 'vue'
 import { client } from '../../app/client.ts'
 import { GeraCacheMensagem } from '../../app/inbox/unread.ts'
 import { announce, SetFocus } from '../../app/page/accessibility.ts'
+import { online } from '../../device/network.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { AtualizaListaPaginacao, CarregarMensagens, ContarNaLista, ExcluirNaLista } from './contract.ts'
 import type { ItensMensagemRec } from './records.ts'
@@ -99,6 +100,7 @@ export function useInbox() {
     naoLidas.value = (await GeraCacheMensagem(ContarNaLista)) ?? naoLidas.value
   }
   void contar()
+  watch(online, now => now && naoLidas.value === undefined && contar())
 
   const chamar = useServer()
   /** Deletes what is ticked and on show; what a search hides stays. */

@@ -1,4 +1,5 @@
-import { nextTick, ref } from 'vue'
+import { ref } from 'vue'
+import { focusFirstError } from '../../../app/page/accessibility.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import type { Pendencia } from './rules.ts'
 
@@ -11,12 +12,7 @@ export function useMissing(faltas: () => Pick<Pendencia, 'campo' | 'texto'>[]) {
       tentou.value ? faltas().find(falta => falta.campo === campo)?.texto : undefined,
     async mostrarFaltas() {
       tentou.value = true
-      await nextTick()
-      const first = document.querySelector<HTMLElement>(
-        'main :is([aria-invalid], fieldset:has(.error) input)',
-      )
-      if (first) first.focus()
-      else showMessage(faltas()[0]!.texto, 'Warning')
+      if (!(await focusFirstError())) showMessage(faltas()[0]!.texto, 'Warning')
     },
   }
 }

@@ -1,4 +1,5 @@
 import { onScopeDispose, watch } from 'vue'
+import { client } from '../../../app/client.ts'
 import type { requestFields } from '../../../app/filing/fields.ts'
 import type { Row, Rows } from '../../../app/filing/rows.ts'
 import { useTyped } from '../../../app/page/typed.ts'
@@ -20,11 +21,12 @@ export function useEntry<K extends string>(
   const lista = passo.rows(things)
   const empty = Object.fromEntries(Object.keys(things.columns).map(name => [name, ''])) as Row<K>
   const key = `${things.name}.${subject()}.${Index}`
-  const { typed, sent } = useTyped(key, { entry: left.get(key) ?? empty, isKnown: false })
+  const own = `${client.UserGrMatricula}.${key}`
+  const { typed, sent } = useTyped(key, { entry: left.get(own) ?? empty, isKnown: false })
   let isSaved = false
   onScopeDispose(() => {
-    if (typed.isKnown || isSaved) left.delete(key)
-    else left.set(key, typed.entry)
+    if (typed.isKnown || isSaved) left.delete(own)
+    else left.set(own, typed.entry)
     sent()
   })
 

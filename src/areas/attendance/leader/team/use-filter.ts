@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, watch } from 'vue'
 import { FormatarCPF, UnMaskCPF } from '../../../../app/text/masks.ts'
 import { atDesk } from '../../../../device/desk.ts'
 
@@ -11,6 +11,8 @@ interface Filtro {
 export function useFiltro({ Nome, Cpf, Matricula }: Filtro) {
   const filtro = reactive<Filtro>({ Nome, Cpf: FormatarCPF(Cpf), Matricula })
   const aberto = ref(Boolean(Nome || Cpf || Matricula))
+  // The button that opens it goes.
+  watch(aberto, () => document.querySelector<HTMLElement>('search input')?.focus(), { flush: 'post' })
   return {
     filtro,
     aberto,
