@@ -228,7 +228,7 @@ test('a new photo is on every card', async ({ page, signIn, server }) => {
   await choose()
   await button(page, 'Usar esta foto').click()
   await expect(page.getByText('Foto atualizada nas suas carteiras.')).toBeVisible()
-  await button(page, 'Voltar').click()
+  await button(page, 'Voltar').first().click()
   await expect(card(page)).toBeVisible()
   await expect(photo).not.toHaveAttribute('src', before)
   await page.goto('/mirtal/CarteiraFuncional')

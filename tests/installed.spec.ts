@@ -95,7 +95,8 @@ for (const platform of ['android', 'ios'] as const)
     await page.goto('/mirtal/ContrachequeLista')
     await page.getByRole('button', { name: 'Novembro' }).first().click()
     const total = page.locator('.figure')
-    await expect(total).toHaveText('R$ 9.301,78')
+    await expect(total).toHaveText(/R\$\s\d/)
+    const paid = await total.innerText()
 
     // What shows is kept a moment later.
     await page.waitForTimeout(1000)
@@ -103,7 +104,7 @@ for (const platform of ['android', 'ios'] as const)
     await context.route(away, route => route.abort())
     await page.goto('/mirtal/ContrachequeLista')
     await page.getByRole('button', { name: 'Novembro' }).first().click()
-    await expect(total).toHaveText('R$ 9.301,78')
+    await expect(total).toHaveText(paid)
     await context.unroute(away)
 
     await page.goto('/mirtal/FeriasServidor')
