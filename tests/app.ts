@@ -118,7 +118,8 @@ export async function attach(page: Page, document: string, file = pdf) {
 export async function accessible(page: Page) {
   const rules = ['wcag2a', 'wcag2aa', 'wcag21aa', 'wcag22aa']
   // What the bars half cover would count as too small to hit, and what is fading in as too faint.
-  const content = '.top, .bottom { position: static !important } * { animation: none !important }'
+  const content =
+    '.top, .bottom { position: static !important } * { animation: none !important; transition: none !important }'
   const still = await page.addStyleTag({ content })
   const { violations } = await new AxeBuilder({ page }).withTags(rules).analyze()
   await still.evaluate((style: HTMLStyleElement) => style.remove())

@@ -6,7 +6,7 @@ export async function textsOf(download: Download) {
   const chunks: Buffer[] = []
   for await (const chunk of await download.createReadStream()) chunks.push(chunk as Buffer)
   const pdf = Buffer.concat(chunks).toString('latin1')
-  return [...pdf.matchAll(/stream\r?\n([\s\S]*?)\r?\nendstream/g)]
+  return [...pdf.matchAll(/stream\r?\n([\s\S]*?)\nendstream/g)]
     .map(([, stream]) => inflateSync(Buffer.from(stream!, 'latin1')).toString('latin1'))
     .flatMap(content => [...content.matchAll(/<([0-9A-F]+)> Tj/g)])
     .map(([, hex]) => Buffer.from(hex!, 'hex').toString('latin1'))
