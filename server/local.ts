@@ -22,9 +22,10 @@ app.get('/local', context =>
     operations: operations().map(operation => operation.address),
   }),
 )
-app.post('/local/reset', context => {
+app.post('/local/reset', async context => {
+  const { date } = await context.req.json().catch(() => ({}))
   clearTroubles()
-  reset()
+  reset(() => date && setToday(date))
   return context.json({})
 })
 app.post('/local/today', async context => {

@@ -21,7 +21,11 @@ async function choose(page: Page, name: string, option: string) {
   await button(page, option).click()
 }
 
-test.beforeEach(({ server }) => at(server, '2027-03-10T12:00'))
+// Who is on vacation, and when, follows the day on which the sample data begin.
+test.beforeEach(async ({ server }) => {
+  await server.post('/local/reset', { date: '2027-01-04' })
+  await at(server, '2027-03-10T12:00')
+})
 test.afterEach(({ server }) => at(server, ''))
 
 test('a leader finds a sheet, approves it, and goes on where the list was', async ({

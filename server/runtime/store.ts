@@ -101,7 +101,9 @@ export const plantSeeds = () =>
     for (const plant of seeds) plant()
   })
 
-export function reset() {
+/** Begins anew; `before` the sample data come, their day can be set. */
+export function reset(before?: () => void) {
   db.exec('delete from item; delete from numbering')
+  before?.()
   plantSeeds()
 }
