@@ -7,7 +7,7 @@ import { app, operations } from './runtime/answer.ts'
 import { setToday, today } from './runtime/clock.ts'
 import { clearTroubles, setTrouble } from './runtime/control.ts'
 import { startSession } from './runtime/sessions.ts'
-import { reset } from './runtime/store.ts'
+import { clear, plantSeeds } from './runtime/store.ts'
 import { loginReply } from './session/reply.ts'
 
 /** What only this local server offers: it is told what to do by tests and by whoever tries the app. */
@@ -25,7 +25,10 @@ app.get('/local', context =>
 app.post('/local/reset', async context => {
   const { date } = await context.req.json().catch(() => ({}))
   clearTroubles()
-  reset(() => date && setToday(date))
+  clear()
+  // Sample data follow the day on which they begin.
+  if (date) setToday(date)
+  plantSeeds()
   return context.json({})
 })
 app.post('/local/today', async context => {

@@ -101,9 +101,8 @@ export const plantSeeds = () =>
     for (const plant of seeds) plant()
   })
 
-/** Begins anew; `before` the sample data come, their day can be set. */
-export function reset(before?: () => void) {
-  db.exec('delete from item; delete from numbering')
-  before?.()
+export const clear = () => db.exec('delete from item; delete from numbering')
+export function reset() {
+  clear()
   plantSeeds()
 }
