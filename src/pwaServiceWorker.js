@@ -1,5 +1,5 @@
 // Keeps the app on the device: every opening answers from here first, and a newer version replaces the whole at once.
-// The build puts VERSION, FILES and LARGE before these lines: large files are kept from their first use on.
+// The build puts VERSION, FILES, PACKS and LARGE before these lines: large files are kept from their first use on.
 const CACHE = `mirtal-${VERSION}`
 const PAGE = '/'
 
@@ -11,12 +11,17 @@ async function belongs(file, reply) {
   return named.every(name => FILES.includes(name))
 }
 
-async function keep(cache, file) {
-  // Only the name of an asset tells its version.
-  const present = file.startsWith('/assets/') ? await caches.match(file) : undefined
-  const reply = present ?? (await fetch(file, { cache: 'no-cache' }))
+async function keep(cache, file, isAgain) {
+  // Only the name of an asset tells its version. What the page has loaded by itself need not travel twice.
+  const isAsset = file.startsWith('/assets/')
+  const present = isAsset ? await caches.match(file) : undefined
+  const reply = present ?? (await fetch(file, { cache: isAsset && !isAgain ? 'default' : 'no-cache' }))
   if (!(await belongs(file, reply))) throw new Error(`${file}: ${reply.status}`)
-  await cache.put(file, reply)
+  if (!PACKS.includes(file)) return cache.put(file, reply)
+  for (const [name, text] of Object.entries(await reply.json())) {
+    const type = name.endsWith('.css') ? 'text/css' : 'text/javascript'
+    await cache.put(name, new Response(text, { headers: { 'content-type': `${type}; charset=utf-8` } }))
+  }
 }
 
 /** So many failures in a row, with growing pauses, are no bad moment of the network any more. */
@@ -24,15 +29,15 @@ const PATIENCE = 24
 
 async function install() {
   const cache = await caches.open(CACHE)
-  const files = [...FILES]
+  const files = [...FILES, ...PACKS]
   for (const file of LARGE) if (await caches.match(file)) files.push(file)
   let failures = 0
-  /** Among hundreds of files some always fail on a bad network: their turn comes again. */
+  /** On a bad network some always fail: their turn comes again. */
   async function keepAll(files) {
     while (files.length) {
       const file = files.shift()
       try {
-        await keep(cache, file)
+        await keep(cache, file, failures)
         failures = 0
       } catch (fault) {
         if (++failures > PATIENCE) throw fault
@@ -41,8 +46,8 @@ async function install() {
       }
     }
   }
-  // A few at a time: the person is using the same slow network.
-  await Promise.all(Array.from({ length: 4 }, () => keepAll(files)))
+  // One at a time: the person is using the same slow network.
+  await keepAll(files)
   // Last of all: only what is whole has its page.
   await keepAll([PAGE])
   await self.skipWaiting()

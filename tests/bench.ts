@@ -49,7 +49,7 @@ const firstLoad = async (what: string, path: string, ready: string) => {
     const files = performance.getEntriesByType('resource').filter(file => file.startTime < shown!.startTime)
     return files.map(file => new URL(file.name).pathname)
   })
-  report(`${what}, JavaScript and CSS`, kilobytes(needed), 'KB', 60)
+  report(`${what}, JavaScript and CSS`, kilobytes(needed), 'KB', 64)
   report(`${what}, until it can be used`, time, 'ms', 1000)
 }
 

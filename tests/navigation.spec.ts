@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test'
+import { browser } from '../playwright.config.ts'
 import { expect, test } from './app.ts'
 
 // As phones do, the browser goes back in its history where a finger swipes over the edge of the page.
 test.use({
   launchOptions: {
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: browser,
     args: ['--overscroll-history-navigation=1', '--enable-features=OverscrollHistoryNavigation'],
   },
 })

@@ -18,14 +18,14 @@ test('after one visit the app opens without a network, and a new version takes i
   const edit = (file: string, from: string, to: string) =>
     writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
   const fileOf = (name: RegExp) => `assets/${readdirSync(join(dist, 'assets')).find(file => name.test(file))}`
-  const list = fileOf(/^arquivos-.*\.js$/)
+  const worker = 'pwaServiceWorker.js'
   // Large files, of which the person uses one.
   for (const name of ['usado', 'outro']) writeFileSync(join(dist, `assets/${name}.js`), 'export default 1')
-  edit(list, 'LARGE = [', 'LARGE = ["/assets/usado.js","/assets/outro.js",')
+  edit(worker, 'LARGE = [', 'LARGE = ["/assets/usado.js","/assets/outro.js",')
   const server = await startServer({ DIST: dist })
   try {
     // One file fails at first, as some always do on a bad network.
-    const late = join(dist, fileOf(/Manutencao.*\.js$/))
+    const late = join(dist, fileOf(/^pacote-.*-1\.json$/))
     renameSync(late, `${late}.late`)
     const failure = context.waitForEvent('response', reply => reply.url().endsWith(basename(late)))
     await page.goto(`${server.url}/mirtal/NaoExiste`)
@@ -64,10 +64,12 @@ test('after one visit the app opens without a network, and a new version takes i
     const gone = `/${fileOf(/AtualizarApp.*\.js$/)}`
     rmSync(join(dist, gone))
     edit('index.html', '<title>', '<meta name="novo"><title>')
-    edit('pwaServiceWorker.js', "VERSION = '", "VERSION = 'novo-")
-    edit(list, `"${gone}",`, '')
-    renameSync(join(dist, list), join(dist, 'assets/arquivos-novo.js'))
-    edit('pwaServiceWorker.js', `/${list}`, '/assets/arquivos-novo.js')
+    for (const pack of readdirSync(join(dist, 'assets')).filter(file => /^pacote-/.test(file))) {
+      edit(`assets/${pack}`, `"${gone}":`, '"/assets/outra.js":')
+      renameSync(join(dist, 'assets', pack), join(dist, 'assets', pack.replace('pacote-', 'pacote-novo-')))
+      edit(worker, pack, pack.replace('pacote-', 'pacote-novo-'))
+    }
+    edit(worker, "VERSION = '", "VERSION = 'novo-")
     await page.evaluate(async () => {
       const changed = new Promise(resolve =>
         navigator.serviceWorker.addEventListener('controllerchange', resolve),

@@ -60,7 +60,7 @@ test('where a newer version has taken the place of a part, that version opens th
   page,
 }) => {
   await page.goto('/mirtal/Login')
-  await page.route('**/assets/screens*', route => route.abort(), { times: 1 })
+  await page.route('**/assets/*LoginRNF*', route => route.abort(), { times: 1 })
   await page.route(
     url => url.pathname === '/',
     route => route.fulfill({ body: '<script src="/assets/start-novo.js"></script>' }),

@@ -175,8 +175,7 @@ test("the phone's own camera preview serves where there is one", async ({ page, 
 test('a filmed face is photographed without a button', async ({ playwright, page, server }, info) => {
   test.slow()
   // No phone loads the detector before its first use.
-  const [, list] = /importScripts\('(.*)'\)/.exec(readFileSync('dist/pwaServiceWorker.js', 'utf8'))!
-  const [, first] = /FILES = (.*)/.exec(readFileSync(`dist${list}`, 'utf8'))!
+  const [, first] = /FILES = (.*)/.exec(readFileSync('dist/pwaServiceWorker.js', 'utf8'))!
   expect(first).not.toMatch(/detector|\.bin/)
 
   // Somebody sits before the camera.

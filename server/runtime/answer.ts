@@ -19,14 +19,14 @@ import { personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
 /** The app on a phone has an address of its own there. It remembers for a day that it may call, or each call would cost two journeys. */
-app.use(
-  cors({
-    origin: ['https://localhost', 'capacitor://localhost'],
-    allowMethods: ['GET', 'POST'],
-    allowHeaders: ['authorization', 'content-type', 'x-installation', 'x-link', 'x-version'],
-    maxAge: 86_400,
-  }),
-)
+const fromPhone = cors({
+  origin: ['https://localhost', 'capacitor://localhost'],
+  allowMethods: ['GET', 'POST'],
+  allowHeaders: ['authorization', 'content-type', 'x-installation', 'x-link', 'x-version'],
+  maxAge: 86_400,
+})
+// A phone has the app's files. Browsers would keep a copy of each for every way of asking, and load it as often.
+app.use((context, next) => (context.req.path.startsWith('/assets/') ? next() : fromPhone(context, next)))
 /** Room for the largest file, which travels as Base64, and the form around it. */
 const maxSize = settings.attachmentMegabytes * 1.5 * 1024 * 1024
 app.use(

@@ -15,6 +15,11 @@ export function placesOf(kind?: Kind, metadados?: ListaMetadadoRestDTOItemRec[])
   const documents = documentsOf(kind, metadados)
   return [...new Set(documents.map(placeOf))].map(nome => {
     const tipos = documents.filter(document => placeOf(document) === nome)
-    return { nome, tipos, opcional: tipos.some(({ opcional }) => opcional) }
+    return {
+      nome,
+      tipos,
+      opcional: tipos.some(({ opcional }) => opcional),
+      ate: tipos.find(({ ate }) => ate)?.ate,
+    }
   })
 }

@@ -29,6 +29,8 @@ export interface RequestKind {
   documents?: (DocumentType & {
     lugar?: string
     opcional?: boolean
+    /** Of this one there may be so many. */
+    ate?: number
     se?: (valor: (codigo: string) => string) => boolean
   })[]
   /**

@@ -1,11 +1,20 @@
 import { type Component, defineAsyncComponent } from 'vue'
 import { router } from '../../runtime/navigation.ts'
 
-/** The first screen is there, and by the second frame it is on the display. */
+/** Frames run ahead of the display: the browser tells when something was first to be seen on it. One that doesn't isn't waited for. */
+const painted = new Promise<void>(resolve => {
+  new PerformanceObserver(paints => {
+    if (paints.getEntriesByName('first-contentful-paint').length) resolve()
+  }).observe({ type: 'paint', buffered: true })
+  setTimeout(resolve, 2000)
+})
+
+/** The first screen is there, and on the display. */
 export async function shown() {
   // A first screen that fails leaves its words to others.
   await router.isReady().catch(() => {})
   await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve))))
+  await painted
 }
 
 /**
