@@ -64,6 +64,20 @@ export async function storeSession(page: Page, server: Server, name: string) {
   }, client)
 }
 
+/** What becomes of the device's database: a full device takes nothing more, and some browsers have none. */
+export const withoutCopies = {
+  'a full device': () => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError')
+    }
+  },
+  'no database': () => {
+    indexedDB.open = () => {
+      throw new DOMException('None', 'InvalidStateError')
+    }
+  },
+}
+
 /** The date so many days from today, as date fields and the server take it. */
 export function day(days: number) {
   const date = new Date()
