@@ -85,6 +85,7 @@ test('a refused load of the rides loses none of them, limits are kept, and a dis
   await expect(page.getByLabel('Linha')).toHaveValue('A')
   await addRide(page, 'A', '5620')
   await next(page).click()
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
   await another(page)
   await addRide(page, 'B', '7190', 'Trem')
   await another(page)

@@ -335,6 +335,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await page.getByRole('button', { name: 'Pesquisar' }).click()
   await expect(row(page, /Em Análise/)).toBeHidden()
   await row(page, /Deferido/).click()
+  await expect(page).toHaveURL(/MoradiaMudancaImovelDetalhe/)
   await page.getByRole('button', { name: 'Voltar' }).click()
   await expect(row(page, /Deferido/)).toBeVisible()
   await expect(row(page, /Em Análise/)).toBeHidden()

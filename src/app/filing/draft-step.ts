@@ -127,7 +127,9 @@ export function useDraftStep<F extends ServerDraftFields>(
       typed.isDraft = ['', 'RASCUNHO'].includes(saved.Estado)
       // What was typed here since counts over what the server has.
       const own = typed.isUnsaved() ? fields.filter(field => !isKept(field)) : []
-      const typedHere = Object.fromEntries(own.map(field => [field, draft[field]]))
+      const typedHere = own.length
+        ? Object.fromEntries(['Id' as const, ...own].map(field => [field, draft[field]]))
+        : {}
       Object.assign(draft, saved)
       after(draft as FieldsValue<F>)
       known = asTexts()
