@@ -35,14 +35,25 @@ export const registerFunction = ({ registration }: Link, appointment: Appointmen
 const OPTION = 'Remuneração do cargo efetivo e 60% da função'
 /** Functions of the sample people before the story begins. */
 function earlier(link: Link): Kept<Appointment>[] {
-  if (!link.role) return []
   const role = (Codigo: string, Denominacao: string): FuncaoProvimentoRec => ({
     Codigo,
-    Descricao: 'Função Comissionada Executiva',
-    Tipo: 'FCE',
+    Descricao: Codigo.startsWith('FCE') ? 'Função Comissionada Executiva' : 'Função Gratificada',
+    Tipo: Codigo.slice(0, 3).replace('-', ''),
     Denominacao,
     UorgExercicio: link.unit.name,
   })
+  if (link.status === 'Aposentado')
+    return [
+      {
+        id: 1,
+        role: role('FG-2', 'Chefe da Seção de Folha'),
+        start: '1998-04-01',
+        end: lastDayOf(link),
+        act: 'Portaria nº 96, de 27/03/1998',
+        option: 'Remuneração do cargo efetivo mais a gratificação',
+      },
+    ]
+  if (!link.role) return []
   if (link.onLoanFrom)
     return [
       {
