@@ -1,14 +1,14 @@
-import { problemasDosTelefones } from '../../../src/app/people/phone.ts'
-import { problemasDoEndereco } from '../../../src/app/places/address.ts'
-import { typedDate } from '../../../src/app/text/validation.ts'
-import { CarregarTelefones, GravarTelefones } from '../../../src/areas/personal/contract.ts'
 import {
   nasceuFora,
   problemaDoNomeSocial,
   problemasDaOrigem,
   problemasDosDocumentos,
   veioDeFora,
-} from '../../../src/areas/personal/editors/checks.ts'
+} from '../../../src/app/people/checks.ts'
+import { problemasDosTelefones } from '../../../src/app/people/phone.ts'
+import { problemasDoEndereco } from '../../../src/app/places/address.ts'
+import { typedDate } from '../../../src/app/text/validation.ts'
+import { CarregarTelefones, GravarTelefones } from '../../../src/areas/personal/contract.ts'
 import * as contract from '../../../src/areas/personal/editors/contract.ts'
 import { ConsultaCpfVantorRec } from '../../../src/records/people/taxpayer.ts'
 import { PaisRec } from '../../../src/records/requests/places.ts'
