@@ -10,14 +10,12 @@ import { problemasDoEndereco } from '../../../src/app/places/address.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { CarregarTelefones, GravarTelefones } from '../../../src/areas/personal/contract.ts'
 import * as contract from '../../../src/areas/personal/editors/contract.ts'
-import { ConsultaCpfVantorRec } from '../../../src/records/people/taxpayer.ts'
 import { PaisRec } from '../../../src/records/requests/places.ts'
 import { permit } from '../../frame/permissions.ts'
 import { cadastroOf, changeCadastro, phone, state } from '../../people/cadastro.ts'
 import { choiceOf, disabilities, listOf, nationalities } from '../../people/domains.ts'
-import type { Person } from '../../people/people.ts'
+import { comparedWithReceita } from '../../people/receita.ts'
 import { registrationOf } from '../../people/registration.ts'
-import { whoIs } from '../../people/taxpayers.ts'
 import { countries, stateOf } from '../../places/data.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -103,35 +101,9 @@ answer(contract.GravarOrigem, (origin, { person }) => {
   return {}
 })
 
-/** What the administration and the tax authority each hold of a person. */
-function compared(person: Person) {
-  const { NomeMae, Sexo, DataNascimento } = cadastroOf(person)
-  const { cpf: Cpf, name: Nome, mother, sex, birth, status: SituacaoCadastral } = whoIs(person.cpf)!
-  return {
-    Cadastro: ConsultaCpfVantorRec({ Cpf, Nome: person.name, NomeMae, Sexo, DataNascimento }),
-    Receita: ConsultaCpfVantorRec({
-      Cpf,
-      Nome,
-      NomeMae: mother,
-      Sexo: sex,
-      DataNascimento: birth,
-      SituacaoCadastral,
-    }),
-  }
-}
-answer(contract.CarregarReceita, (_, { person }) => {
-  const { Cadastro, Receita } = compared(person)
-  const differs = (field: keyof ConsultaCpfVantorRec) => Cadastro[field] !== Receita[field]
-  const ControleDivergencia = {
-    Nome: differs('Nome'),
-    NomeMae: differs('NomeMae'),
-    DataNascimento: differs('DataNascimento'),
-    Sexo: differs('Sexo'),
-  }
-  return { Cadastro, Receita, ControleDivergencia }
-})
+answer(contract.CarregarReceita, (_, { person }) => comparedWithReceita(person))
 answer(contract.AdotarReceita, (_, { person }) => {
-  const { NomeMae, Sexo, DataNascimento } = compared(person).Receita
+  const { NomeMae, Sexo, DataNascimento } = comparedWithReceita(person).Receita
   changeCadastro(person, { NomeMae, Sexo, DataNascimento })
   return {}
 })
