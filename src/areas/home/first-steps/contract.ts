@@ -3,7 +3,7 @@ import {
   GetEnqueteCadastroServidorRec,
   PutEnqueteCadastroServidorRec,
 } from '../../../records/people/first-steps.ts'
-import { moduleAction, reply, screen } from '../../../runtime/contract.ts'
+import { moduleAction, reply } from '../../../runtime/contract.ts'
 import { Bool, Integer, LongInteger, Text } from '../../../runtime/record.ts'
 import { Home } from '../contract.ts'
 
