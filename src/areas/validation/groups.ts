@@ -2,6 +2,7 @@ import { userKind } from '../../app/catalogue/home.ts'
 import { dadosDe } from '../../app/people/registration.ts'
 import { enderecoEm } from '../../app/places/address.ts'
 import { formatDate } from '../../app/text/formats.ts'
+import { FormatarCEP } from '../../app/text/masks.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { open } from '../../runtime/navigation.ts'
 import { TelefonesCadastro } from '../personal/contract.ts'
@@ -60,7 +61,7 @@ const deficiencia: Grupo = {
 }
 
 const origem: Grupo = {
-  titulo: 'Nacionalidade e nascimento',
+  titulo: 'Onde você nasceu',
   linhas(dados) {
     const { Nacionalidade, nascidoExterior, PaisOrigem, AnoChegadaBrasil, Naturalidade } =
       dadosDe(dados).DadosBasicos
@@ -75,10 +76,10 @@ const origem: Grupo = {
 }
 
 const comparados = [
-  ['Nome', 'nome'],
-  ['NomeMae', 'nome da mãe'],
-  ['DataNascimento', 'data de nascimento'],
-  ['Sexo', 'sexo'],
+  ['Nome', 'o nome'],
+  ['NomeMae', 'o nome da mãe'],
+  ['DataNascimento', 'a data de nascimento'],
+  ['Sexo', 'o sexo'],
 ] as const
 /** What the tax authority has otherwise, as people call it. */
 export const divergencias = ({ ControleDivergencia, Receita }: Dados) =>
@@ -89,7 +90,7 @@ export const divergencias = ({ ControleDivergencia, Receita }: Dados) =>
       receita: campo === 'DataNascimento' ? formatDate(Receita[campo]) : Receita[campo],
     }))
 const receita: Grupo = {
-  titulo: 'Dados da Receita Federal',
+  titulo: 'Nome e nascimento',
   linhas: ({ Cadastro }) => [
     ['Nome', Cadastro.Nome],
     ['Nome da mãe', Cadastro.NomeMae],
@@ -120,10 +121,11 @@ const telefones: Grupo = {
 const endereco: Grupo = {
   titulo: 'Endereço residencial',
   linhas(dados) {
-    const { rua, lugar } = enderecoEm(dadosDe(dados).Endereco)
+    const { Cep, ...lugar } = dadosDe(dados).Endereco
     return [
-      ['Rua', rua],
-      ['Lugar', lugar],
+      ['Rua', enderecoEm({ ...lugar, Cep: '' }).rua],
+      ['Cidade', enderecoEm({ ...lugar, Cep: '' }).lugar],
+      ['CEP', FormatarCEP(Cep)],
     ]
   },
   corrigir: () => open(EnderecoResidencialCadastro),
@@ -152,7 +154,7 @@ const emailDe = (IsInstitucional: boolean): Grupo => {
 const [emailInstitucional, emailPessoal] = [emailDe(true), emailDe(false)]
 
 const documentos: Grupo = {
-  titulo: 'Documentos',
+  titulo: 'Identidade e título',
   linhas(dados) {
     const { documentoIdentificacao: identidade, TituloEleitor, ...outros } = dadosDe(dados).Documentacao
     return [
