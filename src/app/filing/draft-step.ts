@@ -112,7 +112,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
-        return sentHere.has(saved.Id) ? quit() : openPath(detailAt(codigo, saved.Id), { replace: true })
+        return sentHere.has(saved.Id) ? quit() : openPath(detailAt(tipo, saved.Id), { replace: true })
       }
       if (at && !saved.Id) return open(first, {}, { replace: true })
       anexos.value = outputs.Anexos as AnexoItemRec[]
