@@ -71,6 +71,42 @@ test('a file that arrived after a reload gives way to the one that the person se
   await expect(page.getByRole('button', { name: /^Comprovante de doação/ })).toHaveCount(1)
 })
 
+test('a document stays until another one has taken its place', async ({ page, signIn, server }) => {
+  await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
+  await notice(page, 'Doação de sangue')
+  const slot = place(page, 'Comprovante de doação')
+  await attach(page, 'Comprovante de doação', file('primeiro.pdf'))
+  await expect(slot).toContainText('primeiro.pdf')
+  async function replace(name: string) {
+    await page.getByRole('button', { name: 'Trocar Comprovante de doação' }).click()
+    const chooser = page.waitForEvent('filechooser')
+    await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+    await (await chooser).setFiles(file(name))
+  }
+  async function goesOnWith(name: string) {
+    await next(page).click()
+    await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
+    await expect(page.getByRole('button', { name: /^Comprovante de doação/ })).toHaveText([new RegExp(name)])
+    await back(page).click()
+  }
+  // The new one doesn't come, or the old one can't go.
+  for (const operation of ['ActionAnexarDocumento', 'ExcluirAnexo']) {
+    await server.trouble(operation, { mode: 'refuse', text: 'Cofre de documentos cheio.', times: 1 })
+    await replace('segundo.pdf')
+    await expect(page.getByRole('alert')).toContainText('Cofre de documentos cheio.')
+    await expect(slot).toContainText('primeiro.pdf')
+    await goesOnWith('primeiro.pdf')
+  }
+  // The app ends in between: the next try brings it to its end.
+  await page.route(/ExcluirAnexo/, route => route.abort(), { times: 1 })
+  await replace('segundo.pdf')
+  await expect(page.getByRole('alert')).toBeVisible()
+  await page.reload()
+  await replace('segundo.pdf')
+  await expect(slot).toContainText('segundo.pdf')
+  await goesOnWith('segundo.pdf')
+})
+
 test('a draft that was deleted elsewhere begins anew, also with a document', async ({
   page,
   context,

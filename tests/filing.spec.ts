@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, startServer } from './app.ts'
+import { accessible, day, startServer } from './app.ts'
 import { expect, test as modules } from './modules.ts'
 
 /** The app with the sample wizards of `samples/viagens`. */
@@ -20,6 +20,16 @@ const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
 const send = (page: Page) => page.getByRole('button', { name: 'Enviar', exact: true })
 const trip = (page: Page, number: number) =>
   page.locator('section', { has: page.getByRole('heading', { name: `Viagem ${number}`, exact: true }) })
+/** The server does once what it is asked for, and the app doesn't hear of it. */
+const loseAnswer = (page: Page, operation: RegExp) =>
+  page.route(
+    operation,
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
 async function attach(page: Page, document: string) {
   await page.getByRole('button', { name: `Anexar ${document}` }).click()
   const chooser = page.waitForEvent('filechooser')
@@ -128,14 +138,7 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await send(page).click()
   await expect(page.getByRole('status')).toContainText('Informe o valor.')
   await page.getByLabel('Valor').fill('150')
-  await page.route(
-    /EnviarRequerimento/,
-    async route => {
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
+  await loseAnswer(page, /EnviarRequerimento/)
   for (const _ of ['lost', 'answered']) {
     await send(page).click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -144,4 +147,54 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Devolução de diárias/ })).toHaveCount(1)
+})
+
+test('giving up counts once, and where it comes too late the screen shows what holds by now', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Marina')
+  async function file() {
+    await page.goto('/mirtal/DevolucaoDiarias')
+    await page.getByLabel('Valor').fill('150')
+    await send(page).click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+    await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  }
+  const button = page.getByRole('button', { name: 'Desistir' })
+  async function giveUp() {
+    await button.click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()
+    await expect(page.getByRole('alertdialog')).toBeHidden()
+  }
+  await file()
+  await expect(button).toBeVisible()
+  await server.post('/local/today', { date: day(1) })
+  await giveUp()
+  await expect(page.getByRole('alert')).toContainText('Esta solicitação já foi concluída.')
+  await expect(page.getByText('Deferido', { exact: true })).toBeVisible()
+  await expect(button).toBeHidden()
+
+  await file()
+  await loseAnswer(page, /RejeitarRequerimento/)
+  for (const _ of ['lost', 'answered']) await giveUp()
+  await expect(page.getByText('Cancelado')).toBeVisible()
+  await expect(page.getByRole('alert')).toBeHidden()
+})
+
+test('a draft whose deletion got no answer is deleted by the next try', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/Viagens')
+  await page.getByLabel('Destino').fill('Recife')
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(page.getByRole('heading', { name: 'Serviços' })).toBeVisible()
+  await page.goto('/mirtal/Viagens')
+  await loseAnswer(page, /ExcluirRascunho/)
+  for (const _ of ['lost', 'answered']) {
+    await page.getByRole('button', { name: 'Excluir rascunho' }).click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+    await expect(page.getByRole('alertdialog')).toBeHidden()
+  }
+  await expect(page.getByLabel('Destino')).toHaveValue('')
+  await expect(page.getByRole('alert')).toBeHidden()
 })

@@ -14,6 +14,7 @@ import {
   findOpen,
   findRequest,
   giveUp,
+  isDeleted,
   saveRequest,
   updateRequest,
 } from './store.ts'
@@ -37,6 +38,8 @@ answerAction(actions.CarregarRascunhos, ({ Tipos }, session) => ({
 }))
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
+  // Sent again after a lost answer.
+  if (isDeleted(Request.CodigoRascunho)) return {}
   const request = findRequest(person, Request.CodigoRascunho)
   if (request.state !== 'RASCUNHO') refuse('Só um rascunho pode ser excluído.')
   deleteRequest(request)

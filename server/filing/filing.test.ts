@@ -8,6 +8,7 @@ import { people } from '../people/people.ts'
 import { app } from '../runtime/answer.ts'
 import { inDays, setToday, today } from '../runtime/clock.ts'
 import { startSession } from '../runtime/sessions.ts'
+import { collection } from '../runtime/store.ts'
 import { addDocument } from './documents.ts'
 import { type Request, requestsOf, rulesFor } from './store.ts'
 import './answers.ts'
@@ -178,6 +179,60 @@ test.each([
     requestsOf(asking)
   }
   expect(told).toEqual(expected)
+})
+
+test('a decision that breaks off half-way is taken once more, with its effect and its message', async () => {
+  const asking = people.find(({ name }) => name.startsWith('Rafael'))!
+  const effects = collection<object>('teste.efeito')
+  let isInterrupted = true
+  rulesFor(['LICAS'], {
+    granted({ cpf }) {
+      effects.add(cpf, {})
+      if (isInterrupted) throw new Error('interrupted')
+    },
+  })
+  const { CodigoRequerimento: code } = await post(save, request(0, '13/02/2027'), asking)
+  await attach(code, PDF, asking)
+  await post(send, request(code, '13/02/2027'), asking)
+  const messages = inbox.of(asking.cpf).length
+  const stands = () => [
+    requestsOf(asking).find(({ id }) => id === code)!.state,
+    inbox.of(asking.cpf).length - messages,
+    effects.of(asking.cpf).length,
+  ]
+  setToday(inDays(1))
+  expect(stands()).toEqual(['EM_ANALISE', 0, 0])
+  isInterrupted = false
+  for (const _ of ['decided', 'read again']) expect(stands()).toEqual(['DEFERIDO', 1, 1])
+})
+
+test('what was deleted or given up already is done, however often it is asked for', async () => {
+  const system = { SistemaOrigem: '', VinculoLogado: '', VinculoTerceiro: '' }
+  const { CodigoRequerimento: draft } = await post(save, request(0, '14/02/2027'))
+  const discard = () =>
+    post(Tela.uses(actions.ExcluirRascunho), {
+      TokenJWT: '',
+      Request: { CodigoRascunho: String(draft), ...system },
+    })
+  for (const _ of ['lost', 'answered']) expect(await discard()).toMatchObject({ Sucesso: true })
+
+  const file = async (date: string) => {
+    const { CodigoRequerimento: code } = await post(save, request(0, date))
+    await attach(code)
+    await post(send, request(code, date))
+    return code
+  }
+  const giveUp = (code: number) =>
+    post(Tela.uses(actions.RejeitarRequerimento), {
+      TokenJWT: '',
+      Request: { CodigoRequerimento: String(code), MetadadoRestDTO: [] },
+    })
+  const code = await file('15/02/2027')
+  for (const _ of ['lost', 'answered']) expect(await giveUp(code)).toMatchObject({ Sucesso: true })
+  const late = await file('16/02/2027')
+  setToday(inDays(1))
+  const { state } = requestsOf(marina).find(({ id }) => id === late)!
+  expect(await giveUp(late)).toMatchObject({ Sucesso: state === 'DEVOLVIDO' })
 })
 
 test('only a kind that an area declares is taken', async () => {

@@ -17,7 +17,7 @@ import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { collection, type Kept } from '../runtime/store.ts'
+import { collection, type Kept, together } from '../runtime/store.ts'
 import { documentName } from './documents.ts'
 import { kinds } from './kinds.ts'
 
@@ -132,8 +132,10 @@ export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick
 export const updateRequest = (request: Request, changes: Partial<StoredRequest>): Request =>
   requests.change(request.cpf, { ...request, modified: isoDateTime(now()), ...changes })
 export const deleteRequest = (request: Request) => requests.delete(request.id)
+/** Whether nobody has a request with this code any more. */
+export const isDeleted = (code: string | number) => !requests.all().some(({ id }) => id === Number(code))
 
-// What an area has to say on its own kinds.
+// What an area has to say on its own kinds. What comes of a decision is saved with it: nothing is waited for there.
 export interface Rules {
   /** Runs before a request is filed, and may refuse it. */
   filed?: (request: Request, person: Person) => unknown
@@ -164,10 +166,14 @@ export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO'
 
 /** The person gives up a request that has been filed or prepared. */
 export function giveUp(request: Request, changes: Partial<StoredRequest> = {}) {
+  // Asked for again after a lost answer.
+  if (request.state === 'CANCELADO') return request
   if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
     refuse('Esta solicitação já foi concluída.')
-  rules.get(request.kind)?.givenUp?.(request, byCpf(request.cpf)!)
-  return updateRequest(request, { ...changes, state: 'CANCELADO', due: '', note: '' })
+  return together(() => {
+    rules.get(request.kind)?.givenUp?.(request, byCpf(request.cpf)!)
+    return updateRequest(request, { ...changes, state: 'CANCELADO', due: '', note: '' })
+  })
 }
 
 export const isDecided = ({ state }: StoredRequest) => state.startsWith('DEFERIDO') || state === 'INDEFERIDO'
@@ -287,6 +293,17 @@ function settled(request: Request): Request {
   // What another request has brought with it may have had this one decided since it was read.
   const present = requests.get(request.cpf, request.id)
   if (present?.state !== 'EM_ANALISE') return present ?? request
+  try {
+    return together(() => decide(present))
+  } catch (fault) {
+    // It is taken up again with the next call. Meanwhile the person can do everything else.
+    console.error('requerimento', request.id, fault)
+    return present
+  }
+}
+
+/** What was decided, the message and what comes of it stand together. */
+function decide(request: Request): Request {
   const { state, text } = decisionOn(request)
   const toCorrect = request.attachments.length
     ? 'Anexe uma nova cópia do documento.'

@@ -11,7 +11,7 @@ import { writeTo } from '../../people/inbox.ts'
 import { type Link, ownerOf, type Person } from '../../people/people.ts'
 import { refuse, whenDue } from '../../runtime/answer.ts'
 import { isoDate, isoDateTime, now } from '../../runtime/clock.ts'
-import { collection, type Kept } from '../../runtime/store.ts'
+import { collection, type Kept, together } from '../../runtime/store.ts'
 
 /** A certificate's situations: the code, what people read, and what comes next. */
 export const situations = {
@@ -81,29 +81,30 @@ export function moveTo(
   remark: string,
   { at = isoDateTime(now()), ...changes }: Partial<Certificate> & { at?: string } = {},
 ): FiledCertificate {
-  const moved = certificates.change(certificate.link, {
-    ...certificate,
-    due: '',
-    modified: at,
-    ...changes,
-    state,
-    history: [...certificate.history, step(state, remark, at)],
+  return together(() => {
+    if (state === 'CONCEDIDO')
+      absences.add(certificate.link, {
+        group: 'SAUDE',
+        start: certificate.data.DataAtestado,
+        end: lastDay(certificate),
+      })
+    if (['DEVOLVIDO', 'PERICIA_EXIGIDA', 'CONCEDIDO', 'NEGADO'].includes(state))
+      writeTo(ownerOf(certificate.link)!, {
+        from: 'Saúde do servidor',
+        subject: `Atestado médico: ${situations[state][1].toLowerCase()}`,
+        // The inbox may show on a screen that others see: it names no disease.
+        text: `Atestado de ${periodOf(certificate)}.\n\n${remark}\n\n${situations[state][2]}`,
+        sent: at,
+      })
+    return certificates.change(certificate.link, {
+      ...certificate,
+      due: '',
+      modified: at,
+      ...changes,
+      state,
+      history: [...certificate.history, step(state, remark, at)],
+    })
   })
-  if (state === 'CONCEDIDO')
-    absences.add(certificate.link, {
-      group: 'SAUDE',
-      start: certificate.data.DataAtestado,
-      end: lastDay(certificate),
-    })
-  if (['DEVOLVIDO', 'PERICIA_EXIGIDA', 'CONCEDIDO', 'NEGADO'].includes(state))
-    writeTo(ownerOf(certificate.link)!, {
-      from: 'Saúde do servidor',
-      subject: `Atestado médico: ${situations[state][1].toLowerCase()}`,
-      // The inbox may show on a screen that others see: it names no disease.
-      text: `Atestado de ${periodOf(certificate)}.\n\n${remark}\n\n${situations[state][2]}`,
-      sent: at,
-    })
-  return moved
 }
 
 /** What becomes of certificates, in turn: whoever tries the app sees each of them. */

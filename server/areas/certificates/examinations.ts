@@ -6,7 +6,7 @@ import {
 import type { Link } from '../../people/people.ts'
 import { refuse, whenDue } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now, today } from '../../runtime/clock.ts'
-import { collection, type Kept } from '../../runtime/store.ts'
+import { collection, type Kept, together } from '../../runtime/store.ts'
 import { certificatesOf, moveTo, periodOf } from './certificates.ts'
 
 const types = { PERICIA: 'Perícia', RECONSIDERACAO: 'Reconsideração', RECURSO: 'Recurso' }
@@ -77,10 +77,11 @@ function settled(examination: FiledExamination): FiledExamination {
   if (examination.state !== 'AGENDADA' || end > isoDateTime(now())) return examination
   const certificate = certificatesOf(examination.link).find(({ id }) => id === examination.certificate)
   const result = certificate ? `Licença concedida de ${periodOf(certificate)}.` : 'Licença concedida.'
-  const done = examinations.change(examination.link, { ...examination, state: 'CONCLUIDA', result })
-  if (certificate?.state === 'PERICIA_AGENDADA')
-    moveTo(certificate, 'CONCEDIDO', 'A perícia confirmou o afastamento.', { at: end })
-  return done
+  return together(() => {
+    if (certificate?.state === 'PERICIA_AGENDADA')
+      moveTo(certificate, 'CONCEDIDO', 'A perícia confirmou o afastamento.', { at: end })
+    return examinations.change(examination.link, { ...examination, state: 'CONCLUIDA', result })
+  })
 }
 whenDue(({ links }) => {
   for (const { registration } of links) examinationsOf(registration)

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { REFUSED, useServer } from '../../runtime/server.ts'
+import { ifRefused, REFUSED, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { AnexarDocumento, AnexoRequerimento, ExcluirAnexo } from '../filing/contract.ts'
 import type { RequestInHand } from '../filing/step.ts'
@@ -22,14 +22,20 @@ export interface AttachmentEvents {
 /** Attaches documents to a request and removes them, and keeps its list of attachments. */
 export function useAttachment(request: RequestInHand, events: AttachmentEvents = {}) {
   const call = useServer()
-  const busy = ref(false)
+  /** What is being done, in words; empty while there is nothing. */
+  const busy = ref('')
   /** The file that got lost on its way: a photo can't always be taken again. */
   const unsent = shallowRef<File>()
 
   /** However the work ends, the screen around can go on. */
-  async function process<T extends object, R>(work: () => Promise<T>, conclude: (outputs: T) => Promise<R>) {
+  async function process<T extends object, R>(
+    words: string,
+    work: () => Promise<T>,
+    conclude: (outputs: T) => Promise<R>,
+  ) {
     await events.onBeforeAction?.()
-    busy.value = request.attaching = true
+    busy.value = words
+    request.attaching = true
     try {
       let outputs: T | undefined
       try {
@@ -39,39 +45,47 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       }
       return await conclude(outputs)
     } finally {
-      busy.value = request.attaching = false
+      busy.value = ''
+      request.attaching = false
     }
   }
 
-  async function detach(CodigoAnexo: string) {
+  function detach(CodigoAnexo: string) {
     const Request = ExcluirAnexoRec({
       CodigoRequerimento: String(request.code),
       CodigoAnexo,
       SistemaOrigem: 'MIRTAL',
       VinculoLogado: client.UserGrMatricula,
     })
-    await call(AnexoRequerimento.uses(ExcluirAnexo), { Request }, {})
-    request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
-    return {}
+    return call(AnexoRequerimento.uses(ExcluirAnexo), { Request }, {})
   }
 
   /**
    * `source` is a file of the device or the code of a stored document; gives the code of the attached one. What it
-   * replaces goes first: should the new one get lost on its way, the place is seen to be empty, and nothing wrong is sent.
+   * replaces goes once it has come, and not before.
    */
   async function attach(TipoDocumento: string, source: File | string, replaced = '') {
     const [file, CodigoDocumento] = typeof source === 'string' ? [undefined, source] : [source, '']
     unsent.value = undefined
+    const stood = request.anexos.map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo)
+    /** What goes for this one: nothing where it stood before, in this place or another. */
+    const goneFor = (inserted: string) => (replaced && !stood.includes(inserted) ? replaced : undefined)
+    async function replace(inserted: string) {
+      const old = goneFor(inserted)
+      // Where the old one has to stay, the new one goes again.
+      if (old) await detach(old).catch(ifRefused(() => detach(inserted).catch(() => {})))
+    }
     const send = async () => {
       const Anexo = file ? await readyToSend(file) : AnexoRec()
       unsent.value = file
       // Only a request that the server knows can take documents.
       if (!request.code) await request.save()
-      const put = async () => {
-        if (replaced) await detach(replaced)
-        const CodigoRequerimento = request.code
-        return call(AnexarDocumento, { CodigoRequerimento, TipoDocumento, Anexo, CodigoDocumento }, {})
-      }
+      const put = () =>
+        call(
+          AnexarDocumento,
+          { CodigoRequerimento: request.code, TipoDocumento, Anexo, CodigoDocumento },
+          { sent: ({ CodigoDocumentoInserido }) => replace(CodigoDocumentoInserido) },
+        )
       const reply = await put().catch(async fault => {
         // A draft that was deleted elsewhere begins anew.
         const before = request.code
@@ -82,18 +96,28 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       unsent.value = undefined
       return reply
     }
-    return process(send, async ({ AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado }) => {
-      const isElsewhere = request.anexos.some(anexo => anexo.CodigoDocumentoAnexo === CodigoDocumentoInserido)
-      request.anexos = AnexosRequerimento
-      await events.onUploadDocumentoConcluido?.(AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado)
-      if (!isElsewhere) return CodigoDocumentoInserido
-      showMessage('Este documento já está na solicitação. Escolha outro.', 'Warning')
-    })
+    return process(
+      'Enviando…',
+      send,
+      async ({ AnexosRequerimento, CodigoDocumentoInserido, AnexoJaAssociado }) => {
+        const old = goneFor(CodigoDocumentoInserido)
+        request.anexos = AnexosRequerimento.filter(anexo => anexo.CodigoDocumentoAnexo !== old)
+        await events.onUploadDocumentoConcluido?.(request.anexos, CodigoDocumentoInserido, AnexoJaAssociado)
+        if (CodigoDocumentoInserido === replaced || !stood.includes(CodigoDocumentoInserido))
+          return CodigoDocumentoInserido
+        showMessage('Este documento já está na solicitação. Escolha outro.', 'Warning')
+      },
+    )
   }
 
   async function remove(CodigoAnexo: string) {
     return process(
-      () => detach(CodigoAnexo),
+      'Excluindo…',
+      async () => {
+        await detach(CodigoAnexo)
+        request.anexos = request.anexos.filter(anexo => anexo.CodigoDocumentoAnexo !== CodigoAnexo)
+        return {}
+      },
       async () => {
         await events.onExclusaoDocumentoConcluida?.(CodigoAnexo)
         return true

@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest'
 import { CarregarConta } from '../../../../src/areas/attendance/accounts/contract.ts'
-import { EnviarReabertura } from '../../../../src/areas/attendance/leader/reopening/contract.ts'
+import {
+  DeleteReabertura,
+  EnviarReabertura,
+  GetDadosListar,
+} from '../../../../src/areas/attendance/leader/reopening/contract.ts'
 import { CarregarFichas, HomologarFicha } from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import type { Inputs, Operation } from '../../../../src/runtime/contract.ts'
 import { person, post, signIn } from '../../../calls.ts'
@@ -67,4 +71,12 @@ test.each<[string, string, Operation, object, string]>([
   ],
 ])('the server refuses %s to %s', async (_, name, operation, inputs, text) => {
   expect(await refusal(name, operation, inputs)).toContain(text)
+})
+
+test('a request to reopen a sheet that was deleted already is done with', async () => {
+  const asked = { Matricula: paulo, Competencia: before, Motivo: 'Viagem', IsCiente: true }
+  expect(await refusal('Marina', EnviarReabertura, asked)).toBe('')
+  const { outputs } = await post(GetDadosListar, {}, await signIn('Marina'))
+  const { Id: id } = outputs.Response.find(({ Motivo }) => Motivo === 'Viagem')!
+  for (const _ of ['lost', 'answered']) expect(await refusal('Marina', DeleteReabertura, { id })).toBe('')
 })

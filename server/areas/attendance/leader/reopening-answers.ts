@@ -89,6 +89,7 @@ answer(contract.PostFrequenciaReaberturaFicha, ({ Request: { Id, Motivo, Enviar 
 })
 for (const operation of [contract.DeleteReabertura, contract.DeleteRascunho])
   answer(operation, ({ id }, caller) => {
-    reopenings.delete(find(caller, id).id)
+    // One that is gone was deleted before, and the answer got lost.
+    if (reopenings.all().some(reopening => reopening.id === id)) reopenings.delete(find(caller, id).id)
     return {}
   })
