@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, pdf, said, test } from './app.ts'
+import { accessible, attach, day, expect, next, openTab, pdf, said, test } from './app.ts'
 
 /** Fills in one ride as people see it on their way. */
 async function addRide(page: Page, line: string, digits: string, means = 'Ônibus') {
@@ -85,6 +85,7 @@ test('a refused load of the rides loses none of them, limits are kept, and a dis
   await expect(page.getByLabel('Linha')).toHaveValue('A')
   await addRide(page, 'A', '5620')
   await next(page).click()
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
   await another(page)
   await addRide(page, 'B', '7190', 'Trem')
   await another(page)
@@ -130,6 +131,23 @@ test('a refused load of the rides loses none of them, limits are kept, and a dis
   await page.getByRole('button', { name: 'Pedir auxílio-transporte' }).click()
   await next(page).click()
   await expect(page.getByLabel('Linha')).toHaveValue('')
+})
+
+test('rides from two tabs are all there', async ({ page, signIn }) => {
+  const ride = (on: Page, line: string) => on.getByRole('button', { name: `Excluir Ônibus · ${line}` })
+  await signIn('Marina', '/mirtal/AuxilioEndereco')
+  await next(page).click()
+  await addRide(page, 'A', '500')
+  const tab = await openTab(page, '/mirtal/AuxilioIda')
+  await another(tab)
+  await tab.getByLabel('Linha').fill('C')
+  await another(page)
+  await addRide(page, 'B', '500')
+  await expect(ride(tab, 'B')).toBeVisible()
+  await addRide(tab, 'C', '500')
+  await expect(ride(page, 'C')).toBeVisible()
+  await page.reload()
+  for (const line of ['A', 'B', 'C']) await expect(ride(page, line)).toBeVisible()
 })
 
 test('a new place of work leaves the request with its switch, and the home address is corrected on the way', async ({

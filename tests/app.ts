@@ -64,6 +64,29 @@ export async function storeSession(page: Page, server: Server, name: string) {
   }, client)
 }
 
+/** Opens an address in another tab of the same browser, where the person is signed in, too. */
+export async function openTab(page: Page, path: string) {
+  const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
+  const tab = await page.context().newPage()
+  await tab.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
+  await tab.goto(path)
+  return tab
+}
+
+/** What becomes of the device's database: a full device takes nothing more, and some browsers have none. */
+export const withoutCopies = {
+  'a full device': () => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError')
+    }
+  },
+  'no database': () => {
+    indexedDB.open = () => {
+      throw new DOMException('None', 'InvalidStateError')
+    }
+  },
+}
+
 /** The date so many days from today, as date fields and the server take it. */
 export function day(days: number) {
   const date = new Date()

@@ -144,6 +144,29 @@ test('a message that must be read comes before anything else, until it is', asyn
   await expect(page).toHaveURL('/mirtal/Home')
 })
 
+test('a message that must be read but does not load leaves the home free until the next start', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/blocking-message', {
+    name: 'Marina',
+    subject: 'Aviso',
+    text: 'A sua senha vai mudar.',
+  })
+  await server.trouble('MensagemDetalhe/DataActionCarregar', { mode: 'fail', text: 'Sem serviço' })
+  await signIn('Marina')
+  await expect(page.getByRole('main').getByText('Sem serviço')).toBeVisible()
+  const told = page.waitForResponse(/GetAberturas/)
+  await page.getByRole('link', { name: 'Início' }).click()
+  await told
+  await page.waitForTimeout(1500)
+  await expect(page).toHaveURL('/mirtal/Home')
+  await server.trouble('MensagemDetalhe/DataActionCarregar')
+  await page.reload()
+  await expect(page.getByText('A sua senha vai mudar.')).toBeVisible()
+})
+
 test('the vote invites on every home, and each person for themselves', async ({ page, server, signIn }) => {
   const vote = windowNamed(page, 'Vote nos projetos da Escola')
   for (const name of ['João', 'Letícia']) {

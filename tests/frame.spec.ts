@@ -225,3 +225,43 @@ test('what the device keeps is renewed when the network comes back', async ({ pa
   await context.setOffline(false)
   await renewed
 })
+
+test('the chat is there where people may need help, and stays in its place from screen to screen', async ({
+  page,
+  signIn,
+}) => {
+  const chat = page.getByRole('button', { name: 'Conversar com o atendimento virtual' })
+  await page.setViewportSize({ width: 1280, height: 720 })
+  await signIn('Marina')
+  for (const screen of [
+    'PersonalizarHome',
+    'ProgramacaoFerias?Ano=2027',
+    'AtestadoIncluirPasso1',
+    'CadastroDependentePasso1',
+    'OutrosDadosPessoaisCadastro',
+    'FeriasServidor',
+  ]) {
+    await page.goto(`/mirtal/${screen}`)
+    await expect(chat).toBeVisible()
+  }
+  const places = chat.evaluate(async button => {
+    const found = new Set<string>()
+    const start = performance.now()
+    while (performance.now() - start < 1500) {
+      const shown = button.isConnected ? button : document.querySelector('.chat button')
+      if (shown) {
+        const { x, y } = shown.getBoundingClientRect()
+        found.add(`${x} ${y}`)
+      }
+      await new Promise(requestAnimationFrame)
+    }
+    return [...found]
+  })
+  await page
+    .getByRole('button', { name: /^Ver detalhes de/ })
+    .first()
+    .click()
+  expect(await places).toHaveLength(1)
+  await expect(page).toHaveURL(/ExtratoFerias/)
+  await expect(chat).toBeVisible()
+})

@@ -45,6 +45,35 @@ test('the home of external users sends a servant on, but not without a network',
   await expect(servantsHome).toBeHidden()
 })
 
+test('whoever has no employment link gets their own home, whatever home they ask for', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Letícia', '/mirtal/Home')
+  await expect(page).toHaveURL('/mirtal/HomeUsuarioExterno')
+  await goTo(page, '/mirtal/Home')
+  await expect(page).toHaveURL('/mirtal/HomeUsuarioExterno')
+  await expect(page.getByText('Sem vínculo com o serviço público')).toBeVisible()
+})
+
+test('on payday the home shows the new pay at the next start, and when asked anew', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/reset', { date: '2027-01-11' })
+  await signIn('Marina', '/mirtal/ContrachequeDetalhe')
+  await expect(page.getByText('Valor líquido')).toBeVisible()
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(page.getByText('Líquido de dezembro')).toBeVisible()
+  await server.post('/local/today', { date: '2027-02-11' })
+  await page.reload()
+  await expect(page.getByText('Líquido de janeiro')).toBeVisible()
+  await server.post('/local/today', { date: '2027-03-11' })
+  await page.getByRole('button', { name: 'Atualizar' }).click()
+  await expect(page.getByText('Líquido de fevereiro')).toBeVisible()
+})
+
 test('the net pay shows only to those who want it, from what the device knows', async ({ page, signIn }) => {
   const show = page.getByRole('button', { name: 'Mostrar valor' })
   const hide = page.getByRole('button', { name: 'Ocultar valor' })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, next, pdf, test } from './app.ts'
+import { accessible, day, expect, next, openTab, pdf, storeSession, test } from './app.ts'
 
 const row = (page: Page, name: RegExp) => page.getByRole('link', { name })
 async function send(page: Page) {
@@ -91,6 +91,54 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await accessible(page)
   await page.goto(wizard)
   await expect(page).toHaveURL(/MoradiaBeneficioDetalhe/)
+})
+
+test('two tabs, or a phone and a computer, fill in one draft and undo nothing of each other', async ({
+  page,
+  signIn,
+  server,
+  browser,
+}) => {
+  const amount = (on: Page) => on.getByLabel('Valor mensal previsto')
+  const livesThere = (on: Page, name: string) => on.getByRole('button', { name: `Remover ${name}` })
+  await signIn('Marina', '/mirtal/MoradiaHome')
+  await page.getByRole('button', { name: 'Pedir auxílio-moradia' }).click()
+  await amount(page).pressSequentially('150000')
+  await fillAddress(page)
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 5')).toBeVisible()
+  const firstStep = page.url().replace('P2', 'P1')
+
+  const computer = await (await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })).newPage()
+  await computer.goto('/error.html')
+  await storeSession(computer, server, 'Marina')
+  await computer.goto(firstStep)
+  await expect(amount(computer)).toHaveValue('1.500,00')
+  await page.getByRole('button', { name: /Davi/ }).click()
+  await expect(livesThere(page, 'Davi')).toBeVisible()
+  await amount(computer).fill('')
+  await amount(computer).pressSequentially('160000')
+  // What was typed before the page loads again counts, and nothing else does.
+  await server.trouble('GravarBeneficioMoradia', { mode: 'fail', text: 'Sem resposta.', times: 1 })
+  await next(computer).click()
+  await expect(computer.getByText('Sem resposta.')).toBeVisible()
+  await computer.reload()
+  await expect(amount(computer)).toHaveValue('1.600,00')
+  await next(computer).click()
+  await expect(livesThere(computer, 'Davi')).toBeVisible()
+  await computer.context().close()
+
+  const tab = await openTab(page, page.url())
+  await expect(livesThere(tab, 'Davi')).toBeVisible()
+  await page.getByRole('button', { name: /Clara/ }).click()
+  await livesThere(tab, 'Clara').waitFor()
+  await livesThere(tab, 'Davi').click()
+  await expect(livesThere(page, 'Davi')).toBeHidden()
+  await page.goto(firstStep)
+  await expect(amount(page)).toHaveValue('1.600,00')
+  await next(page).click()
+  await expect(livesThere(page, 'Clara')).toBeVisible()
+  await expect(livesThere(page, 'Davi')).toBeHidden()
 })
 
 test('declarations left open keep the mark for all of them off', async ({ page, signIn }) => {
@@ -287,6 +335,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await page.getByRole('button', { name: 'Pesquisar' }).click()
   await expect(row(page, /Em Análise/)).toBeHidden()
   await row(page, /Deferido/).click()
+  await expect(page).toHaveURL(/MoradiaMudancaImovelDetalhe/)
   await page.getByRole('button', { name: 'Voltar' }).click()
   await expect(row(page, /Deferido/)).toBeVisible()
   await expect(row(page, /Em Análise/)).toBeHidden()

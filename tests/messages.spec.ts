@@ -33,6 +33,44 @@ test('a message lasts until the person does the next thing, and what that raises
   await expect(bar(page)).toBeHidden()
 })
 
+test('a choice from a list is the next thing done, too', async ({ page, server, signIn }) => {
+  await signIn('Marina', '/mirtal/FichaFinanceiraAnualConsulta')
+  await expect(page.locator('.figure')).toBeVisible()
+  await server.trouble('FichaFinanceiraAnualConsulta/DataActionCarregarDados', {
+    mode: 'fail',
+    text: 'A impressão parou.',
+    times: 1,
+  })
+  await page.getByRole('button', { name: 'Baixar PDF' }).click()
+  await expect(bar(page)).toHaveText(/A impressão parou/)
+  await page.getByLabel('Ano').selectOption({ index: 1 })
+  await expect(bar(page)).toBeHidden()
+})
+
+test('fields that the server refuses are told by name, a line each', async ({ page, server, signIn }) => {
+  const text = JSON.stringify([
+    { fieldName: 'cep', message: 'não existe' },
+    { fieldName: 'x1', message: '<b>ruim</b>' },
+  ])
+  await signIn('Marina', '/mirtal/ContrachequeDetalhe')
+  for (const mode of ['fail', 'refuse'] as const) {
+    await server.trouble(PDF, { mode, text, times: 1 })
+    await page.getByRole('button', { name: 'Baixar PDF' }).click()
+    await expect(bar(page).locator('.grow > div')).toHaveText(['CEP: não existe', 'x1: <b>ruim</b>'])
+  }
+})
+
+test('in the open menu a message leaves its head whole', async ({ page, server, signIn }) => {
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await server.trouble('UsarVinculo', { mode: 'refuse', text: 'Este vínculo terminou.', times: 1 })
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await menu.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(menu.getByRole('alert')).toContainText('Este vínculo terminou.')
+  const cut = (head: HTMLElement) => head.scrollHeight - head.clientHeight
+  expect(await menu.locator('header').evaluate(cut)).toBe(0)
+})
+
 test('a load that fails is told once, by its panel, above what was there', async ({
   page,
   server,
@@ -195,6 +233,14 @@ test('a message covers no heading, on no size of screen, text or window', async 
     await page.getByRole('switch', { name: 'Adiantamento do 13º' }).dispatchEvent('click')
     await expect(bar(page)).toBeVisible()
     expect(await covered()).toEqual([])
+    // Nor the field to which a form leads.
+    const gap = await page.getByRole('textbox', { name: 'Início' }).evaluate(field => {
+      const bottom = () => document.querySelector('.feedback')!.getBoundingClientRect().bottom
+      scrollBy(0, field.getBoundingClientRect().top - bottom() + 30)
+      field.focus()
+      return field.getBoundingClientRect().top - bottom()
+    })
+    expect(gap).toBeGreaterThanOrEqual(0)
 
     await page.getByRole('button', { name: 'Revisar e enviar' }).click()
     await server.trouble('ActionProgramarFerias', { mode: 'refuse', text: 'A folha está fechada.', times: 1 })

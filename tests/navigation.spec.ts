@@ -143,6 +143,7 @@ test('a broken address opens its screen all the same', async ({ page, signIn }) 
     ['ContrachequeDetalhe?IndexTab=abc', 'Contracheque'],
     ['ProgramacaoFerias?Ano=2027&Ano=2028', 'Férias'],
     ['InformarAfastamentoP1?NumeroRequerimento=[1', 'Informar afastamento'],
+    ['DemonstrativoParcelas?ExtratoItemContratoJSON={', 'Parcelas'],
   ] as const) {
     await page.goto(`/mirtal/${address}`)
     await expect(heading(page, name)).toBeVisible()
@@ -198,4 +199,15 @@ test('whoever waits long for the next screen is told, until it comes', async ({ 
   arrive()
   await expect(page.getByRole('heading', { name: 'Férias', exact: true })).toBeVisible()
   await expect(told).toBeHidden()
+})
+
+test('an address puts no words into a screen that only another screen hands over', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/FeriasServidor?MensagemDaProgramacao=Ligue%20para%200800%20123')
+  await expect(heading(page, 'Férias')).toBeVisible()
+  await expect(page.getByText('0800')).toHaveCount(0)
+  await page.goto('/mirtal/MensagemRetornoAcaoMotivo?Motivo=Ligue%20para%200800%20123')
+  await expect(page).toHaveURL('/mirtal/SolicitarAuxilio')
 })

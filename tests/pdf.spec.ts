@@ -46,3 +46,26 @@ test('a document that is none says so', async ({ page, show }) => {
   await show('/src/app/documents/Common.PdfPreview.vue', { Base64: 'bmFkYQ==', FileName: 'nada.pdf' })
   await expect(page.getByRole('heading', { name: 'Não foi possível mostrar o documento' })).toBeVisible()
 })
+
+test('whoever leaves while a document opens or is drawn hears nothing of it', async ({ page, show }) => {
+  const faults: string[] = []
+  page.on('pageerror', ({ message }) => faults.push(message))
+  const properties = { Base64: await document('Comprovante'), FileName: 'a.pdf' }
+  for (const step of ['.page', '.skeleton']) {
+    await show('/src/app/documents/Common.PdfPreview.vue', properties)
+    await page.evaluate(
+      async ([step, Base64]) => {
+        const { leave } = globalThis as unknown as { leave(): void }
+        while (!window.document.querySelector(step)) await new Promise(requestAnimationFrame)
+        // Its drawing has begun by then, and isn't there yet.
+        if (step === '.page') await new Promise(requestAnimationFrame)
+        leave()
+        // One worker opens all documents, one after the other.
+        await (await import('/src/app/documents/pdf.ts' as string)).openPdf(Base64)
+        await new Promise(resolve => setTimeout(resolve, 100))
+      },
+      [step, properties.Base64] as const,
+    )
+  }
+  expect(faults).toEqual([])
+})

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, test, withoutCopies } from './app.ts'
 import { withCamera } from './face.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -94,3 +94,13 @@ test('who must wait learns until when, and whose face fails what else they can d
   await button(page, 'Voltar à prova de vida').click()
   await expect(page.getByRole('heading', { name: 'Faça a sua prova de vida' })).toBeVisible()
 })
+
+for (const [label, trouble] of Object.entries(withoutCopies))
+  test(`a photo proves life with ${label}`, async ({ page, signIn, server }) => {
+    await page.addInitScript(trouble)
+    await withCamera(page)
+    await server.post('/local/today', { date: '2027-01-08' })
+    await signIn('Antônio', '/mirtal/BiometriaFacialDicas')
+    await button(page, 'Tirar a foto').click()
+    await expect(page.getByRole('heading', { name: 'Prova de vida feita' })).toBeVisible()
+  })

@@ -1,14 +1,11 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, test } from './app.ts'
+import { accessible, attach, expect, next, test, withoutCopies } from './app.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 /** A line of a list that opens something; its second line follows its name. */
 const entry = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
-async function chooseLink(page: Page, index: number) {
-  await button(page, 'Menu').click()
-  await page.getByLabel('Trocar de vínculo').selectOption({ index })
-}
+const chooseLink = (page: Page, index: number) => page.getByLabel('Trocar de vínculo').selectOption({ index })
 
 const hub = '/mirtal/Previdencia'
 const amount = (page: Page) => page.getByLabel('Salário de participação')
@@ -211,6 +208,32 @@ test('a simulation goes on where it was left, for its own link', async ({ page, 
   await page.goto('/mirtal/SimuladorAposentadoriaPasso3')
   await expect(page.getByRole('heading', { name: 'Soma de pontos' })).toBeVisible()
 })
+
+for (const [label, trouble] of Object.entries(withoutCopies))
+  test(`a simulation comes to its result with ${label}`, async ({ page, signIn, server }) => {
+    await page.addInitScript(trouble)
+    await server.post('/local/today', { date: '2027-01-04' })
+    await signIn('Lúcia', simulator)
+    await button(page, 'Começar a simulação').click()
+    await next(page).click()
+    await page
+      .getByRole('button', { name: /Tempo completo|A partir de 2028/ })
+      .first()
+      .click()
+    await page.getByLabel('Deixar meses de fora').check()
+    await page.getByLabel('dezembro de 2026').check()
+    await next(page).click()
+    await expect(page.getByText('Média de 23 meses')).toBeVisible()
+    await expect(page.getByRole('alert')).toBeHidden()
+    // It begins anew when the person wants it to.
+    await page.goBack()
+    await page.goBack()
+    await page.goBack()
+    await page.goBack()
+    await button(page, 'Começar de novo').click()
+    await page.getByLabel('Contar a licença-prêmio em dobro').check()
+    await expect(page.getByText('180 dias')).toBeVisible()
+  })
 
 test('the permanence bonus is asked for from 51 on, and corrected on its own form', async ({
   page,

@@ -14,5 +14,8 @@ export async function show(file: string, properties: Record<string, unknown>, va
       shown[name] = value
     },
   ])
-  createApp(() => h(component, { ...shown, ...Object.fromEntries(models) })).mount('#app')
+  const app = createApp(() => h(component, { ...shown, ...Object.fromEntries(models) }))
+  app.config.errorHandler = reportError
+  Object.assign(globalThis, { leave: () => app.unmount() })
+  app.mount('#app')
 }

@@ -116,17 +116,67 @@ test('after signing out nothing of the person is left, in no tab and for nobody'
   await tab.goto('/mirtal/Home')
   await tab.getByRole('button', { name: 'Entrar com pravex' }).click()
   await expect(tab.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
+  const withoutSession = await context.newPage()
+  await withoutSession.goto(LOGIN)
   expect(await kept(page)).toMatch(/Marina.*1234567|1234567.*Marina/)
 
   await page.goto('/mirtal/Mensagens?GoToPesquisas=true')
   await sair(page)
   expect(await kept(page)).not.toMatch(/Marina|1234567/)
   await expect(tab).toHaveURL(LOGIN)
+  for (const other of [tab, withoutSession]) expect(await kept(other)).not.toMatch(/Marina|1234567/)
   await page.goBack()
   await expect(page).toHaveURL(LOGIN)
   await entrar(page, 'Paulo')
   await expect(page.getByRole('heading', { name: 'Paulo' })).toBeVisible()
   expect(await kept(page)).not.toMatch(/Marina|1234567/)
+})
+
+test('whoever only closes the window leaves nothing either, once no tab has their session', async ({
+  page,
+  context,
+}) => {
+  const pay = page.getByText('Valor líquido')
+  await page.goto(LOGIN)
+  await entrar(page, 'Marina')
+  await page.getByRole('link', { name: 'Ver meu contracheque' }).click()
+  await expect(pay).toBeVisible()
+  const other = await context.newPage()
+  await other.goto('/mirtal/Home')
+  await expect(other).toHaveURL(LOGIN)
+  // By then it would have forgotten them.
+  await other.waitForTimeout(4000)
+  await page.reload()
+  await expect(pay).toBeVisible()
+  expect(await kept(other)).toMatch(/Vencimento/)
+
+  await page.close()
+  await other.reload()
+  await expect.poll(() => kept(other)).not.toMatch(/Marina|1234567|Vencimento/)
+})
+
+test('a page that a phone ended out of sight may come back with its session for some hours', async ({
+  page,
+  context,
+}) => {
+  await page.goto(LOGIN)
+  await entrar(page, 'Marina')
+  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  await page.goto('chrome://crash').catch(() => {})
+  const other = await context.newPage()
+  await other.goto(LOGIN)
+  await other.waitForTimeout(4000)
+  expect(await kept(other)).toContain('Marina')
+  await other.addInitScript(() => {
+    const tomorrow = Date.now() + 24 * 60 * 60_000
+    Date.now = () => tomorrow
+  })
+  await other.reload()
+  await expect.poll(() => kept(other)).not.toContain('Marina')
 })
 
 test('a reply that was on its way when the person signed out is not kept', async ({ page }) => {

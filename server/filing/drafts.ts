@@ -60,6 +60,7 @@ export function keepDrafts<F extends ServerDraftFields>(
       Permissao: isOpen(request) ? ['EDITAR'] : [],
       etapaWizard: '',
       ValidarEtapaWizard: false,
+      CamposMantidos: [],
     })
   const find = ({ person }: Session, Id: number) => {
     const request = findRequest(person, Id)
@@ -105,13 +106,16 @@ export function keepDrafts<F extends ServerDraftFields>(
       return { draft: asDraft(request), Anexos: asAttachments(request), VinculoServidor: request.link }
     },
     save(session: Session, sent: D) {
-      const { Id, etapaWizard, ValidarEtapaWizard } = sent as Draft
+      const { Id, etapaWizard, ValidarEtapaWizard, CamposMantidos } = sent as Draft
       // A draft that was deleted meanwhile begins anew.
       const stands = requestsOf(session.person).some(({ id }) => id === Id)
       const before = stands ? records.get(session.person.cpf, Id) : undefined
       if (!before) mayBegin(session)
       const its = before ? itsOwn(session, Id) : session
-      const draft = make(sent, own?.(sent, its, before) ?? {})
+      // Another tab or device may have saved the same draft since this one read it.
+      const fields = Object.entries(before ?? {}).filter(([field]) => CamposMantidos.includes(field))
+      const whole = make(sent, Object.fromEntries(fields) as Partial<D>)
+      const draft = make(whole, own?.(whole, its, before) ?? {})
       if (ValidarEtapaWizard) check(draft, its, [etapaWizard])
       return together(() => {
         const request = saveRequest(session.person, session.link, {

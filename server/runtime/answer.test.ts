@@ -2,10 +2,11 @@ import { expect, test } from 'vitest'
 import { HtmlToText } from '../../src/app/module.ts'
 import { PedirAjudaLogin } from '../../src/app/session/access.ts'
 import { type Operation, screen } from '../../src/runtime/contract.ts'
+import { LongInteger, Text } from '../../src/runtime/record.ts'
 import { people } from '../people/people.ts'
 import '../frame/module.ts'
 import '../session/answers.ts'
-import { app } from './answer.ts'
+import { answerAnyone, app } from './answer.ts'
 import { startSession } from './sessions.ts'
 
 const session = startSession(people[0]!).token
@@ -15,6 +16,8 @@ const post = (operation: Operation, inputs: object) =>
     headers: { authorization: `Bearer ${session}` },
     body: JSON.stringify({ inputs }),
   })
+const COUNT = screen('Teste.Tela', {}).serverAction('Contar', { Ano: LongInteger, Nome: Text }, {})
+answerAnyone(COUNT, () => ({}))
 const help = (Email: string) => post(PedirAjudaLogin, { Nome: 'Ana', Motivo: 'Senha', Email })
 const asText = async (Html: string) =>
   (await (await post(screen('Common.Tela', {}).uses(HtmlToText), { Html })).json()).outputs.Text
@@ -41,6 +44,16 @@ test('no text that a caller sends keeps the server from answering others', async
 test('a list that no form has is refused before its entries are compared', async () => {
   const reply = await help(Array(2001).fill('a') as never)
   expect([reply.status, (await reply.json()).name]).toEqual([500, 'TooLarge'])
+})
+
+test('what the contract does not know is refused, whatever the operation', async () => {
+  const status = async (body: string) => {
+    const reply = await app.request(`/${COUNT.address}`, { method: 'POST', body })
+    return [reply.status, (await reply.json()).name]
+  }
+  expect(await status('{"inputs":{"Ano":"2027","Nome":"Ana"}}')).toEqual([200, undefined])
+  for (const body of ['{"inputs":{"Ano":"dois"}}', '{"inputs":{"Nome":{"toString":1}}}', 'null', 'Ano=2027'])
+    expect(await status(body)).toEqual([400, 'Misread'])
 })
 
 test('a body for which no file is reason enough is refused', async () => {

@@ -68,9 +68,22 @@ export const refuse = (text: string): never => {
 }
 /** A fault with a name that the app may treat in its own way. */
 export class ServerFault extends Error {
-  constructor(message: string, name = 'ServerFault') {
+  readonly status: 400 | 500
+  constructor(message: string, name = 'ServerFault', status: 400 | 500 = 500) {
     super(message)
     this.name = name
+    this.status = status
+  }
+}
+/** The app never calls so: the body is no JSON, or a value is of another type than the contract says. */
+const misread = (): never => {
+  throw new ServerFault('O serviço não entendeu o que recebeu.', 'Misread', 400)
+}
+function inputsOf<O extends Operation>(operation: O, json: unknown) {
+  try {
+    return operation.inputs.read(json as never) as Inputs<O>
+  } catch {
+    return misread()
   }
 }
 
@@ -103,7 +116,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   const reason = reasonOf(Object.keys(fields))
 
   app.post(address(operation), async context => {
-    const fail = (status: 401 | 409 | 500, name: string, message: string) =>
+    const fail = (status: 400 | 401 | 409 | 500, name: string, message: string) =>
       context.json({ name, message }, status)
     const version = context.req.header('x-version')
     if (version && version !== operation.version)
@@ -114,7 +127,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
     if (needsSession && !person) return fail(401, 'NotRegistered', 'Sua sessão terminou. Entre novamente.')
 
     try {
-      const body = await context.req.json()
+      const body = (await context.req.json().catch(misread)) ?? misread()
       if (hasEndlessList(body)) throw new ServerFault('O que você enviou tem itens demais.', 'TooLarge')
       if (person) for (const run of due) run(person)
       const trouble: Trouble | undefined = await troubleFor(operation)
@@ -135,7 +148,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
         outputs = {
           ...(flag && { [flag]: true }),
-          ...(await handler(operation.inputs.read(body.inputs) as Inputs<O>, caller)),
+          ...(await handler(inputsOf(operation, body.inputs), caller)),
         } as never
       } catch (thrown) {
         if (!(thrown instanceof Refusal) || !flag) throw thrown
@@ -147,7 +160,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       const known = fault instanceof ServerFault || fault instanceof Refusal
       if (!known) console.error(operation.address, fault)
       return fail(
-        500,
+        fault instanceof ServerFault ? fault.status : 500,
         known ? fault.name : 'ServerFault',
         known ? fault.message : 'O serviço não conseguiu atender agora.',
       )

@@ -68,8 +68,15 @@ export async function transaction<T>(
   }
 }
 
+const alsoForgotten: (() => void)[] = []
+/** What a page has in hand of a person's rows goes with them. */
+export const forgetWithPerson = (forget: () => void) => void alsoForgotten.push(forget)
+
 /** Forgets everything that the device keeps for a person. A database that can't be opened goes as a whole. */
-export const clearPerson = () => transaction(within => ask(within('person').clear())).catch(remove)
+export function clearPerson() {
+  for (const forget of alsoForgotten) forget()
+  return transaction(within => ask(within('person').clear())).catch(remove)
+}
 const remove = () =>
   new Promise<void>((resolve, reject) => {
     const request = indexedDB.deleteDatabase(NAME)

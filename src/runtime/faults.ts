@@ -30,6 +30,10 @@ export const UNANSWERED = 'Unanswered'
 /** The server wants a screen of its own for what happened. */
 export const ERROR_PAGE = 'ErrorPage'
 
+/** In place of a text the server lists the fields that it refused, each with a reason, as JSON. */
+export const FIELDS = 'Fields'
+const listsFields = (words: string) => /^\s*\[\s*\{[^}]*"fieldName"/.test(words)
+
 /** The whole page is unusable: the error page shows in place of the screen. */
 export const fatal = shallowRef<ErrorKind>()
 watch(online, now => now && fatal.value === 'appOffline' && reloadFresh())
@@ -86,7 +90,9 @@ export async function tellOfLoad(words: string, type: MessageType) {
 export function report(thrown: unknown) {
   const fault = thrown instanceof Error ? thrown : new Error(String(thrown))
   if (fault.name !== GONE) console.error(`${openFlow()}: ${fault.message} (${fault.name})`)
-  const treatment = missesFile(fault) ? () => openNewer() : treatments.get(fault.name)
+  const treatment = missesFile(fault)
+    ? () => openNewer()
+    : treatments.get(listsFields(fault.message) ? FIELDS : fault.name)
   if (treatment) return treatment(fault)
   const tell = loads.has(fault) ? tellOfLoad : showMessage
   const words = wordsOf(fault)

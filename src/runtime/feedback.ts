@@ -31,6 +31,15 @@ globalThis.document?.addEventListener(
   },
   { capture: true },
 )
+// So does a choice, but not what is typed: its end comes with the press on a button, which would move from under the finger.
+globalThis.document?.addEventListener(
+  'input',
+  ({ target }) => {
+    if ((target as Element).matches('select, [type=checkbox], [type=radio], [type=date]'))
+      ClearFeedbackMessage()
+  },
+  { capture: true },
+)
 
 /** One missing network fails many loads: it is told once, until the person does the next thing. */
 let told = ''

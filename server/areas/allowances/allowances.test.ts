@@ -48,6 +48,23 @@ test('a granted transport allowance is paid with the next payslip, under its own
   expect(paid(second)).toEqual({ 'Auxílio-alimentação': 1175 })
 })
 
+test('a step saves what it has changed, and leaves the rest as another one has saved it', async () => {
+  const headers = await signIn('Lúcia')
+  const save = transport.AuxilioResumo.uses(transport.SalvarRequerimento)
+  const ride = PercursoRec({ Modalidade: 'Ônibus', NumeroLinha: '0.110', Tarifa: 7.5 })
+  const there = AuxilioTransporteRec({ ListaPercursosIdaRest: [ride], QuantidadeDiasSelecionado: 20 })
+  const { Id } = (await post(save, { Request: there }, headers)).outputs
+  const CamposMantidos = ['ListaPercursosIdaRest', 'Id', 'constructor']
+  const Request = AuxilioTransporteRec({ Id, CamposMantidos, ListaPercursosVoltaRest: [ride] })
+  expect((await post(save, { Request }, headers)).outputs.Id).toBe(Id)
+  const { Pedido } = (await post(transport.GetDadosResumo, {}, headers)).outputs
+  expect(Pedido).toMatchObject({
+    ListaPercursosIdaRest: [ride],
+    ListaPercursosVoltaRest: [ride],
+    QuantidadeDiasSelecionado: 0,
+  })
+})
+
 test('who goes on with a draft that was deleted in another tab has it again', async () => {
   const headers = await signIn('Paulo')
   const save = transport.AuxilioResumo.uses(transport.SalvarRequerimento)

@@ -1,4 +1,5 @@
 import { Localphoto } from '../../records/local/cards.ts'
+import { forgetWithPerson } from '../../runtime/database.ts'
 import type { Face } from './guidance.ts'
 
 /** The photo's size: enough to tell people apart, and little on a slow network. */
@@ -46,15 +47,26 @@ export function cutToFace(picture: Picture, face = EXPECTED) {
   return canvas.toDataURL('image/png')
 }
 
-/** Three flows share the table: whatever another one left goes first. */
-export const forgetPhoto = () => Localphoto.deleteAll()
+/** The photo just taken. The device keeps a copy, where it can, for a page that loads again on the way to the check. */
+let photo = ''
+const release = () => {
+  photo = ''
+}
+forgetWithPerson(release)
+
+/** Three flows share it: whatever another one left goes first. */
+export async function forgetPhoto() {
+  release()
+  await Localphoto.deleteAll().catch(console.error)
+}
 export async function keepPhoto(bin: string) {
   await forgetPhoto()
-  await Localphoto.insert({ bin })
+  photo = bin
+  await Localphoto.insert({ bin }).catch(console.error)
 }
-/** The photo just taken, which from now on only the page has. */
+/** From now on only the screen has it. */
 export async function takePhoto() {
-  const [photo] = await Localphoto.query()
+  const taken = photo || (await Localphoto.query().catch(console.error))?.[0]?.bin
   await forgetPhoto()
-  return photo?.bin ?? ''
+  return taken ?? ''
 }

@@ -11,9 +11,9 @@ import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
-import type { ServerDraftFields, savingOf, sendingOf, serverDraft } from './server-draft.ts'
+import { type ServerDraftFields, type savingOf, type sendingOf, serverDraft } from './server-draft.ts'
 import { useTypedRequest } from './typed.ts'
-import { codeOf, dropUnsaved, findUnsaved, unsaved } from './unsaved.ts'
+import { codeOf, dropUnsaved, findUnsaved, savedElsewhere, unsaved } from './unsaved.ts'
 import type { Step } from './wizard.ts'
 
 /** A wizard whose request the server keeps by its `Id`, as a record of its own instead of metadata. */
@@ -73,6 +73,15 @@ export function useDraftStep<F extends ServerDraftFields>(
   const ask = (etapaWizard: string) =>
     Object.assign(draft, { etapaWizard, ValidarEtapaWizard: Boolean(etapaWizard) })
 
+  const fields = Object.keys(record.fields).filter(field => !(field in serverDraft)) as (keyof typeof draft)[]
+  const asTexts = () => new Map(fields.map(field => [field, JSON.stringify(draft[field])]))
+  /** What the server has, as far as this step knows; what was typed before the page loaded again is not among it. */
+  let known = asTexts()
+  if (waiting) for (const field of fields) if (!draft.CamposMantidos.includes(field)) known.delete(field)
+  const isKept = (field: keyof typeof draft) => known.get(field) === JSON.stringify(draft[field])
+  /** The draft as it is saved: another tab or device may have changed what this step has not. */
+  const asSaved = () => ({ ...draft, CamposMantidos: fields.filter(isKept) })
+
   const sent = ref(0)
   const quit = () =>
     leaveOver(
@@ -88,13 +97,12 @@ export function useDraftStep<F extends ServerDraftFields>(
       draft.Id = Id
     },
     said() {
-      const { Id, Estado, Permissao, etapaWizard, ValidarEtapaWizard, ...said } = draft
-      return JSON.stringify(said)
+      return JSON.stringify([...asTexts()])
     },
     isSent: () => sent.value > 0,
     isSending: () => sending.busy,
     texts() {
-      const unchecked = { ...draft, etapaWizard: '', ValidarEtapaWizard: false }
+      const unchecked = { ...asSaved(), etapaWizard: '', ValidarEtapaWizard: false }
       const text = toJson(record, unchecked)
       const action = { name, version: moduleAction(name, inputs, outputs, version).version }
       return { kind: codigo, record: text, request: text, action }
@@ -118,13 +126,16 @@ export function useDraftStep<F extends ServerDraftFields>(
       anexos.value = outputs.Anexos as AnexoItemRec[]
       typed.isDraft = ['', 'RASCUNHO'].includes(saved.Estado)
       // What was typed here since counts over what the server has.
-      if (typed.isUnsaved()) Object.assign(draft, { Estado: saved.Estado, Permissao: saved.Permissao })
-      else {
-        Object.assign(draft, saved)
-        typed.isKnown()
-      }
-      ask(etapa)
+      const own = typed.isUnsaved() ? fields.filter(field => !isKept(field)) : []
+      const typedHere = own.length
+        ? Object.fromEntries(['Id' as const, ...own].map(field => [field, draft[field]]))
+        : {}
+      Object.assign(draft, saved)
       after(draft as FieldsValue<F>)
+      known = asTexts()
+      Object.assign(draft, typedHere)
+      if (!own.length) typed.isKnown()
+      ask(etapa)
     },
   })
 
@@ -132,14 +143,22 @@ export function useDraftStep<F extends ServerDraftFields>(
   async function hand(asked = '') {
     ask(asked)
     try {
-      await typed.hand(async () => (await call(screen.uses(save), { Request: draft })).Id)
+      await typed.hand(async () => {
+        const handed = asTexts()
+        const { Id } = await call(screen.uses(save), { Request: asSaved() })
+        known = handed
+        return Id
+      })
     } finally {
       ask(etapa)
     }
+    // What is on its way may not have this yet.
+    if (load.status === 'loading') load.refresh().catch(() => {})
     // Without it, Back would lead to a new draft.
     if (hasId) updateAddress(screen, { ...entrada, Id: draft.Id })
     typed.keep()
   }
+  watch(savedElsewhere, ({ code }) => code === draft.Id && !sent.value && load.refresh().catch(() => {}))
   const saving = useAction(hand)
   const sending = useAction(async () => {
     if (!draft.Id || typed.isUnsaved()) await hand()

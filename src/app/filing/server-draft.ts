@@ -15,6 +15,8 @@ export const serverDraft = {
   /** The step that the server looks at before it saves, and whether it does. */
   etapaWizard: Text,
   ValidarEtapaWizard: Bool,
+  /** The fields that the step hasn't changed: the server leaves them as it has them by now, and saves all others. */
+  CamposMantidos: list(Text),
 }
 export type ServerDraftFields = typeof serverDraft & Fields
 

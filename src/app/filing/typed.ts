@@ -114,11 +114,9 @@ export function useTypedRequest({
       dropUnsaved(before)
       dropUnsaved(own)
       take(given)
+      renumber(before || given, given)
       // A draft that was deleted elsewhere has begun anew, too.
-      if (before && before !== given) {
-        renumber(before, given)
-        setSubject(given)
-      }
+      if (before && before !== given) setSubject(given)
       own = 0
       // Who goes on typing while it is under way has typed something new.
       known = handed

@@ -1,4 +1,4 @@
-import { computed, ref, watch } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { keep } from '../../device/storage.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
@@ -65,9 +65,14 @@ const saveBy = ({ name, version }: { name: string; version: string }) =>
 
 /** The codes of requests that addresses still name by their former number: new ones, and drafts that began anew. */
 const codes = new Map<number, number>()
-/** Another tab may show the same one: it would send it once more. */
+/** Another tab may show the same one: it would send it once more, or lack what was saved here. */
 const tabs = new BroadcastChannel('requests')
-tabs.onmessage = ({ data: [key, code] }: MessageEvent<[number, number]>) => void codes.set(key, code)
+/** The request that another tab has saved last. */
+export const savedElsewhere = shallowRef({ code: 0 })
+tabs.onmessage = ({ data: [key, code] }: MessageEvent<[number, number]>) => {
+  codes.set(key, code)
+  savedElsewhere.value = { code }
+}
 export function renumber(key: number, code: number) {
   codes.set(key, code)
   tabs.postMessage([key, code])

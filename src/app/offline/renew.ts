@@ -1,6 +1,7 @@
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { unkept } from './stored.ts'
 
 interface Copy<O extends Operation, T> {
   inputs?: () => Partial<Inputs<O>>
@@ -15,7 +16,7 @@ export const renewCopy =
   <O extends Operation, T>(operation: O, { inputs, value, read, write }: Copy<O, T>) =>
   async () => {
     const { UserCPF, UserGrMatricula: GrMatricula } = client
-    if ((await read(GrMatricula)) === undefined) return
+    if ((await read(GrMatricula).catch(unkept)) === undefined) return
     // By now another link may be in use, and after the call the person may have left.
     if (client.UserGrMatricula !== GrMatricula) return
     const outputs = await call(operation, inputs?.())

@@ -3,9 +3,9 @@ import { client } from '../client.ts'
 import { tellSync } from './sync-events.ts'
 
 /**
- * What the device keeps of the server's data is renewed when the network comes back and when the person returns to the
- * app. An area names its units in its `sync.ts`, and exports them as default; each reads anew what it has stored,
- * and sends nothing that the person has not sent.
+ * What the device keeps of the server's data is renewed when a home opens, when the network comes back and when the
+ * person returns to the app. An area names its units in its `sync.ts`, and exports them as default; each reads anew what
+ * it has stored, and sends nothing that the person has not sent.
  */
 export type SyncUnits = Record<string, () => Promise<unknown>>
 const files = import.meta.glob<SyncUnits>('../../areas/**/sync.ts', { eager: true, import: 'default' })
@@ -18,16 +18,20 @@ const NO_NETWORK =
   'Não é possivel a sincronização de dados pois o dispositivo não está conectado a nenhuma rede móvel ou Wi Fi.'
 
 const renewed = new Map<string, number>()
-let running = false
+const keyOf = (unit: string) => `${client.UserCPF} ${client.UserGrMatricula} ${unit}`
+let runs = Promise.resolve()
 let again: ReturnType<typeof setTimeout>
 
-/** Renews each unit that is due. What fails is tried again later. */
-export async function OfflineDataSync() {
-  if (running || !online.value || !client.TokenJWT) return
-  running = true
+/** Renews each unit that is due, one run after the other: each may be for another link. What fails is tried again later. */
+export function OfflineDataSync() {
+  runs = runs.then(renewDue)
+  return runs
+}
+async function renewDue() {
+  if (!online.value || !client.TokenJWT) return
   clearTimeout(again)
   for (const [unit, renew] of Object.entries(units)) {
-    const key = `${client.UserCPF} ${client.UserGrMatricula} ${unit}`
+    const key = keyOf(unit)
     if (Date.now() - (renewed.get(key) ?? 0) < FRESH_FOR) continue
     tellSync('OnSyncStart', unit)
     try {
@@ -40,5 +44,11 @@ export async function OfflineDataSync() {
       again = setTimeout(OfflineDataSync, RETRY_AFTER)
     }
   }
-  running = false
+}
+
+/** Renews one unit because the person asks for it, who hears why that fails. */
+export async function renewNow(unit: string) {
+  const key = keyOf(unit)
+  await units[unit]!()
+  renewed.set(key, Date.now())
 }

@@ -1,8 +1,10 @@
 import { watch } from 'vue'
+import { isNative } from '../../device/native.ts'
 import { treat } from '../../runtime/faults.ts'
 import { router } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 import { client, leaveTab } from '../client.ts'
+import { watchTabs } from './tabs.ts'
 
 export const LOGIN = '/mirtal/Login'
 export const HOMES = ['/mirtal/Home', '/mirtal/HomeExServidor', '/mirtal/HomeUsuarioExterno']
@@ -40,13 +42,17 @@ export function clearTab() {
 
 export function guardScreens() {
   if (client.TokenJWT && !hasSession()) clearTab()
+  if (!isNative) watchTabs()
 
   router.beforeEach((to, from) => {
     if ('unknown' in to.params) return
     if (hasSession()) {
-      // Whoever asks for no screen of their own lands on the home of their kind.
+      // Whoever asks for no screen of their own lands on the home of their kind. The servants' home says nothing to outsiders.
       const home = homePath()
-      const anyHome = to.path === LOGIN || to.redirectedFrom?.path === '/'
+      const anyHome =
+        to.path === LOGIN ||
+        to.redirectedFrom?.path === '/' ||
+        (to.path === HOMES[0] && client.UsuarioExterno)
       return anyHome && to.path !== home ? home : true
     }
     if (OPEN.test(to.path)) return

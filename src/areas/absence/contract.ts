@@ -23,7 +23,7 @@ export const CarregarSolicitacoes = InformarAfastamento.dataAction('CarregarSoli
 
 export const InformarAfastamentoP1 = screen('Afastamentos.InformarAfastamentoP1', {
   NumeroRequerimento: LongInteger,
-  MnemonicoRascunho: hidden(Text),
+  MnemonicoRascunho: Text,
   TipoAfastamento: hidden(Text),
 })
 export const GetTipoAfastamentoById = InformarAfastamentoP1.dataSet(

@@ -12,6 +12,12 @@ export async function checks() {
   return import('../../app/checks/session.ts')
 }
 
+/** What the device keeps of the server's data. */
+export async function copies() {
+  await shown()
+  return import('../../app/offline/synchronisation.ts')
+}
+
 export async function countMessages() {
   await shown()
   return (await import('./unread.ts')).countMessages()

@@ -34,14 +34,22 @@ const greetingWindow = (name: Greeting, rank: number) => ({
   block: () => import('./first-steps/blocks/GreetingWindow.vue'),
 })
 
+/** What this start has opened. A message that didn't load then must not keep the person from their home. */
+let opened = ''
+
 export default [
   {
     name: 'mensagem',
     rank: 20,
     as: 'must',
     isDue: async told =>
-      told !== undefined && (await call(VerificaBloqueioMensagem, { CPF: client.UserCPF })).EfetuarBloqueio,
-    open: IdMensagem => openNamed(`MensagemDetalhe?IdMensagem=${IdMensagem}`),
+      told !== undefined &&
+      told !== opened &&
+      (await call(VerificaBloqueioMensagem, { CPF: client.UserCPF })).EfetuarBloqueio,
+    open(IdMensagem) {
+      opened = IdMensagem
+      return openNamed(`MensagemDetalhe?IdMensagem=${IdMensagem}`)
+    },
   },
 
   {
