@@ -186,6 +186,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     get isDraft() {
       return typed.isDraft
     },
+    isBlank: computed((): boolean => !at && !draft.Id && !step.kept && !step.attaching),
     kept: computed(() => {
       if (unsaved.value.some(({ key }) => key === (draft.Id || subject()))) return 'device'
       return draft.Id && draft.Estado === 'RASCUNHO' ? 'draft' : undefined
