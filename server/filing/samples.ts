@@ -56,6 +56,3 @@ seedRequests('Marina', () => [
     text: '<p>Concedida para a mudança; o transporte do veículo não tem amparo.</p>',
   },
 ])
-seedRequests('Camila', () => [
-  { kind: 'QXINGRESSO', name: 'Ingresso no serviço público', state: 'EM_PREPARACAO', ago: 4 },
-])
