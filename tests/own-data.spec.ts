@@ -212,7 +212,7 @@ test('whose session ended by itself goes on where they were, in every tab, with 
   await signIn(page, 'Marina')
   await expect(page).toHaveURL('/mirtal/SolicitacoesConsulta')
   await page.goto(address)
-  await expect(page.getByText('20/01/2027')).toBeVisible()
+  await expect(page.getByText('foram interrompidas')).toBeVisible()
   await signIn(tab)
   await expect(firstDay(tab)).toHaveValue('2026-12-08')
 })

@@ -1,6 +1,7 @@
 import { collection, seed } from '../runtime/store.ts'
 import { dayOfStory, daysAfter, eventsOf, type Period, when } from './calendar.ts'
-import { byName, type Link, ownerOf } from './people.ts'
+import { ownerOf } from './colleagues.ts'
+import { byName, type Link } from './people.ts'
 
 export const absenceGroups = {
   SAUDE: 'Licença para tratamento de saúde',

@@ -13,7 +13,7 @@ import {
 import { today } from '../runtime/clock.ts'
 import { collection, type Kept } from '../runtime/store.ts'
 import { cadastroOf } from './cadastro.ts'
-import { dayOfStory } from './calendar.ts'
+import { daysAfter } from './calendar.ts'
 import { appointedOn, positionAt } from './career.ts'
 import { lastDayOf, linkFactsOf } from './link-facts.ts'
 import { managingUnitOf } from './managing-unit.ts'
@@ -34,55 +34,29 @@ export const registerFunction = ({ registration }: Link, appointment: Appointmen
   registered.add(registration, appointment)
 
 const OPTION = 'Remuneração do cargo efetivo e 60% da função'
-/** Functions of the sample people before the story begins. */
+/** Functions that somebody no longer holds, by registration: code, name, first and last day. */
+const former: Record<string, [code: string, name: string, start: string, end: string]> = {
+  '170001234567': ['FCE 1.10', 'Coordenadora de Cadastro', '2018-09-03', '2022-03-13'],
+  '170000456123': ['FG 2', 'Chefe da Seção de Folha', '1998-04-01', '2012-06-30'],
+}
+const types = { FCE: 'Função Comissionada Executiva', FG: 'Função Gratificada' }
+/** Functions of the people here before the story begins. */
 function earlier(link: Link): Kept<Appointment>[] {
-  const role = (Codigo: string, Denominacao: string): FuncaoProvimentoRec => ({
-    Codigo,
-    Descricao: Codigo.startsWith('FCE') ? 'Função Comissionada Executiva' : 'Função Gratificada',
-    Tipo: Codigo.slice(0, 3).replace('-', ''),
-    Denominacao,
-    UorgExercicio: link.unit.name,
-  })
-  if (link.status === 'Aposentado')
-    return [
-      {
-        id: 1,
-        role: role('FG-2', 'Chefe da Seção de Folha'),
-        start: '1998-04-01',
-        end: lastDayOf(link),
-        act: 'Portaria nº 96, de 27/03/1998',
-        option: 'Remuneração do cargo efetivo mais a gratificação',
-      },
-    ]
-  if (!link.role) return []
-  if (link.onLoanFrom)
-    return [
-      {
-        id: 1,
-        role: role('FCE 2.10', link.role),
-        start: link.since,
-        end: '',
-        act: `Portaria nº 233, de ${formatDate(appointedOn(link))}`,
-        option: OPTION,
-      },
-    ]
+  const held = (id: number, Codigo: string, Denominacao: string, start: string, end = '') => {
+    const Tipo = Codigo.split(' ')[0] as keyof typeof types
+    return {
+      id,
+      role: { Codigo, Descricao: types[Tipo], Tipo, Denominacao, UorgExercicio: link.unit.name },
+      start,
+      end,
+      act: `Portaria nº ${400 + Number(start.slice(5, 7)) * 6}, de ${formatDate(daysAfter(start, -4))}`,
+      option: OPTION,
+    }
+  }
+  const before = former[link.registration]
   return [
-    {
-      id: 2,
-      role: role('FCE 1.13', link.role),
-      start: '2022-03-14',
-      end: '',
-      act: 'Portaria nº 418, de 10/03/2022',
-      option: OPTION,
-    },
-    {
-      id: 1,
-      role: role('FCE 1.10', 'Coordenadora de Cadastro'),
-      start: '2018-09-03',
-      end: '2022-03-13',
-      act: 'Portaria nº 1.207, de 30/08/2018',
-      option: OPTION,
-    },
+    ...(link.role ? [held(2, 'FCE 1.13', link.role, [link.since, '2022-03-14'].sort()[1]!)] : []),
+    ...(before ? [held(1, ...before)] : []),
   ]
 }
 /** The functions held under a link, the newest first. */
@@ -227,7 +201,7 @@ export function functionalOf(person: Person, link: Link) {
       : [],
     ProgramaGestao:
       works && link.agency === agencies.map
-        ? { Situacao: 'Participante', Modalidade: MODALITY, DataInicio: dayOfStory(-670) }
+        ? { Situacao: 'Participante', Modalidade: MODALITY, DataInicio: '2024-02-01' }
         : { Situacao: 'Não participa', Modalidade: '', DataInicio: '' },
   })
 }

@@ -1,7 +1,8 @@
 import { DossieConsolidadoRec } from '../../../src/areas/functional/data/records.ts'
 import { ProvimentosCargoItemRec } from '../../../src/records/people/career.ts'
+import { ownerOf } from '../../people/colleagues.ts'
 import { linkFactsOf, RETIRED } from '../../people/link-facts.ts'
-import { type Link, ownerOf } from '../../people/people.ts'
+import type { Link } from '../../people/people.ts'
 
 const DAY = 24 * 60 * 60 * 1000
 const moved = (date: string, years: number, days = 0) => {

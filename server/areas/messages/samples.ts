@@ -137,8 +137,8 @@ const letters: Sample[] = [
   {
     ago: 670,
     ...unread,
-    subject: 'Adesão ao teletrabalho: termo assinado',
-    html: '<p>O seu termo de adesão foi assinado pela chefia. Guarde a cópia em anexo.</p>',
+    subject: 'Teletrabalho: termo renovado',
+    html: '<p>A chefia assinou a renovação do seu termo de adesão. Guarde a cópia em anexo.</p>',
     ...pdf('Termo de adesão'),
   },
   {
