@@ -168,7 +168,7 @@ test('a service that waits for the registration opens once the registration is r
   const authentication = async () => {
     await press(page, 'Menu')
     await page.getByLabel('Buscar serviço').fill('autenticação')
-    await page.keyboard.press('Enter')
+    await page.getByRole('dialog').getByText('Autenticação de documentos').click()
   }
   const wrong = page.getByText('Título de eleitor não informado ou inválido')
   await authentication()
