@@ -56,6 +56,3 @@ seedRequests('Marina', () => [
     text: '<p>A matrícula de Clara foi registrada; a declaração da escola de Davi está sem data.</p>',
   },
 ])
-seedRequests('Camila', () => [
-  { kind: 'QXINGRESSO', name: 'Ingresso no serviço público', state: 'EM_PREPARACAO', ago: 4 },
-])
