@@ -43,7 +43,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(button(page, /Pré Homologada/)).toHaveCount(3)
   await accessible(page)
 
-  await button(page, 'Buscar e filtrar').click()
+  await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByLabel('CPF').pressSequentially('41231056290')
   await expect(page.getByLabel('CPF')).toHaveValue('412.310.562-90')
   await page.getByLabel('CPF').press('Enter')

@@ -93,7 +93,7 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await page.getByLabel('Bairro').fill('Asa Norte')
   // Whoever gives up at the question has made no choice.
   await page.getByLabel('Sim, por vídeo').click()
-  await page.getByRole('button', { name: 'Desistir' }).click()
+  await page.getByRole('button', { name: 'Cancelar' }).click()
   await expect(page.getByLabel('Sim, por vídeo')).not.toBeChecked()
   await consent(page)
   await accessible(page)

@@ -29,6 +29,8 @@ export const formatShortMonth = (iso: string) =>
   new Date(`${iso.slice(0, 7)}-15T12:00`)
     .toLocaleDateString('pt-BR', { month: 'short', year: 'numeric' })
     .replace(/\.? de /, ' ')
+/** A month that comes as two numbers, the way that the others are written: "2027-03". */
+export const isoMonth = (year: number, month: number) => `${year}-${String(month).padStart(2, '0')}`
 /** The same words at the beginning of a title or a line: "Março de 2027". */
 export const atStart = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 

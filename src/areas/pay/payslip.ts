@@ -1,4 +1,4 @@
-import { formatShortMonth } from '../../app/text/formats.ts'
+import { formatShortMonth, isoMonth } from '../../app/text/formats.ts'
 import {
   FOLHA_13,
   FOLHA_MENSAL,
@@ -29,7 +29,7 @@ export const latest = <T extends Reference>(references: T[]) =>
 
 /** "dez 2026", "13º 2026" */
 export const shortName = ({ Ano, Mes, IdTipoFolha }: Omit<Reference, 'Previa'>) =>
-  IdTipoFolha === FOLHA_13 ? `13º ${Ano}` : formatShortMonth(`${Ano}-${String(Mes).padStart(2, '0')}`)
+  IdTipoFolha === FOLHA_13 ? `13º ${Ano}` : formatShortMonth(isoMonth(Ano, Mes))
 
 /** "dezembro de 2026", "13º salário de 2026" */
 export const longName = (reference: Omit<Reference, 'Previa'>) =>
