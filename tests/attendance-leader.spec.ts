@@ -380,6 +380,7 @@ test('who leads nobody lands at home, and sees nothing of it in the menu', async
   await expect(page).toHaveURL(/\/Home$/)
   await expect(page.getByText('Esta área é para quem chefia uma equipe.')).toBeVisible()
   await page.goto('/mirtal/FichaFrequencia')
+  await page.getByRole('heading', { name: 'Mais da frequência' }).click()
   await expect(page.getByRole('navigation', { name: 'Frequência' })).toBeVisible()
   await expect(page.getByRole('navigation', { name: 'Minha equipe' })).toBeHidden()
 })
