@@ -303,6 +303,7 @@ test('an address authorisation takes several addresses, and the server refuses w
   await expect(page.getByText('“casa” não é um endereço IP')).toBeVisible()
   await button(page, 'Remover casa').click()
   await button(page, 'Salvar autorização').click()
+  await expect(page.getByText('Autorização salva')).toBeVisible()
   await button(page, /10\.20\.30\.40/).click()
   await expect(page.getByLabel('Último dia')).toHaveValue('2027-12-31')
 })
