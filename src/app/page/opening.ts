@@ -15,48 +15,63 @@ export function focusHeading() {
   heading.focus({ preventScroll: true })
 }
 
-interface Pressed {
+interface Place {
   name: string
   /** Among all controls. */
   at: number
 }
-/** What was pressed last on each screen, by its place in the tab's history. */
-const pressed = new Map<number, Pressed>()
-/** Whether the person comes back to the next screen that opens. */
-let returns = false
 const nameOf = (control: Element) => control.ariaLabel ?? control.textContent
 /** What a window holds goes with it: the control that opened it counts. */
 const controls = () =>
-  [...document.querySelectorAll<HTMLElement>('main :is(a[href], button, summary)')].filter(
+  [...document.querySelectorAll<HTMLElement>(':is(main, .top) :is(a[href], button, summary, select)')].filter(
     control => !control.closest('dialog'),
   )
-addEventListener('popstate', () => {
-  returns = true
-})
+function placeOf(target: EventTarget | null): Place | undefined {
+  const all = controls()
+  const at = all.findIndex(control => control.contains(target as Node))
+  return all[at] && { name: nameOf(all[at]), at }
+}
+
+/** What was pressed last on each screen, by the screen's place in the tab's history. */
+const pressed = new Map<number, Place>()
+/** The last screen's place: who opens one before it comes back. */
+let last = 0
+let kept: Place | undefined
+/** The screen begins anew, as with another link: the person stays at this control. */
+export const stayAt = (control: HTMLElement) => {
+  kept = placeOf(control)
+}
 addEventListener(
   'click',
   ({ target }) => {
-    returns = false
-    const all = controls()
-    const at = all.findIndex(control => control.contains(target as Node))
-    if (at >= 0) pressed.set(position(), { name: nameOf(all[at]!), at })
+    kept = undefined
+    const place = placeOf(target)
+    // Whoever comes back to a step of a form begins it from its heading.
+    if (place && !stepHeading()) pressed.set(position(), place)
   },
   true,
 )
 
-/** The row that was opened, once it is there again; what it says may have changed, and others may have come before it. */
-async function focusPressed({ name, at }: Pressed) {
-  for (let patience = 60; patience && document.activeElement === document.body; patience--) {
+const SOON = 500
+const LONG = 5000
+/** The same control, once it is there again. Where its words have changed meanwhile, it is the one at its place. */
+async function focusPlace({ name, at }: Place) {
+  const start = performance.now()
+  const isWaiting = (time: number) => performance.now() < start + time
+  const isFree = () => document.activeElement === document.body
+  while (isFree()) {
+    // What the new screen tells its frame is drawn only after its start.
+    await new Promise(resolve => setTimeout(resolve, 30))
     const all = controls()
+    const distance = (control: HTMLElement) => Math.abs(all.indexOf(control) - at)
     const alike = all.filter(control => nameOf(control) === name)
-    const isWhole = !document.querySelector('main .skeleton')
-    const [found] = alike.sort((a, b) => Math.abs(all.indexOf(a) - at) - Math.abs(all.indexOf(b) - at))
-    const control = found ?? (isWhole ? all[at] : undefined)
-    if (control) return control.focus()
-    if (isWhole && all.length) break
-    await new Promise(resolve => setTimeout(resolve, 50))
+    const [found] = alike.sort((a, b) => distance(a) - distance(b))
+    const comes = isWaiting(SOON) || (isWaiting(LONG) && document.querySelector('main .skeleton'))
+    if (!found && comes) continue
+    if (isFree()) (found ?? all[at])?.focus()
+    break
   }
-  if (document.activeElement === document.body) focusHeading()
+  if (isFree()) focusHeading()
 }
 
 /** Names the page after its screen and takes the focus to where the person was on it or, on a new one, to the heading. */
@@ -65,11 +80,10 @@ export function useOpening(title: () => string) {
     document.title = [...new Set([title(), application.name])].filter(Boolean).join(' · ')
   })
   onMounted(() => {
-    // Whoever comes back to a step of a form begins it anew.
-    const before = returns && !stepHeading() && pressed.get(position())
-    returns = false
-    if (!first && document.activeElement === document.body)
-      before ? void focusPressed(before) : focusHeading()
+    const place = kept ?? (position() < last ? pressed.get(position()) : undefined)
+    kept = undefined
+    last = position()
+    if (!first && document.activeElement === document.body) place ? void focusPlace(place) : focusHeading()
     first = false
   })
 }
