@@ -1,6 +1,6 @@
 import { collection, type Kept, seed } from '../runtime/store.ts'
+import { everybody } from './colleagues.ts'
 import { nextPaid } from './pay-months.ts'
-import { people } from './people.ts'
 
 // What each registration receives besides its pay, by its first and last day. Payslips read it here, and so does whoever
 // asks people to confirm their benefits.
@@ -35,16 +35,26 @@ export const transportAllowanceIn = (
   month: string,
 ): Kept<TransportAllowance> | undefined => transportAllowances.of(registration).findLast(inForce(month))
 
-/** What is paid once, as a share of a month's pay. */
-export const singlePayments = collection<{ month: string; name: string; share: number }>('pagamento-unico')
-export const payOnce = (registration: string, name: string, share: number) =>
-  singlePayments.add(registration, { month: nextPaid(), name, share })
+/** What is paid once: an amount, or a share of a month's pay. */
+interface SinglePayment {
+  month: string
+  name: string
+  share?: number
+  amount?: number
+}
+export const singlePayments = collection<SinglePayment>('pagamento-unico')
+export const payOnce = (
+  registration: string,
+  name: string,
+  what: Pick<SinglePayment, 'share' | 'amount'>,
+  grantedOn?: string,
+) => singlePayments.add(registration, { month: nextPaid(grantedOn), name, ...what })
 
 /** Who worked before the story begins has the meal allowance, with two exceptions to try the others. */
 const WITHOUT_MEALS = '412310822619'
 const MEALS_ENDED: Record<string, string> = { '262711876540': '2026-09-30' }
 seed('auxílios', () => {
-  for (const { registration, status, since } of people.flatMap(({ links }) => links))
+  for (const { registration, status, since } of everybody.flatMap(({ links }) => links))
     if (['Ativo', 'Desligado'].includes(status) && registration !== WITHOUT_MEALS)
       mealAllowances.add(registration, { since, until: MEALS_ENDED[registration] })
 })

@@ -1,7 +1,9 @@
 import { isoDate, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
+import { dayOfStory, mondayOf } from './calendar.ts'
+import { everybody } from './colleagues.ts'
 import { lastClosed } from './pay-months.ts'
-import { type Link, people, type Unit, units } from './people.ts'
+import { type Link, type Unit, units } from './people.ts'
 
 /** What a granted correction says of a link in place of what it began with. */
 interface LinkFacts {
@@ -16,7 +18,7 @@ const changes = collection<Partial<LinkFacts>>('vinculo-corrigido')
 
 const headOf = (unit: Unit | undefined, self: string): string => {
   if (!unit) return ''
-  const head = people.flatMap(({ links }) => links).find(({ heads }) => heads.includes(unit))
+  const head = everybody.flatMap(({ links }) => links).find(({ heads }) => heads.includes(unit))
   if (head && head.registration !== self) return head.registration
   return headOf(
     units.find(({ code }) => code === unit.parent),
@@ -25,11 +27,13 @@ const headOf = (unit: Unit | undefined, self: string): string => {
 }
 
 const changedOf = ({ registration }: Link): Partial<LinkFacts> => changes.of(registration)[0] ?? {}
+/** Nobody is an intern for more than two years: whoever is one began ten months before the story. */
+const internSince = () => mondayOf(dayOfStory(-300))
 // Whoever reads a link reads what was granted: payslips, attendance and team show the same as the registration.
-for (const link of people.flatMap(({ links }) => links)) {
-  const { since, unit } = link
+for (const link of everybody.flatMap(({ links }) => links)) {
+  const { since, unit, status } = link
   Object.defineProperties(link, {
-    since: { get: () => changedOf(link).since ?? since },
+    since: { get: () => changedOf(link).since ?? (status === 'Estagiário' ? internSince() : since) },
     unit: { get: () => units.find(({ code }) => code === changedOf(link).unit) ?? unit },
   })
 }
