@@ -53,7 +53,7 @@ addEventListener(
 )
 
 const SOON = 500
-const LONG = 5000
+const LONG = 3000
 /** The same control, once it is there again. Where its words have changed meanwhile, it is the one at its place. */
 async function focusPlace({ name, at }: Place) {
   const start = performance.now()
