@@ -66,7 +66,10 @@ for (const [size, width, fontSize] of [
           history.pushState({}, '', path)
           dispatchEvent(new PopStateEvent('popstate', { state: {} }))
         }, `/mirtal/${screen}`)
-        await expect(page.locator('.coming, main .skeleton:visible')).toHaveCount(0, { timeout: 5000 })
+        // What a closed part holds loads once it opens.
+        await page.waitForFunction(
+          () => ![...document.querySelectorAll('.coming, main .skeleton')].some(part => part.checkVisibility()),
+        )
         found.push(...(await page.evaluate(faults)).map(fault => `${screen} ${fault}`))
       }
     }
