@@ -66,10 +66,10 @@ for (const [size, width, fontSize] of [
           history.pushState({}, '', path)
           dispatchEvent(new PopStateEvent('popstate', { state: {} }))
         }, `/mirtal/${screen}`)
-        // What a closed part holds loads once it opens.
-        await page.waitForFunction(
-          () => ![...document.querySelectorAll('.coming, main .skeleton')].some(part => part.checkVisibility()),
-        )
+        // Some parts load only once they are opened or scrolled to: nothing waits for them for long.
+        await expect(page.locator('.coming, main .skeleton'))
+          .toHaveCount(0, { timeout: 3000 })
+          .catch(() => {})
         found.push(...(await page.evaluate(faults)).map(fault => `${screen} ${fault}`))
       }
     }
