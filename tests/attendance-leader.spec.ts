@@ -127,12 +127,12 @@ test('a granted request opens the clock that still waits for it', async ({
   await expect(page.getByText('Terça-feira, 7 de setembro de 2027')).toBeVisible()
   await accessible(page)
   await button(page, 'Autorizar Sérgio Albuquerque Melo').click()
-  await expect(page.getByText('Nenhum pedido à espera')).toBeVisible()
+  await expect(page.getByText('Nenhum pedido aguardando você')).toBeVisible()
   await page.getByRole('tab', { name: 'Decididas' }).click()
   await expect(page.getByText('Deferido').first()).toBeVisible()
   // What is decided can't be decided again, not even while the others are on their way.
   await server.trouble('CarregarDadosSolicitacao', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
-  await page.getByRole('tab', { name: 'À espera' }).click()
+  await page.getByRole('tab', { name: 'Aguardando você' }).click()
   await expect(page.getByRole('main').getByText('Em manutenção.')).toBeVisible()
   await expect(button(page, 'Autorizar Sérgio Albuquerque Melo')).toBeHidden()
 

@@ -200,7 +200,7 @@ test('a court order forbids to accept, not to reject', async ({ page, signIn }) 
   await expect(dialog(page)).toHaveCount(0)
   await press(page, 'Rejeitar')
   await confirm(page, 'Rejeitar')
-  await expect(page.getByText('Nenhum contrato à espera')).toBeVisible()
+  await expect(page.getByText('Nenhum contrato a aceitar')).toBeVisible()
 })
 
 test('loans are closed to interns', async ({ page, server, signIn }) => {
