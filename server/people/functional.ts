@@ -1,7 +1,7 @@
 import type { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import type { FuncaoProvimentoRec, ProvimentosFuncaoItemRec } from '../../src/records/people/career.ts'
 import { ProvimentosCargoItemRec } from '../../src/records/people/career.ts'
-import { GetFuncionalRestResponseRec } from '../../src/records/people/functional.ts'
+import { GetFuncionalRestResponseRec, UnidadeFuncionalRec } from '../../src/records/people/functional.ts'
 import { ValeAlimentacaoRefeicaoRec } from '../../src/records/people/functional-pay.ts'
 import {
   CargoEmpregoRec,
@@ -12,6 +12,7 @@ import {
 import { collection, type Kept } from '../runtime/store.ts'
 import { cadastroOf } from './cadastro.ts'
 import { lastDayOf, linkFactsOf } from './link-facts.ts'
+import { managingUnitOf } from './managing-unit.ts'
 import { agencies, type Link, type Person, type Unit, unit, units } from './people.ts'
 
 /** A function that somebody holds or has held; days are ISO dates. */
@@ -167,7 +168,7 @@ export function functionalOf(person: Person, link: Link) {
     ...postDetail(link, posts[0]!),
     ProvimentosCargo: posts,
     ProvimentosFuncao: functionsOf(link).map(asFunctionItem),
-    UnidadeGestaoPessoas: asUnit(unit('CGGP'), link),
+    UnidadeGestaoPessoas: UnidadeFuncionalRec(managingUnitOf(link)),
     UnidadePagadora: asUnit(unit('COPAG'), link),
     OrgaoRequisitante: { CodigoOrgaoOrigem: link.agency.code, CodigoOrgaoRequisitante: '' },
     ContaPagamento: asPayAccount(facts.ContaSalario),
