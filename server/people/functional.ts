@@ -13,7 +13,8 @@ import { collection, type Kept } from '../runtime/store.ts'
 import { cadastroOf } from './cadastro.ts'
 import { lastDayOf, linkFactsOf } from './link-facts.ts'
 import { managingUnitOf } from './managing-unit.ts'
-import { agencies, type Link, type Person, type Unit, unit, units } from './people.ts'
+import { type Link, type Person, type Unit, unit, units } from './people.ts'
+import { modalities, participationOf } from './programme.ts'
 
 /** A function that somebody holds or has held; days are ISO dates. */
 interface Appointment {
@@ -135,7 +136,6 @@ const asPayAccount = ({ Banco, Agencia, Conta, TipoConta, DataOpcao }: ContaBanc
   TipoConta,
   DataOpcao,
 })
-const MODALITY = 'Teletrabalho parcial'
 
 /** All that the administration holds of one employment link. */
 export function functionalOf(person: Person, link: Link) {
@@ -144,6 +144,7 @@ export function functionalOf(person: Person, link: Link) {
   const posts = postsOf(link)
   const works = link.status === 'Ativo'
   const intern = link.status === 'Estagiário'
+  const participation = participationOf(link)
   return GetFuncionalRestResponseRec({
     DadosBasicos: {
       Nome: person.name,
@@ -183,9 +184,10 @@ export function functionalOf(person: Person, link: Link) {
     ValesAlimentacaoRefeicao: works
       ? [ValeAlimentacaoRefeicaoRec({ Tipo: 'Auxílio-alimentação', DataInicio: since })]
       : [],
-    ProgramaGestao:
-      works && link.agency === agencies.map
-        ? { Situacao: 'Participante', Modalidade: MODALITY, DataInicio: '2024-02-01' }
-        : { Situacao: 'Não participa', Modalidade: '', DataInicio: '' },
+    ProgramaGestao: {
+      Situacao: participation?.modality ? 'Participante' : 'Não participa',
+      Modalidade: modalities[participation?.modality ?? 0] ?? '',
+      DataInicio: participation?.since ?? '',
+    },
   })
 }
