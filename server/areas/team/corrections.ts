@@ -9,7 +9,7 @@ import kinds, {
 } from '../../../src/areas/team/validation/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
-import { type Request, rulesFor } from '../../filing/store.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { everybody, ownerOf } from '../../people/colleagues.ts'
 import { changeLink } from '../../people/link-facts.ts'
 import { type Person, unit } from '../../people/people.ts'
@@ -18,10 +18,23 @@ import { inView, teamOf, unitsLedBy } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { inGroups, type Member } from './members.ts'
 import { modalityOf } from './programme.ts'
+import { headedInView } from './validation.ts'
 
 const KIND = Object.keys(kinds)
 
-answer(contract.GetEquipe, (_, caller) => inGroups(inView(caller).team))
+answer(contract.GetEquipe, ({ IsValidacao }, caller) => {
+  // What a leader confirms is the whole of a unit that they head.
+  const headed = IsValidacao ? headedInView(caller) : undefined
+  const { unit, team } = inView(
+    headed ? { ...caller, variables: { CodUorgLider: headed.code } } : caller,
+  )
+  return {
+    ...inGroups(team),
+    CodigoUorg: unit?.code,
+    SiglaUorg: unit?.acronym,
+    Solicitacoes: startOf(caller, KIND),
+  }
+})
 
 const METADATA = [exclusoes, inclusoes, alteracoes].flatMap(({ columns }) =>
   Object.values(columns).map(([Codigo]) => ListaMetadadoRestDTOItemRec({ Codigo })),

@@ -1,4 +1,5 @@
 import { DocumentoMetaDadoRestDTORec } from '../../../records/requests/documents.ts'
+import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
 import { programaDaEquipe } from '../programme/contract.ts'
@@ -29,7 +30,14 @@ export const GetStatusDoCiclo = ValidacaoEquipeStatus.dataAction('GetStatusValid
 /** Without the validation there is nothing to confirm, only to correct. */
 const IsValidacao = Bool
 export const ValidacaoEquipe = screen('GerenciamentoEquipe.ValidacaoEquipe', { IsValidacao })
-export const GetEquipe = ValidacaoEquipe.dataAction('GetDados', { ...grupos, ...reply })
+export const GetEquipe = ValidacaoEquipe.dataAction('GetDados', {
+  ...grupos,
+  CodigoUorg: Text,
+  SiglaUorg: Text,
+  /** Corrections that the leader has begun or asked for. */
+  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+  ...reply,
+})
 export const ValidarCadastro = ValidacaoEquipe.serverAction(
   'ValidarCadastro',
   { Request: record({ CodigoUorg: Text }), TokenJWT: Text },
