@@ -25,9 +25,7 @@ const KIND = Object.keys(kinds)
 answer(contract.GetEquipe, ({ IsValidacao }, caller) => {
   // What a leader confirms is the whole of a unit that they head.
   const headed = IsValidacao ? headedInView(caller) : undefined
-  const { unit, team } = inView(
-    headed ? { ...caller, variables: { CodUorgLider: headed.code } } : caller,
-  )
+  const { unit, team } = inView(headed ? { ...caller, variables: { CodUorgLider: headed.code } } : caller)
   return {
     ...inGroups(team),
     CodigoUorg: unit?.code,

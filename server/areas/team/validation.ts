@@ -1,9 +1,10 @@
 import { ListaServidoreResponseItemRec } from '../../../src/areas/team/records.ts'
+import { colleagues } from '../../people/colleagues.ts'
 import { byName, type Link, type Unit } from '../../people/people.ts'
 import { inView, withThoseBelow } from '../../people/team.ts'
-import { cycles, openCycle } from '../../people/validation.ts'
+import { cycles, openCycle, validations } from '../../people/validation.ts'
 import type { Caller } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
+import { inDays, today } from '../../runtime/clock.ts'
 import { collection, seed } from '../../runtime/store.ts'
 
 /** A leader has confirmed who is in a unit that they head, with all below it. */
@@ -50,6 +51,23 @@ export const unconfirmed = (link: Link | undefined) =>
         .map(unit => teamSituationOf(link!, unit))
         .filter(({ descricaoSituacao }) => descricaoSituacao !== 'Regular')
     : []
+
+/** Most colleagues have confirmed their own data; some forgot to in the former cycle. */
+seed('validação cadastral dos colegas', () => {
+  const [open, former] = cycles()
+  colleagues.forEach(({ links }, at) => {
+    const { registration } = links[0]!
+    const own = { step: 5, later: '' }
+    const isLate = at % 11 === 3
+    validations.add(registration, {
+      ...own,
+      cycle: former!.id,
+      concluded: isLate ? '' : `${former!.end}T10:00:00`,
+    })
+    if (!isLate && at % 4)
+      validations.add(registration, { ...own, cycle: open!.id, concluded: `${inDays(-2)}T10:00:00` })
+  })
+})
 
 // Marina forgot the former cycle; Cecília did both of her units then.
 seed('validação de equipe', () => {

@@ -1,17 +1,25 @@
 import { watch } from 'vue'
-import { LocalChefe, LocalGestorTotalizadores } from '../../records/local/leader.ts'
+import { online } from '../../device/network.ts'
+import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../records/local/leader.ts'
 import { report } from '../../runtime/faults.ts'
+import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { unkept } from '../offline/stored.ts'
+import { UorgsDoFiltro } from './contract.ts'
 
 /** Brings a unit into view, on every screen of the leader's. */
 export function olharUnidade(CodUorgLider: string, SiglaUorgLider: string) {
   Object.assign(client, { CodUorgLider, SiglaUorgLider })
 }
 
-/** The units that the person heads under the link in use. */
-export const lerChefias = async () =>
-  (await LocalChefe.query({ where: { GrMatricula: client.UserGrMatricula }, limit: 50 }).catch(unkept)) ?? []
+/** The units that the person heads under the link in use. Where the device has none, the server tells them. */
+export async function lerChefias(): Promise<Pick<LocalChefeRec, 'CodigoUorg' | 'SiglaUorg'>[]> {
+  const { UserGrMatricula: GrMatricula, CodigoOrgao } = client
+  const linhas = await LocalChefe.query({ where: { GrMatricula }, limit: 50 }).catch(unkept)
+  if (linhas?.length || !online.value) return linhas ?? []
+  const reply = await call(UorgsDoFiltro, { CodigoOrgao }).catch(() => undefined)
+  return reply?.Response.ListaUorgs ?? []
+}
 
 /** The unit in which a leader works, if they head it, else the first that they head. */
 async function propria() {
