@@ -92,6 +92,22 @@ test('a tap on a month moves the cards, and each figure leads to just as many na
   expect((await (await paper).json()).outputs.response).toMatch(/^JVBER/)
 })
 
+/** Asks for thirty days of 2028, as the form for one's own vacations does. */
+async function askFor(server: Server, name: string, DataInicio: string) {
+  const { client } = await server.post('/local/session', { name })
+  const parcelas = [{ dataInicio: DataInicio, numeroDias: 30 }]
+  const reply = await fetch(
+    `${server.url}/screenservices/mirtal/Ferias/ProgramacaoFerias/ActionProgramarFerias`,
+    {
+      method: 'POST',
+      headers: { authorization: `Bearer ${client.TokenJWT}` },
+      body: JSON.stringify({
+        inputs: { Request: { grMatricula: client.UserGrMatricula, ano: 2028, parcelas } },
+      }),
+    },
+  )
+  expect((await reply.json()).outputs.Mensagem).toContain('aguarda a homologação')
+}
 test('a leader approves a vacation, refuses a change with a reason, and the approved plan is back', async ({
   page,
   browser,
@@ -100,50 +116,40 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
 }) => {
   await server.post('/local/reset', { date: '2027-03-10' })
   try {
-    await signIn('Paulo')
-    const plan = async (day: string) => {
-      await page.goto('/mirtal/ProgramacaoFerias?Ano=2028')
-      const first = page.getByRole('group').filter({ hasText: '1ª parcela' })
-      await first.getByLabel('Início').fill(day)
-      await first.getByLabel('Dias').fill('30')
-      await button(page, 'Revisar e enviar').click()
-      await page.getByRole('dialog').getByRole('button', { name: 'Enviar' }).click()
-      await expect(page.getByText(/aguarda a homologação/).first()).toBeVisible()
-    }
-    await plan('2028-02-07')
-    const marina = await beside(browser, server, 'Marina', home)
-    await accessible(marina)
-    await marina.goto('/mirtal/AcompanharFerias')
-    const request = marina.getByRole('article').filter({ hasText: 'férias de 2028' })
+    await askFor(server, 'Paulo', '07/02/2028')
+    await signIn('Marina', '/mirtal/AcompanharFerias')
+    const request = page.getByRole('article').filter({ hasText: 'férias de 2028' })
     await expect(request).toContainText('07/02/2028 a 07/03/2028')
-    await request.getByRole('button', { name: 'Homologar as férias de Paulo' }).click()
-    await marina.getByRole('button', { name: 'Homologar', exact: true }).click()
+    await accessible(page)
+    await button(page, 'Homologar as férias de Paulo').last().click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
     await expect(request).toHaveCount(0)
-    await page.goto('/mirtal/FeriasServidor')
-    await button(page, 'Atualizar').click()
-    await expect(page.getByRole('main')).toContainText('Homologada')
+    const paulo = await beside(browser, server, 'Paulo', '/mirtal/FeriasServidor')
+    await expect(paulo.getByText('Homologada').first()).toBeVisible()
 
-    await plan('2028-05-08')
-    await marina.getByRole('button', { name: 'Atualizar' }).click()
+    await askFor(server, 'Paulo', '08/05/2028')
+    await button(page, 'Atualizar').click()
     await expect(request).toContainText('Até a decisão valem: 07/02/2028 a 07/03/2028')
     const sent: string[] = []
-    marina.on('request', call => {
+    page.on('request', call => {
       if (call.url().includes('RecusarSolicitacaoFerias')) sent.push(call.url())
     })
     await request.getByRole('button', { name: /^Recusar/ }).click()
-    await marina.getByRole('button', { name: 'Recusar', exact: true }).click()
-    await expect(marina.getByText('Escreva o motivo da recusa.')).toBeVisible()
-    await accessible(marina)
+    const refuse = page.getByRole('alertdialog').getByRole('button', { name: 'Recusar' })
+    await refuse.click()
+    await expect(page.getByText('Escreva o motivo da recusa.')).toBeVisible()
     expect(sent).toEqual([])
-    await marina.getByLabel('Motivo da recusa').fill('Fechamento da folha.')
-    await marina.getByRole('button', { name: 'Recusar', exact: true }).click()
+    await page.getByLabel('Motivo da recusa').fill('Fechamento da folha.')
+    // A reason that didn't arrive is not written twice.
+    await server.trouble('ActionRecusarSolicitacaoFerias', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+    await refuse.click()
+    await expect(page.getByText('Fora do ar.').first()).toBeVisible()
+    await refuse.click()
     await expect(request).toHaveCount(0)
 
-    await page.goto('/mirtal/FeriasServidor')
-    await page.getByRole('button', { name: 'Atualizar' }).click()
-    await expect(page.getByText(/Motivo: Fechamento da folha/).first()).toBeVisible()
-    await page.goto('/mirtal/ProgramacaoFerias?Ano=2028')
-    await expect(page.getByLabel('Início').first()).toHaveValue('2028-02-07')
+    await button(paulo, 'Atualizar').click()
+    await expect(paulo.getByText(/Motivo: Fechamento da folha/).first()).toBeVisible()
+    await expect(paulo.getByText(/07\/02 a 07\/03\/2028/).first()).toBeVisible()
   } finally {
     await server.post('/local/today', { date: '' })
   }
