@@ -188,7 +188,7 @@ export const people: Person[] = [
     'Rafael Nogueira Lopes',
     'Estagiário',
     '2004-12-02',
-    [link(map, '9100482', 'COCAD', 'Estágio de nível superior', '2026-02-02', { status: 'Estagiário' })],
+    [link(map, '9100482', 'COCAD', 'Estágio de nível superior', '', { status: 'Estagiário' })],
     { schooling: '08' },
   ),
   person('264575131', 'Camila Teixeira Borges', 'Candidata aprovada, em ingresso', '1993-05-19', [], {

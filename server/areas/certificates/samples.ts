@@ -100,7 +100,7 @@ seed('atestados', () => {
   })
   addExamination(recent.link, {
     certificate: recent.id,
-    date: workday(-30),
+    date: workday(-34),
     ...slot,
     state: 'CONCLUIDA',
     result: 'Licença concedida por 3 dos 5 dias pedidos.',

@@ -107,7 +107,8 @@ seed('férias', () => {
       if (is('Paulo')) {
         const start = take(monday(dayOfStory(-8)), days)
         const Ano = Number(start.slice(0, 4))
-        years.set(Ano, { ...emptyYear(Ano), Parcelas: [parcela('1', start, days)] })
+        const until = [emptyYear(Ano).until, daysAfter(start, days)].sort()[1]!
+        years.set(Ano, { Ano, until, Parcelas: [parcela('1', start, days)] })
       }
       for (let Ano = Math.max(Number(link.since.slice(0, 4)) + 1, year - 4); Ano <= year + 1; Ano++)
         if (!years.has(Ano))
