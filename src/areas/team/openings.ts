@@ -1,14 +1,7 @@
-import { VerificaValidacaoCadastralLider } from '../../app/checks/checks.ts'
 import type { Opening } from '../../app/openings/opening.ts'
-import { open } from '../../runtime/navigation.ts'
-import { ValidacaoEquipeAlerta } from './validation/contract.ts'
+import { openNamed } from '../../runtime/navigation.ts'
 
 export default [
-  {
-    name: 'validacao-equipe',
-    rank: 950,
-    local: true,
-    isDue: async told => told !== undefined && (await VerificaValidacaoCadastralLider()),
-    open: () => open(ValidacaoEquipeAlerta),
-  },
+  // Put off, it waits for the next sign-in.
+  { name: 'validacao-equipe', rank: 950, local: true, open: () => openNamed('ValidacaoEquipeAlerta') },
 ] satisfies Opening[]
