@@ -1,6 +1,6 @@
 import { collection, type Kept, seed } from '../runtime/store.ts'
+import { everybody } from './colleagues.ts'
 import { nextPaid } from './pay-months.ts'
-import { people } from './people.ts'
 
 // What each registration receives besides its pay, by its first and last day. Payslips read it here, and so does whoever
 // asks people to confirm their benefits.
@@ -44,7 +44,7 @@ export const payOnce = (registration: string, name: string, share: number) =>
 const WITHOUT_MEALS = '412310822619'
 const MEALS_ENDED: Record<string, string> = { '262711876540': '2026-09-30' }
 seed('auxílios', () => {
-  for (const { registration, status, since } of people.flatMap(({ links }) => links))
+  for (const { registration, status, since } of everybody.flatMap(({ links }) => links))
     if (['Ativo', 'Desligado'].includes(status) && registration !== WITHOUT_MEALS)
       mealAllowances.add(registration, { since, until: MEALS_ENDED[registration] })
 })

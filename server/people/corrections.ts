@@ -18,9 +18,10 @@ import {
 import { asDraft, type Request, requestsOf, rulesFor } from '../filing/store.ts'
 import { answer, refuse } from '../runtime/answer.ts'
 import { cadastroOf, changeCadastro } from './cadastro.ts'
+import { everybody, ownerOf } from './colleagues.ts'
 import { choiceOf, degrees, disabilities, listOf, maritalStatuses, schooling } from './domains.ts'
 import { changeLink, linkFactsOf } from './link-facts.ts'
-import { type Link, ownerOf, type Person, people, units } from './people.ts'
+import { type Link, type Person, units } from './people.ts'
 
 const managerNamed = (registration: string) => {
   const owner = ownerOf(registration)
@@ -151,7 +152,7 @@ answer(contract.BuscarChefia, ({ TipoConsulta, TextoBusca }, { person }) => {
   const text = wanted(TextoBusca)
   const digits = text.replace(/\D/g, '')
   return {
-    Response: people
+    Response: everybody
       .filter(({ cpf, name }) =>
         TipoConsulta === 'CPF' ? digits.length === 11 && cpf === digits : plain(name).includes(text),
       )

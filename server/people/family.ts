@@ -1,6 +1,7 @@
 import { DependenteItemRec } from '../../src/records/people/dependants.ts'
 import { collection, seed } from '../runtime/store.ts'
-import { byName, ownerOf } from './people.ts'
+import { ownerOf } from './colleagues.ts'
+import { byName } from './people.ts'
 import { taxpayerNamed } from './taxpayers.ts'
 
 /** What a dependant can be registered for. */

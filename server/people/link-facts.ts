@@ -1,7 +1,8 @@
 import { isoDate, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
+import { everybody } from './colleagues.ts'
 import { lastClosed } from './pay-months.ts'
-import { type Link, people, type Unit, units } from './people.ts'
+import { type Link, type Unit, units } from './people.ts'
 
 /** What a granted correction says of a link in place of what it began with. */
 interface LinkFacts {
@@ -16,7 +17,7 @@ const changes = collection<Partial<LinkFacts>>('vinculo-corrigido')
 
 const headOf = (unit: Unit | undefined, self: string): string => {
   if (!unit) return ''
-  const head = people.flatMap(({ links }) => links).find(({ heads }) => heads.includes(unit))
+  const head = everybody.flatMap(({ links }) => links).find(({ heads }) => heads.includes(unit))
   if (head && head.registration !== self) return head.registration
   return headOf(
     units.find(({ code }) => code === unit.parent),
@@ -26,7 +27,7 @@ const headOf = (unit: Unit | undefined, self: string): string => {
 
 const changedOf = ({ registration }: Link): Partial<LinkFacts> => changes.of(registration)[0] ?? {}
 // Whoever reads a link reads what was granted: payslips, attendance and team show the same as the registration.
-for (const link of people.flatMap(({ links }) => links)) {
+for (const link of everybody.flatMap(({ links }) => links)) {
   const { since, unit } = link
   Object.defineProperties(link, {
     since: { get: () => changedOf(link).since ?? since },

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
 import { plantSeeds } from '../runtime/store.ts'
 import { cadastroOf, changeCadastro, phone } from './cadastro.ts'
+import { colleagues, everybody, ownerOf } from './colleagues.ts'
 import { dependantsFor } from './family.ts'
 import { byName } from './people.ts'
-import { teamOf } from './team.ts'
+import { whoIs } from './taxpayers.ts'
+import { isLed, teamOf } from './team.ts'
 
 const marina = byName('Marina')!
 plantSeeds()
@@ -25,6 +27,23 @@ test('one leads who works in or below the units of the link in use, and never on
   const led = (link = marina.links[0]) => teamOf({ person: marina, link }).map(({ person }) => person.name)
   expect(led()).toEqual(['Rafael Nogueira Lopes', 'Sérgio Albuquerque Melo', 'Paulo Henrique Lima'])
   expect(led(marina.links[1])).toEqual([])
+})
+
+test('colleagues have facts as everybody has, work for heads of their own, and sign in nowhere', () => {
+  const cecilia = byName('Cecília')!
+  const team = teamOf({ person: cecilia, link: cecilia.links[0] })
+  expect(colleagues).toHaveLength(45)
+  expect(team).toHaveLength(31)
+  for (const { person, link } of team) {
+    expect([byName(person.name), ownerOf(link.registration), isLed(link)]).toEqual([undefined, person, true])
+    expect(cadastroOf(person).NomeMae).toBe(whoIs(person.cpf)!.mother)
+  }
+  const numbers = everybody.flatMap(({ cpf, links }) => [
+    cpf,
+    ...links.map(({ registration }) => registration),
+  ])
+  expect(new Set(numbers).size).toBe(numbers.length)
+  expect(colleagues.filter(({ links }) => !isLed(links[0]!))).toHaveLength(14)
 })
 
 test('a dependant counts under each registration from the day on which the benefit begins', () => {

@@ -23,6 +23,8 @@ export interface Unit {
   acronym: string
   name: string
   parent?: string
+  /** Works as a unit, and stands in no regulation. */
+  informal?: boolean
 }
 export interface Person {
   cpf: string
@@ -53,6 +55,13 @@ export const units: Unit[] = [
   { code: '000121', acronym: 'COPAG', name: 'Coordenação de Pagamento', parent: '000120' },
   { code: '000122', acronym: 'COCAD', name: 'Coordenação de Cadastro', parent: '000120' },
   { code: '000123', acronym: 'DIBEN', name: 'Divisão de Benefícios', parent: '000122' },
+  { code: '000130', acronym: 'CGLOG', name: 'Coordenação-Geral de Logística' },
+  { code: '000131', acronym: 'COCON', name: 'Coordenação de Contratos', parent: '000130' },
+  { code: '000132', acronym: 'DITRA', name: 'Divisão de Transportes', parent: '000131' },
+  { code: '000133', acronym: 'NUSUS', name: 'Núcleo de Sustentabilidade', parent: '000130', informal: true },
+  { code: '000140', acronym: 'CODOC', name: 'Coordenação de Documentação' },
+  { code: '000150', acronym: 'CGTEC', name: 'Coordenação-Geral de Tecnologia' },
+  { code: '000151', acronym: 'COSIS', name: 'Coordenação de Sistemas', parent: '000150' },
   { code: '000310', acronym: 'DEST', name: 'Departamento de Estatística' },
   {
     code: '000311',
@@ -75,7 +84,7 @@ export function cpf(digits: string) {
   return check(check(digits))
 }
 
-const link = (
+export const link = (
   agency: Agency,
   number: string,
   unitAcronym: string,
@@ -96,7 +105,7 @@ const link = (
     ...more,
   }) satisfies Link as Link
 
-const person = (
+export const person = (
   digits: string,
   name: string,
   about: string,
@@ -184,9 +193,13 @@ export const people: Person[] = [
     link(ipc, '0718204', 'COACE', 'Técnica em Acervos', '1988-03-07'),
     link(fen, '0822619', 'COENS', 'Professora de Educação Básica', '1994-08-15'),
   ]),
+  person('424264068', 'Cecília Barros Azevedo', 'Chefe de duas unidades', '1976-05-22', [
+    link(map, '1402986', 'CGLOG', 'Analista de Políticas Públicas', '2003-06-16', {
+      role: 'Coordenadora-Geral de Logística',
+      heads: [unit('CGLOG'), unit('CODOC')],
+    }),
+  ]),
 ]
 /** The sample person whose name begins so. */
 export const byName = (name: string) => people.find(person => person.name.startsWith(name))
 export const byCpf = (cpf: string) => people.find(person => person.cpf === cpf)
-export const ownerOf = (registration: string) =>
-  people.find(person => person.links.some(link => link.registration === registration))

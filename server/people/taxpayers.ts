@@ -1,8 +1,9 @@
 import { inDays, today } from '../runtime/clock.ts'
 import { atStart, setting } from '../runtime/store.ts'
-import { cpf, people } from './people.ts'
+import { everybody } from './colleagues.ts'
+import { cpf } from './people.ts'
 
-/** Somebody as the taxpayers' registry knows them: the sample people, and others around them. */
+/** Somebody as the taxpayers' registry knows them: everybody here, and others around them. */
 export interface Taxpayer {
   cpf: string
   name: string
@@ -37,7 +38,7 @@ const newborn = (cpf: string, name: string, mother: string) => ({
 
 const MARINA = 'Marina Duarte Campos'
 export const taxpayers: Taxpayer[] = [
-  ...people.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, `Teresa ${name.split(' ').at(-1)}`)),
+  ...everybody.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, `Teresa ${name.split(' ').at(-1)}`)),
   taxpayer(cpf('447213595'), 'Clara Campos Ribeiro', '2005-09-14', MARINA),
   taxpayer(cpf('458257569'), 'Davi Campos Ribeiro', '2016-10-02', MARINA),
   newborn(cpf('469041575'), 'Alice Campos Ribeiro', MARINA),

@@ -1,3 +1,4 @@
+import { everybody } from './colleagues.ts'
 import { type Link, type Person, people, type Unit, units } from './people.ts'
 
 /** The units that a link heads, with all those below them. */
@@ -9,17 +10,22 @@ export function unitsLedBy(link: Link | undefined): Unit[] {
   return [...new Set(link?.heads.flatMap(below))]
 }
 
+const works = ({ status }: Link) => ['Ativo', 'Estagiário'].includes(status)
+
 /** Whom a person leads under the link in use: whoever works in those units, and never the person. */
 export function teamOf({ person, link }: { person: Person; link: Link | undefined }) {
   const led = unitsLedBy(link)
-  return people
+  return everybody
     .filter(({ cpf }) => cpf !== person.cpf)
     .flatMap(person => person.links.map(link => ({ person, link })))
-    .filter(({ link }) => led.includes(link.unit) && ['Ativo', 'Estagiário'].includes(link.status))
+    .filter(({ link }) => works(link) && led.includes(link.unit))
 }
 
-/** Whether some person here leads this link: what it asks for then waits for them. */
-export const isLed = (link: Link) =>
-  people.some(person =>
-    person.links.some(own => teamOf({ person, link: own }).some(member => member.link === link)),
+/** Whether somebody who can sign in leads this link: what it asks for then waits for them. */
+export function isLed(link: Link) {
+  const { unit } = link
+  return (
+    works(link) &&
+    people.some(({ links }) => !links.includes(link) && links.some(own => unitsLedBy(own).includes(unit)))
   )
+}

@@ -3,8 +3,9 @@ import { ObitoRec } from '../../../src/areas/allowances/death/records.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { requestsOf } from '../../filing/store.ts'
+import { everybody, ownerOf } from '../../people/colleagues.ts'
 import { dependants } from '../../people/family.ts'
-import { agencies, byCpf, byName, cpf, type Link, ownerOf, people, unit } from '../../people/people.ts'
+import { agencies, byName, cpf, type Link, people, unit } from '../../people/people.ts'
 import { seed } from '../../runtime/store.ts'
 
 /** The kind of request by which people tell of a death. */
@@ -52,7 +53,7 @@ seed('falecidos', () => {
 })
 
 export const servantOf = (cpf: string) => {
-  const found = deceased.find(each => each.cpf === cpf) ?? byCpf(cpf)
+  const found = deceased.find(each => each.cpf === cpf) ?? everybody.find(each => each.cpf === cpf)
   return found?.links.length ? found : undefined
 }
 export const servantWith = (registration: string) =>

@@ -1,6 +1,7 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
+import { ownerOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
-import { type Link, ownerOf, people } from '../../people/people.ts'
+import { type Link, people } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
 import { isoDateTime, now, today } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'

@@ -3,7 +3,8 @@ import { anosAte, jaComecou, meses } from '../../../src/areas/pay-requests/extra
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { rulesFor } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
-import { agencies, type Link, ownerOf } from '../../people/people.ts'
+import { ownerOf } from '../../people/colleagues.ts'
+import { agencies, type Link } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 

@@ -9,7 +9,7 @@ import {
 import { FOLHA_MENSAL, latest, shortName, totals } from '../../../src/areas/pay/payslip.ts'
 import type { ContrachequeParametersRec } from '../../../src/areas/pay/records.ts'
 import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
-import { ownerOf } from '../../people/people.ts'
+import { ownerOf } from '../../people/colleagues.ts'
 import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
 import { payslipsOf, positionAt, reissue } from './payroll.ts'
 import { payslipPdf } from './pdf.ts'

@@ -3,8 +3,9 @@ import * as certificate from '../../../src/areas/security/certificate/contract.t
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { rulesFor, startOf } from '../../filing/store.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
+import { everybody } from '../../people/colleagues.ts'
 import { isFaceApproved, isFaceBlocked, spendFace } from '../../people/face.ts'
-import { type Link, type Person, people, type Unit, units } from '../../people/people.ts'
+import { type Link, type Person, type Unit, units } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
@@ -23,7 +24,7 @@ function headOver(person: Person, unit: Unit | undefined): Person | undefined {
   if (!unit) return
   const heads = ({ heads }: Link) => heads.some(({ code }) => code === unit.code)
   return (
-    people.find(other => other !== person && other.links.some(heads)) ??
+    everybody.find(other => other !== person && other.links.some(heads)) ??
     headOver(
       person,
       units.find(({ code }) => code === unit.parent),

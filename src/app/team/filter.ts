@@ -1,6 +1,6 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { FormatarCPF, UnMaskCPF } from '../../../../app/text/masks.ts'
-import { atDesk } from '../../../../device/desk.ts'
+import { atDesk } from '../../device/desk.ts'
+import { FormatarCPF, UnMaskCPF } from '../text/masks.ts'
 
 interface Filtro {
   Nome: string
