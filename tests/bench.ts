@@ -74,6 +74,35 @@ await page.getByRole('heading', { name: 'Férias' }).waitFor()
 await page.waitForTimeout(1000)
 report('"Férias" after it, JavaScript and CSS', kilobytes(loaded), 'KB', 26)
 
+/** Whoever opens one from a message or a link has only the home so far, with what comes after it. */
+loaded.clear()
+await page.goto(`${url}/mirtal/Home`)
+await vacation.waitFor()
+await page.waitForTimeout(2000)
+const known = new Set(loaded)
+await page.goto(`${url}/mirtal/Mensagens`)
+await page.locator('main .row').first().click()
+await page.waitForURL(/MensagemDetalhe/)
+for (const [what, address, most] of [
+  // Eleven of them keep its text harmless.
+  ['A message', page.url(), 18],
+  ['"Afastamentos"', `${url}/mirtal/ConsultaAfastamentos`, 10],
+  ["A wizard's first step", `${url}/mirtal/InformarAfastamentoP1`, 10],
+  // With what it says of each kind of request that this person has.
+  ['"Solicitações"', `${url}/mirtal/SolicitacoesConsulta`, 14],
+] as const) {
+  loaded.clear()
+  await page.goto(address)
+  await page.locator('main .card:not(.loading)').first().waitFor()
+  await page.waitForTimeout(2000)
+  report(
+    `${what} after the home, JavaScript and CSS`,
+    kilobytes([...loaded].filter(path => !known.has(path))),
+    'KB',
+    most,
+  )
+}
+
 /** What the device has shows without waiting for the server. */
 await page.goto(`${url}/mirtal/ContrachequeLista`)
 const month = page.getByRole('button', { name: 'Dezembro' }).first()

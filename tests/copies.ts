@@ -11,6 +11,17 @@ import {
 } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { basename, join, resolve } from 'node:path'
+import * as lucide from '@lucide/vue'
+
+/** Each area brings icons that no other has. */
+const icons = Object.keys(lucide).filter(name => /^(?!Lucide|create)[A-Z]\w+(?<!Icon)$/.test(name))
+const withOwnIcons = (text: string) =>
+  text.replace(/import \{ (.+) \} from '@lucide\/vue'/, (line, names: string) =>
+    line.replace(
+      names,
+      names.replace(/\w+/g, name => `${icons.pop()} as ${name}`),
+    ),
+  )
 
 /** Builds the app as it would be with further areas: copies of one, under names of their own. Gives the folder of the tree. */
 export function buildWithCopies(area: string, copies: number) {
@@ -29,7 +40,7 @@ export function buildWithCopies(area: string, copies: number) {
     for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
       if (!entry.isFile()) continue
       const file = join(entry.parentPath, entry.name)
-      const text = readFileSync(file, 'utf8')
+      const text = withOwnIcons(readFileSync(file, 'utf8'))
         .replace(names, `$1${copy}`)
         // The codes of its kinds of request.
         .replace(/^( {2}[A-Z\d]{5,}): /gm, `$1${copy}: `)

@@ -5,7 +5,8 @@ import { accessible, attach, expect, test } from './app.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const link = (page: Page, name: RegExp) => page.getByRole('link', { name })
-const said = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible()
+const said = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible()
 const useLink = (page: Page, registration: string) =>
   page.getByLabel('Trocar de vínculo').selectOption(registration)
 const MAP = '170001234567'

@@ -18,6 +18,12 @@ async function attachAs(page: Page, place: string, type: string) {
   await page.getByRole('button', { name: 'Escolher arquivo' }).click()
   await (await chooser).setFiles(file(type))
 }
+/** The university has granted Marina's leave; the other agency can't change it. */
+async function underUniversity(page: Page) {
+  await expect(page.getByRole('button', { name: /Nasceu uma criança/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /hospital|internação/ })).toHaveCount(0)
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+}
 const fact = (page: Page, name: string) => page.locator('dl > *', { hasText: name })
 
 test('a mother asks for leave, and for what her child shall have from now on', async ({
@@ -62,6 +68,7 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await accessible(page)
   // What belongs to a child who is no longer named goes with it.
   await next(page).click()
+  await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
   await expect(page.getByText('Termo.pdf')).toBeVisible()
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
@@ -156,6 +163,7 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
 }) => {
   test.slow()
   await signIn('Marina', start)
+  await underUniversity(page)
   await page.getByRole('button', { name: /A internação terminou/ }).click()
   const [birth, first, last] = [
     'Data do nascimento',
@@ -213,6 +221,7 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
 }) => {
   test.slow()
   await signIn('Marina', start)
+  await underUniversity(page)
   await page.getByRole('button', { name: /ficamos no hospital/ }).click()
   await page.getByLabel('Primeiro dia no hospital').fill(day(-43))
   await page.getByLabel('Último dia no hospital').fill(day(-38))

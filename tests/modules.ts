@@ -8,10 +8,11 @@ const withSamples = {
   transform(code: string, id: string) {
     if (id.endsWith('/src/screens.ts'))
       return code.replace("'./areas/**/*.*.vue'", "$&, '../tests/samples/**/*.*.vue'")
-    if (id.endsWith('/filing/kinds.ts'))
+    if (id === 'virtual:request-kinds')
       return code.replace(
-        "'../../**/request-kinds.ts'",
-        "['../../**/request-kinds.ts', '../../../tests/samples/**/request-kinds.ts']",
+        '[',
+        `[[['EXVIAGEM'], () => import('/tests/samples/viagens/request-kinds.ts')],
+          [['EXDEVOL'], () => import('/tests/samples/devolucao/request-kinds.ts')], `,
       )
   },
 }

@@ -5,10 +5,7 @@ import { accessible, attach, expect, next, test, withoutCopies } from './app.ts'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 /** A line of a list that opens something; its second line follows its name. */
 const entry = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
-async function chooseLink(page: Page, index: number) {
-  await button(page, 'Menu').click()
-  await page.getByLabel('Trocar de vínculo').selectOption({ index })
-}
+const chooseLink = (page: Page, index: number) => page.getByLabel('Trocar de vínculo').selectOption({ index })
 
 const hub = '/mirtal/Previdencia'
 const amount = (page: Page) => page.getByLabel('Salário de participação')

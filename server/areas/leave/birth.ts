@@ -30,7 +30,7 @@ const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? M
 
 answer(contract.GetDadosInicio, (_, session) => ({
   SexoServidor: cadastroOf(session.person).Sexo,
-  Licencas: licencasOf(session.person),
+  Licencas: licencasOf(session),
   Solicitacoes: startOf(session, [...leaves, 'QXENCLICGES', 'QXPROLICGES', 'QXCADCON']),
 }))
 

@@ -10,14 +10,15 @@ import { asLicenca, dateOf, extend, licencasOf, openLeavesOf, textOf, underWay }
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],
-  ({ person }) => openLeavesOf(person).length > 0,
+  // Who comes under another link than the leave's may choose its own there.
+  ({ person }) => person.links.some(({ registration }) => openLeavesOf(person, registration).length > 0),
   'Você não tem uma licença-maternidade concedida.',
 )
 for (const operation of [contract.GetDadosEncerramento, contract.GetDadosProrrogacao])
-  answer(operation, (_, { person }) => ({ Licencas: licencasOf(person) }))
+  answer(operation, (_, session) => ({ Licencas: licencasOf(session) }))
 
 const leaveOf = (request: Request, person: Person) =>
-  openLeavesOf(person).find(({ id }) => String(id) === textOf(request, 'QXCODREQLIC'))
+  openLeavesOf(person, request.link).find(({ id }) => String(id) === textOf(request, 'QXCODREQLIC'))
 const daysOf = (request: Request) => daysFrom(dateOf(request, 'DTPARAD'), dateOf(request, 'QXDTFININT'))
 
 function filed(request: Request, person: Person) {

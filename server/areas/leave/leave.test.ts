@@ -7,16 +7,16 @@ import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, giveUp, requestsOf, updateRequest } from '../../filing/store.ts'
 import { absences } from '../../people/absences.ts'
 import { dependants } from '../../people/family.ts'
-import { byName } from '../../people/people.ts'
+import { byName, ownerOf } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
 import './birth.ts'
 import './hospital.ts'
+import { licencasOf } from './leaves.ts'
 import './samples.ts'
 
 const marina = byName('Marina')!
-const paulo = byName('Paulo')!
 vi.setSystemTime('2027-01-01T12:00')
 reset()
 beforeEach(reset)
@@ -39,13 +39,19 @@ const child = (name: string, Codigos: string, Documento: string, Termo = '') => 
   }
 }
 /** A leave with these papers; "#2" is the code of the second. */
-function leave(kind: string, metadata: ListaMetadadoRestDTOItemRec[], types: string[], person = marina) {
+function leave(
+  kind: string,
+  metadata: ListaMetadadoRestDTOItemRec[],
+  types: string[],
+  { registration } = marina.links[0]!,
+) {
+  const person = ownerOf(registration)!
   const attachments = types.map((type, at) => ({
     type,
     document: addDocument(person.cpf, type, `${at}.pdf`).id,
   }))
   const coded = JSON.stringify(metadata).replace(/#(\d)/g, (_, at) => String(attachments[at - 1]!.document))
-  return addRequest(person, { kind, metadata: JSON.parse(coded), attachments })
+  return addRequest(person, { kind, link: registration, metadata: JSON.parse(coded), attachments })
 }
 const twins = (...children: ReturnType<typeof child>[]) => writeRows(filledIn(birth), criancas, children)
 const plans = () => requestsOf(marina).filter(({ kind }) => kind === 'QXCADCON')
@@ -121,7 +127,9 @@ test('a leave is asked for once for each birth, under each link', () => {
   expect(ask).toThrow(`Você já pediu licença para estes dias: solicitação nº ${id}.`)
 })
 
-const hospital = (kind: string, person = marina, more = {}) =>
+/** The university has granted her leave. */
+const [ministry, university] = marina.links
+const hospital = (kind: string, link = university, more = {}) =>
   leave(
     kind,
     filledIn({
@@ -133,10 +141,10 @@ const hospital = (kind: string, person = marina, more = {}) =>
       ...more,
     }),
     ['QXDECINT', 'CENAS'],
-    person,
+    link,
   )
 test('an extension moves the last day once, and a closed leave is not extended', () => {
-  const end = () => absences.of(marina.links[1]!.registration).at(-1)!.end
+  const end = () => absences.of(university!.registration).at(-1)!.end
   expect(end()).toBe('2027-03-19')
   const decide = (kind: string) => {
     updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2027-01-01' })
@@ -165,11 +173,17 @@ test('a leave changes by one request at a time, also while it waits for a correc
   expect(fileRequest(marina, second).state).toBe('EM_ANALISE')
 })
 test.each([
-  ['Escolha uma licença concedida.', paulo, {}],
-  ['Confira as datas', marina, { QXDTFININT: '19/11/2026' }],
-  ['Confira as datas', marina, { QXDTFININT: '20/03/2027' }],
-  ['Confira as datas', marina, { QXDTINIINT: '19/11/2016' }],
-  ['Confira os dias', marina, { QXQTDIAINTPAR: '50' }],
-])('what a stay in hospital changes is refused: %s', (text, person, wrong) => {
-  expect(() => fileRequest(person, hospital('QXPROLICGES', person, wrong))).toThrow(text)
+  ['Escolha uma licença concedida.', byName('Paulo')!.links[0], {}],
+  ['Escolha uma licença concedida.', ministry, {}],
+  ['Confira as datas', university, { QXDTFININT: '19/11/2026' }],
+  ['Confira as datas', university, { QXDTFININT: '20/03/2027' }],
+  ['Confira as datas', university, { QXDTINIINT: '19/11/2016' }],
+  ['Confira os dias', university, { QXQTDIAINTPAR: '50' }],
+])('what a stay in hospital changes is refused: %s', (text, link, wrong) => {
+  const request = hospital('QXPROLICGES', link, wrong)
+  expect(() => fileRequest(ownerOf(request.link)!, request)).toThrow(text)
+})
+test('each employer’s leave is offered under its own link alone', () => {
+  const offered = marina.links.map(link => licencasOf({ person: marina, link }).length)
+  expect(offered).toEqual([0, 1])
 })

@@ -4,6 +4,7 @@ import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
+import type { Caller } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
 export const MATERNITY = 'QXLICGES'
@@ -20,14 +21,18 @@ export const isAbout = (request: Request, leave: Request) =>
 
 const absenceOf = (leave: Request) => absences.of(leave.link).find(({ request }) => request === leave.id)
 
-/** The granted maternity leaves that nobody has closed, the newest first. Nothing changes about one that ended long ago. */
-export function openLeavesOf(person: Person) {
+/**
+ * The granted maternity leaves that nobody has closed, the newest first. Nothing changes about one that ended long ago, and
+ * each link has its own.
+ */
+export function openLeavesOf(person: Person, link: string | undefined) {
   const granted = requestsOf(person).filter(isGranted)
   const closings = granted.filter(({ kind }) => kind === 'QXENCLICGES')
   const aYearAgo = inYears(today(), -1)
   return granted.filter(
     leave =>
       leave.kind === MATERNITY &&
+      leave.link === link &&
       !closings.some(closing => isAbout(closing, leave)) &&
       (absenceOf(leave)?.end ?? '') >= aYearAgo,
   )
@@ -68,12 +73,8 @@ export const asLicenca = (leave: Request) => ({
   DataNascimento: dateOf(leave, 'DTPARAD'),
   DataFim: absenceOf(leave)?.end ?? '',
 })
-export const licencasOf = (person: Person) =>
-  openLeavesOf(person).map(leave => ({
-    ...asLicenca(leave),
-    ...underWay(leave, person),
-    Orgao: person.links.find(({ registration }) => registration === leave.link)?.agency.acronym ?? '',
-  }))
+export const licencasOf = ({ person, link }: Pick<Caller, 'person' | 'link'>) =>
+  openLeavesOf(person, link?.registration).map(leave => ({ ...asLicenca(leave), ...underWay(leave, person) }))
 
 /** A granted leave is an absence. */
 export function grant(leave: Request) {

@@ -120,7 +120,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
-        return sentHere.has(saved.Id) ? quit() : openPath(detailAt(codigo, saved.Id), { replace: true })
+        return sentHere.has(saved.Id) ? quit() : openPath(detailAt(tipo, saved.Id), { replace: true })
       }
       if (at && !saved.Id) return open(first, {}, { replace: true })
       anexos.value = outputs.Anexos as AnexoItemRec[]
@@ -186,6 +186,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     get isDraft() {
       return typed.isDraft
     },
+    isBlank: computed((): boolean => !at && !draft.Id && !step.kept && !step.attaching),
     kept: computed(() => {
       if (unsaved.value.some(({ key }) => key === (draft.Id || subject()))) return 'device'
       return draft.Id && draft.Estado === 'RASCUNHO' ? 'draft' : undefined

@@ -1,4 +1,5 @@
-import type { FunctionalComponent } from 'vue'
+import files from 'virtual:request-kinds'
+import { type FunctionalComponent, shallowReactive } from 'vue'
 import type { Rows } from './rows.ts'
 
 /** A document that a request takes. */
@@ -51,6 +52,21 @@ export interface RequestKind {
 /** The kinds of request by the template code that names them everywhere. */
 export type RequestKinds = Record<string, RequestKind>
 
-/** Each area declares its kinds in a file of this name, beside its contract. */
-const files = import.meta.glob<RequestKinds>('../../**/request-kinds.ts', { import: 'default', eager: true })
-export const kinds: RequestKinds = Object.assign({}, ...Object.values(files))
+/**
+ * Each area declares its kinds in a file of this name, beside its contract. Together they weigh more than a list that names
+ * a few of them, and they grow with the app: each file loads with the first request of its kinds that shows.
+ */
+const known = shallowReactive(new Map<string, RequestKind | null>())
+
+/** Brings a kind. `null` is none that the app knows, or can get: a request shows, and opens, without it too. */
+export async function loadKind(code: string) {
+  const load = files.find(([codes]) => codes.includes(code))?.[1]
+  if (!known.get(code)) known.set(code, (await load?.().catch(() => undefined))?.default[code] ?? null)
+  return known.get(code) ?? null
+}
+
+/** The same for what shows it, and changes once it is there: until then it is `undefined`. */
+export function kindOf(code: string) {
+  if (code && !known.has(code)) void loadKind(code)
+  return known.get(code)
+}

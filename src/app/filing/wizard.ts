@@ -46,6 +46,8 @@ export interface Step extends RequestInHand {
   readonly metadados: ListaMetadadoRestDTOItemRec[]
   /** Where what was typed is by now: on this device alone, or in a draft on the server. */
   readonly kept?: 'device' | 'draft'
+  /** Whether the wizard begins here and nothing is filled in yet. */
+  readonly isBlank?: boolean
   /** What brings the request; one that was never started isn't needed. */
   readonly load?: Load
   /** Whether it shows also where that fails. */
@@ -140,6 +142,9 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     }),
     tipo: computed((): RequestKind | undefined => kinds[request.request.CodigoTemplateGed]),
     metadados: computed(() => request.request.MetadadoRestDTO),
+    isBlank: computed(
+      (): boolean => !at && !code && !request.code && !frame.kept.value && !request.attaching,
+    ),
     kept: computed(() => {
       if (unsaved.value.some(({ key }) => key === (request.code || subject()))) return 'device'
       return request.code && ['', 'RASCUNHO'].includes(load.outputs.Estado) ? 'draft' : undefined

@@ -1,4 +1,4 @@
-import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
+import { computed, onScopeDispose, shallowReactive, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalVariaveis } from '../../records/local/app.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
@@ -35,6 +35,9 @@ watch(
   },
   { flush: 'sync' },
 )
+
+/** Whether the person has to be told which link counts. */
+export const hasSeveral = computed(() => vinculosConhecidos.value.length > 1)
 
 let toldTo = ''
 /** Whether the server has told the facts since the app started, or the person signed in. */
@@ -110,13 +113,12 @@ export async function escolherVinculo(GrMatricula: string) {
   await choice
 }
 
-const fixing = ref(0)
+const fixing = shallowReactive(new Set<() => boolean>())
 /** Whether something is open that belongs to the link in use, so that no other can be chosen. */
-export const isFixed = computed(() => fixing.value > 0)
-/** For a screen on which something is filled in for one link. */
-export function fixLink() {
-  fixing.value++
-  onScopeDispose(() => {
-    fixing.value--
-  })
+export const isFixed = computed(() => [...fixing].some(isFilledIn => isFilledIn()))
+/** For a screen on which something is filled in for one link: from the start, or as soon as `isFilledIn` says so. */
+export function fixLink(isFilledIn = () => true) {
+  const own = () => isFilledIn()
+  fixing.add(own)
+  onScopeDispose(() => fixing.delete(own))
 }

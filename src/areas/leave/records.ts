@@ -1,10 +1,8 @@
 import { exact, Text, type Value } from '../../runtime/record.ts'
 
-/** A maternity leave that was granted and that nobody has closed. Its dates are ISO text. */
+/** A maternity leave that was granted under the link in use and that nobody has closed. Its dates are ISO text. */
 export const LicencaRec = exact({
   CodigoRequerimento: Text,
-  /** The acronym of the agency that granted it. */
-  Orgao: Text,
   DataNascimento: Text,
   DataFim: Text,
   /** What is being decided about it, in words, and the number of that request: until then, no other is taken. */

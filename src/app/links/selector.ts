@@ -1,0 +1,4 @@
+import { told } from '../../kit/told.ts'
+
+/** A selector stands in the screen: its frame doesn't say the same once more. */
+export const selector = told()
