@@ -1,10 +1,10 @@
 import { reactive, watch } from 'vue'
-import { leaveOver, openerOf } from '../../app/filing/leave.ts'
-import type { Load, Step } from '../../app/filing/wizard.ts'
 import { online } from '../../device/network.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { wordsOf } from '../../runtime/faults.ts'
 import { back, backTo, open, passed } from '../../runtime/navigation.ts'
+import { leaveOver, openerOf } from './leave.ts'
+import type { Load, Step } from './wizard.ts'
 
 interface Own extends Pick<Step, 'kept'> {
   load?: Load
