@@ -1,0 +1,118 @@
+import type { Cycle } from './calendar.ts'
+import { PLANNED, RATED } from './calendar.ts'
+import type { Contest, Evaluation, Goal, Grade, Rating } from './evaluations.ts'
+import { factors } from './factors.ts'
+import type { Role, Servant } from './raters.ts'
+
+/** A number below `range` that is always the same for the same words. */
+const chance = (words: string, range: number) =>
+  [...words].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973, 7) % range
+
+const GOALS = [
+  [
+    'Responder aos pedidos da unidade em até cinco dias úteis',
+    'Conta a média dos dias entre a entrada e a resposta.',
+  ],
+  ['Concluir a digitalização dos processos do setor', 'O acervo tem cerca de 1.200 processos.'],
+  ['Atualizar o manual de procedimentos da unidade', ''],
+  ['Conduzir duas oficinas para a equipe', 'Os temas são escolhidos com a chefia.'],
+  ['Reduzir em 20% os processos devolvidos para correção', 'Em relação ao ciclo anterior.'],
+  ['Publicar o relatório de resultados da unidade', ''],
+] as const
+const WEIGHTS = [3, 5, 2]
+const REACHED = [78.5, 92, 100]
+
+/** Who moved to another unit within a cycle has a plan for each. */
+const MOVED: Record<string, string> = { '401160718204': 'Museu do Planalto' }
+/** Whose leader has still to agree on goals. */
+const WITHOUT_GOALS = ['170001345790']
+
+const LEADER = 'Chefia imediata'
+
+/** How a servant's evaluation begins; its plans and goals are numbered from `from`. */
+export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: number): Partial<Evaluation> {
+  const words = `${link.registration} ${number}`
+  const at = `${phases[0]!.start}T10:00:00`
+  const units = [link.unit.acronym, ...(number === PLANNED ? [MOVED[link.registration] ?? []].flat() : [])]
+  const plans = units.map((unit, place) => ({ id: from + 1 + place, unit }))
+  const isOpen = number >= PLANNED
+  const count = isOpen && WITHOUT_GOALS.includes(link.registration) ? 0 : 3
+  const goals = Array.from({ length: count }, (_, place): Goal => {
+    const [text, remark] = GOALS[(chance(words, GOALS.length) + place) % GOALS.length]!
+    return {
+      id: from + 10 + place,
+      plan: plans[place % plans.length]!.id,
+      text,
+      weight: WEIGHTS[place]!,
+      remark,
+      by: LEADER,
+      since: at,
+      known: !isOpen,
+      history: [{ at, by: LEADER, what: 'Meta incluída' }],
+    }
+  })
+  return { plans, goals, ...pastOf(number, goals, phases[2]!.start) }
+}
+
+/** What the cycles before the present ones have brought: in one of them there is a decision that can be appealed. */
+function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluation> {
+  if (number !== RATED - 2 && number !== RATED - 3) return {}
+  const filed = `${month.slice(0, 8)}10T09:30:00`
+  const decided = { by: LEADER, at: `${month.slice(0, 8)}20T14:00:00` }
+  const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
+  const [goal, factor] = [goals[0]!, factors[0]!]
+  const before = leader.goals[goal.id]!.note
+  const granted = number === RATED - 2
+  const contest: Contest = {
+    appeal: false,
+    state: granted ? 'DEF' : 'IND',
+    filed,
+    items: [
+      {
+        goal: true,
+        id: goal.id,
+        before,
+        proposed: 90,
+        why: 'Os pedidos de dezembro não foram contados.',
+        file: 0,
+        decision: {
+          ...decided,
+          granted,
+          note: granted ? 90 : before,
+          opinion: granted ? 'Os pedidos foram contados agora.' : 'Todos os pedidos já tinham sido contados.',
+        },
+      },
+    ],
+  }
+  if (granted) {
+    leader.goals[goal.id]!.note = 90
+    const note = leader.factors[factor.id]!.note
+    contest.items.push({
+      goal: false,
+      id: factor.id,
+      before: note,
+      proposed: 5,
+      why: 'Entreguei tudo antes do prazo.',
+      file: 0,
+      decision: { ...decided, granted: false, note, opinion: 'Duas entregas passaram do prazo.' },
+    })
+  }
+  return { ratings: [leader], contests: [contest], known: decided.at }
+}
+
+/** How people rate who never sign in, and how everybody has rated the cycles of the past. */
+export function sampleRating(role: Role, by: string, words: string, goals: Goal[]): Rating {
+  const grade = (note: number): Grade => ({ note, why: '' })
+  return {
+    role,
+    by,
+    factors: Object.fromEntries(
+      factors.map(({ id }) => [
+        id,
+        grade(3 + chance(`${words} ${role} ${by} ${id}`, role === 'AUTO' ? 3 : 2)),
+      ]),
+    ),
+    goals:
+      role === 'CHEFIA' ? Object.fromEntries(goals.map(({ id }, at) => [id, grade(REACHED[at % 3]!)])) : {},
+  }
+}
