@@ -66,6 +66,10 @@ export function cyclesOf({ agency }: Link): Cycle[] {
   }
 }
 
+/** The months of the work that a cycle is about. */
+export const monthsOf = ({ phases }: Cycle) =>
+  Array.from({ length: MONTHS[0]![2] }, (_, at) => later(phases[0]!.start.slice(0, 7), at))
+
 export const titleOf = ({ number }: Cycle) => `CICLO ${number}`
 export const hasResult = ({ phase }: Cycle) => ['RECONSIDERACAO', 'ENCERRADO'].includes(phase.code)
 

@@ -32,7 +32,9 @@ export function stepOf(
     steps: steps.map(([, name]) => name),
     step: at + 1,
     load: own.load,
-    kept: own.kept,
+    get kept() {
+      return own.kept
+    },
     code: 0,
     anexos: [],
     metadados: [],
@@ -40,7 +42,12 @@ export function stepOf(
     sent: 0,
     save,
     send,
-    back: () => (at ? backTo(steps[at - 1]![0]) : back(start.path)),
+    back() {
+      if (!at) return back(start.path)
+      const [before] = steps[at - 1]!
+      // Whoever came by an address has no step behind them that knows what it works on.
+      return backTo(before, passed().includes(before.path) ? {} : inputs)
+    },
     quit: () =>
       leaveOver(
         steps.map(([each]) => each),
