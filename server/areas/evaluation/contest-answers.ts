@@ -1,4 +1,5 @@
 import * as contract from '../../../src/areas/evaluation/contest/contract.ts'
+import type { ReconsideracoItemRec } from '../../../src/areas/evaluation/records/contests.ts'
 import { teamOf } from '../../people/team.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
@@ -48,26 +49,31 @@ answer(contract.BaixarAnexo, ({ Id }, caller) => {
 
 for (const way of [contract.reconsideracao, contract.recurso]) {
   const appeal = way.isRecurso
-  /** The filter is the state of a note; without one all show. */
-  const show = (caller: Caller, IdCiclo: string, Filtro: string) => {
+  const show = (caller: Caller, IdCiclo: string) => {
     const servant = servantOf(caller)
     const cycle = findCycle(servant.link, IdCiclo)
     const evaluation = evaluationOf(servant, cycle)
-    const whole = asContest(servant, cycle, appeal)
-    const isShown = (item: (typeof whole.ListaItensMeta | typeof whole.ListaItensFatores)[number]) =>
-      !Filtro || (appeal ? item.Recurso : item.Reconsideracao).Situacao.Codigo === Filtro
     return {
-      ResponseReconsideracao: {
-        ...whole,
-        ListaItensMeta: whole.ListaItensMeta.filter(isShown),
-        ListaItensFatores: whole.ListaItensFatores.filter(isShown),
-      },
+      ResponseReconsideracao: asContest(servant, cycle, appeal),
       PodeRecorrer: contestable(servant, cycle, evaluation, true).length > 0,
       SituacaoRecurso: situationOf(contestOf(evaluation, true)),
     }
   }
-  for (const load of [...way.carregar, way.carregarDetalhe])
-    answer(load, ({ IdCiclo, Filtro }, caller) => show(caller, IdCiclo, Filtro))
+  const [goals, grades, review] = way.carregar
+  for (const load of [goals, grades]) answer(load, ({ IdCiclo }, caller) => show(caller, IdCiclo))
+  // By then only what is contested counts; the filter is the state of a note.
+  for (const load of [review, way.carregarDetalhe])
+    answer(load, ({ IdCiclo, Filtro }, caller) => {
+      const reply = show(caller, IdCiclo)
+      const whole = reply.ResponseReconsideracao
+      const isShown = (item: { Recurso: ReconsideracoItemRec; Reconsideracao: ReconsideracoItemRec }) => {
+        const { Codigo } = (appeal ? item.Recurso : item.Reconsideracao).Situacao
+        return Filtro ? Codigo === Filtro : Codigo !== ''
+      }
+      const ListaItensMeta = whole.ListaItensMeta.filter(isShown)
+      const ListaItensFatores = whole.ListaItensFatores.filter(isShown)
+      return { ...reply, ResponseReconsideracao: { ...whole, ListaItensMeta, ListaItensFatores } }
+    })
 
   const itemOf = (caller: Caller, IdCiclo: string) => {
     const servant = servantOf(caller)

@@ -56,9 +56,10 @@ export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: 
 
 /** What the cycles before the present ones have brought: in one of them there is a decision that can be appealed. */
 function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluation> {
-  if (number !== RATED - 2 && number !== RATED - 3) return {}
-  const filed = `${month.slice(0, 8)}10T09:30:00`
-  const decided = { by: LEADER, at: `${month.slice(0, 8)}20T14:00:00` }
+  const [known, filed, at] = ['05', '10', '20'].map(day => `${month.slice(0, 8)}${day}T09:30:00`)
+  if (number >= RATED - 1) return {}
+  if (number < RATED - 3) return { known }
+  const decided = { by: LEADER, at: at! }
   const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
   const [goal, factor] = [goals[0]!, factors[0]!]
   const before = leader.goals[goal.id]!.note
@@ -66,7 +67,7 @@ function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluatio
   const contest: Contest = {
     appeal: false,
     state: granted ? 'DEF' : 'IND',
-    filed,
+    filed: filed!,
     items: [
       {
         goal: true,
@@ -97,7 +98,7 @@ function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluatio
       decision: { ...decided, granted: false, note, opinion: 'Duas entregas passaram do prazo.' },
     })
   }
-  return { ratings: [leader], contests: [contest], known: decided.at }
+  return { ratings: [leader], contests: [contest], known }
 }
 
 /** How people rate who never sign in, and how everybody has rated the cycles of the past. */
