@@ -382,10 +382,9 @@ test('each history is that of its own request, and the discount has one, too', a
 
 test('the housing allowance is for servants, whichever way one comes', async ({ page, signIn }) => {
   await signIn('Helena')
-  await page.getByRole('link', { name: 'Auxílio Moradia' }).click()
+  await expect(page.getByRole('link', { name: 'Dados Bancários', exact: true })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Auxílio Moradia' })).toBeHidden()
   const reason = page.getByText('O auxílio-moradia é para servidores em atividade e ex-servidores.')
-  await expect(reason).toBeVisible()
-  await expect(page).toHaveURL('/mirtal/Home')
   await page.goto('/mirtal/MoradiaHome')
   await expect(reason).toBeVisible()
   await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeVisible()

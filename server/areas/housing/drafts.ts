@@ -7,6 +7,7 @@ import * as metadata from '../../../src/areas/housing/request-metadata.ts'
 import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
+import { payOnce } from '../../people/allowances.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -132,6 +133,10 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   },
 })
 
+/** Rent that is paid back comes with the payslip. */
+export const payRent = (registration: string, amount: number, grantedOn?: string) =>
+  payOnce(registration, 'Auxílio-moradia', { amount }, grantedOn)
+
 type Reimbursement = records.MoradiaRessarcimentoSolicitarRascunhoRestRec
 const reimbursementOf = (kind: string) => {
   /** What the person has asked for under this link, refused and given up ones aside. */
@@ -159,6 +164,10 @@ const reimbursementOf = (kind: string) => {
       }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
+    granted({ id, link: registration }, person) {
+      const link = person.links.find(each => each.registration === registration)
+      payRent(registration, kept.load({ person, link }, id).draft.Valor)
+    },
     checks: {
       RESSARCIMENTO: (draft, who) =>
         (!(draft.DataInicio && draft.DataTermino) && 'Informe o período.') ||

@@ -18,7 +18,7 @@ import { licencasOf } from './leaves.ts'
 import './samples.ts'
 
 const marina = byName('Marina')!
-vi.setSystemTime('2027-01-01T12:00')
+vi.setSystemTime('2026-11-25T12:00')
 reset()
 beforeEach(reset)
 
@@ -148,7 +148,7 @@ test('an extension moves the last day once, and a closed leave is not extended',
   const end = () => absences.of(university!.registration).at(-1)!.end
   expect(end()).toBe('2027-03-19')
   const decide = (kind: string) => {
-    updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2027-01-01' })
+    updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2026-11-25' })
     requestsOf(marina)
   }
   decide('QXPROLICGES')

@@ -21,6 +21,17 @@ export type ResponseCargoRec = Value<typeof ResponseCargoRec>
 export const GetVeskUorgListaResponseRec = record({ CodigoBelmar: LongInteger, Sigla: Text, Nome: Text })
 export type GetVeskUorgListaResponseRec = Value<typeof GetVeskUorgListaResponseRec>
 
+/** The unit that looks after the people of an employment link, and how they reach it. */
+export const GetUnidadeGestoraResponseRec = record({
+  Codigo: Text,
+  Sigla: Text,
+  Nome: Text,
+  Orgao: Text,
+  Telefone: Text,
+  Email: Text,
+})
+export type GetUnidadeGestoraResponseRec = Value<typeof GetUnidadeGestoraResponseRec>
+
 /** The units below a unit, `ListaUorgItemRec` each. */
 export const GetListarUorgsRestResponseRec = record({ ListaUorgs: list(Passed) })
 export type GetListarUorgsRestResponseRec = Value<typeof GetListarUorgsRestResponseRec>

@@ -1,0 +1,89 @@
+import { inDays, isoDateTime, now, today } from '../runtime/clock.ts'
+import { collection, type Kept, once, seed } from '../runtime/store.ts'
+import { byName, people } from './people.ts'
+
+/** A period in which everybody confirms their registration data; both days belong to it. */
+interface Cycle {
+  name: string
+  start: string
+  end: string
+}
+const kept = collection<Cycle>('ciclo-de-validacao')
+/** The cycles that have begun, the newest first. */
+export function cycles() {
+  // What opens at the homes asks for them while other sample data are still coming.
+  once('ciclos de validação', () => {
+    for (const [start, end] of [
+      [-390, -300],
+      [-25, 65],
+    ] as const)
+      kept.add('', {
+        name: `Validação de ${inDays(end).slice(0, 4)}`,
+        start: inDays(start),
+        end: inDays(end),
+      })
+  })
+  return kept
+    .all()
+    .filter(({ start }) => start <= today())
+    .reverse()
+}
+export const openCycle = () => cycles().find(({ end }) => today() <= end)
+
+/** How far somebody is under one link. Whoever hasn't begun has none, and stands at step 1. */
+export interface Validation {
+  /** The cycle's `id`. */
+  cycle: number
+  step: number
+  /** When they last chose to continue later, or empty. */
+  later: string
+  /** When they concluded it, or empty. */
+  concluded: string
+}
+/** By registration, of which each has one for a cycle. */
+export const validations = collection<Validation>('validacao-cadastral')
+
+export const validationOf = (registration: string, cycle = openCycle()): Validation & { id?: number } =>
+  validations.of(registration).find(validation => validation.cycle === cycle?.id) ?? {
+    cycle: cycle?.id ?? 0,
+    step: 1,
+    later: '',
+    concluded: '',
+  }
+
+/** Changes what is named; `cycle` is the open one. */
+export function changeValidation(registration: string, changes: Partial<Validation>) {
+  const { id, ...validation } = { ...validationOf(registration), ...changes }
+  if (id) validations.change(registration, { ...validation, id })
+  else validations.add(registration, validation)
+}
+export const concludeValidation = (registration: string) =>
+  changeValidation(registration, { concluded: isoDateTime(now()) })
+
+/** Whoever left the cycle before unfinished is late from the first day of the next. */
+const isLateFor = (registration: string, { id }: Kept<Cycle>) =>
+  validations
+    .of(registration)
+    .filter(({ cycle }) => cycle < id)
+    .at(-1)?.concluded === ''
+
+/** How a link stands in a cycle; without one named, in the newest. */
+export function situationOf(registration: string, cycle = cycles()[0]) {
+  if (!cycle || validationOf(registration, cycle).concluded) return 'Regular'
+  return cycle.end < today() || isLateFor(registration, cycle) ? 'Em atraso' : 'Pendente'
+}
+
+seed('validação cadastral', () => {
+  const [open, former] = cycles()
+  const add = (registration: string, cycle: Kept<Cycle>, step: number, concluded = '') =>
+    validations.add(registration, { cycle: cycle.id, step, later: '', concluded })
+  for (const { registration, status, since } of people.flatMap(({ links }) => links))
+    if (status !== 'Desligado' && since <= former!.end)
+      add(registration, former!, 5, `${former!.end}T09:30:00`)
+
+  const yesterday = `${inDays(-1)}T14:20:00`
+  const own = (name: string, at = 0) => byName(name)!.links[at]!.registration
+  add(own('Paulo'), open!, 2)
+  add(own('Lúcia', 1), open!, 5)
+  for (const name of ['Beatriz', 'Sérgio', 'Lúcia']) add(own(name), open!, 5, yesterday)
+})

@@ -1,0 +1,13 @@
+import { action } from '../../runtime/contract.ts'
+import { Bool, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+
+/** The agency that asks for a candidate: the load of each screen that names it brings it. */
+export const OrgaoSolicitanteRec = record({ Codigo: Text, Sigla: Text, Nome: Text })
+export type OrgaoSolicitanteRec = Value<typeof OrgaoSolicitanteRec>
+
+/** Gives the number of the person's curriculum in the talent bank, which begins with this where there is none. */
+export const CriarCurriculo = action(
+  'CriarCurriculo',
+  { cpf: Text, tokenJWT: Text },
+  { idCurriculo: LongInteger, messageError: Text, isSucesso: Bool },
+)
