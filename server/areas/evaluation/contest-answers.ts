@@ -4,11 +4,11 @@ import { teamOf } from '../../people/team.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
 import { findCycle } from './calendar.ts'
+import { asContest, situationOf } from './contest-replies.ts'
 import { contestable, contestOf, dropItem, fileContest, isItem, saveItem } from './contests.ts'
 import { type Contested, evaluationOf } from './evaluations.ts'
 import { isStars, starsOf } from './factors.ts'
 import { dropFile, fileOf, hasFile, keepFile, nameOf } from './files.ts'
-import { asContest, situationOf } from './replies.ts'
 import { servantOf } from './who.ts'
 
 const MOST_SIGNS = 2000

@@ -1,3 +1,5 @@
+import { formatAmount } from '../../../src/app/text/formats.ts'
+
 export interface Factor {
   id: number
   name: string
@@ -48,3 +50,6 @@ export const readNote = (stars: number) => `${stars} - ${LEVELS[stars - 1]}`
 
 /** Stars as part of a whole, as goals are measured. */
 export const asPercent = (stars: number) => (stars * 100) / LEVELS.length
+
+/** An empty text where there is no note. */
+export const written = (note: number | undefined) => (note === undefined ? '' : formatAmount(note))

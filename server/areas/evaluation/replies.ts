@@ -1,36 +1,12 @@
-import { formatAmount, formatDate } from '../../../src/app/text/formats.ts'
-import {
-  AvaliacaoDesempenhoCicloReconsideracaoRec,
-  ItemMetaAvaliacaoDesempenhoRec,
-  ItensFatoresAvaliacaoDesempenhoRec,
-  ReconsideracoItemRec,
-} from '../../../src/areas/evaluation/records/contests.ts'
-import { type Cycle, hasResult, titleOf } from './calendar.ts'
-import { contestable, contestOf, isItem } from './contests.ts'
-import { type Contest, type Contested, type Evaluation, evaluationOf } from './evaluations.ts'
-import { levelId, readNote, scaleOf } from './factors.ts'
-import { nameOf } from './files.ts'
+import { formatDate } from '../../../src/app/text/formats.ts'
+import { Resultadoavaliacao3Rec } from '../../../src/areas/evaluation/records/results.ts'
+import { type Cycle, titleOf } from './calendar.ts'
+import { changesOf, situationOf } from './contest-replies.ts'
+import { contestOf } from './contests.ts'
+import { type Evaluation, evaluationOf, type Goal, goalsOf } from './evaluations.ts'
+import { factors, LEVELS, written } from './factors.ts'
 import type { Servant } from './raters.ts'
-import { resultOf } from './result.ts'
-
-/** The five states of a reconsideration or an appeal, and of each note in it. */
-const SITUATIONS = {
-  RAS: 'Em rascunho',
-  ANA: 'Em análise',
-  DEF: 'Deferida',
-  IND: 'Indeferida',
-  SAN: 'Sem análise',
-}
-export const situationOf = (contest: Contest | undefined) => {
-  if (!contest) return { Codigo: '', Descricao: '' }
-  const { state, items } = contest
-  const inPart = state === 'DEF' && items.some(({ decision }) => !decision?.granted)
-  return { Codigo: state, Descricao: inPart ? 'Deferida em parte' : SITUATIONS[state] }
-}
-
-/** An empty text where there is no note. */
-export const written = (note: number | undefined) => (note === undefined ? '' : formatAmount(note))
-const read = (goal: boolean, note: number) => (goal ? written(note) : readNote(note))
+import { type Result, resultOf } from './result.ts'
 
 /** The cycle as every screen shows it. */
 export const asCycle = (cycle: Cycle) => ({
@@ -46,106 +22,77 @@ export const asCycle = (cycle: Cycle) => ({
   Etapa: cycle.phase.code,
 })
 
-/** What was contested about one note. Until the whole is concluded, nobody but the leader knows what becomes of it. */
-function asContested(servant: Servant, contest: Contest | undefined, item: Contested | undefined) {
-  if (!contest || !item) return ReconsideracoItemRec()
-  const { goal, id, before, proposed, why, file } = item
-  const decision = ['DEF', 'IND'].includes(contest.state) ? item.decision : undefined
-  const state = decision ? (decision.granted ? 'DEF' : 'IND') : contest.state
-  return ReconsideracoItemRec({
-    Situacao: { Codigo: state, Descricao: SITUATIONS[state] },
-    NotaAnterior: read(goal, before),
-    ...(goal ? { NotaProposta: proposed } : { IdEscalaFatorProposta: levelId(id, proposed) }),
-    Justificativa: why,
-    Anexos: file ? [{ id: file, nome: nameOf(servant, file), caminho: '' }] : [],
-    NotaNova: decision ? read(goal, decision.note) : '',
-    Parecer: decision?.opinion ?? '',
-  })
-}
+export const asGoal = ({ id, text, weight, remark, by, since, known }: Omit<Goal, 'deleted'>) => ({
+  Id: id,
+  Descricao: text,
+  Peso: weight,
+  Observacao: remark,
+  IncluidaPor: by,
+  DataInclusao: since,
+  ExibeCiencia: !known,
+})
+/** A plan of work with its goals, as the servant and whoever leads them see it. */
+export const asPlan = (
+  { person, link }: Servant,
+  evaluation: Evaluation,
+  plan: Evaluation['plans'][number],
+) => ({
+  cpf: person.cpf,
+  matricula: link.registration,
+  nomeServidor: person.name,
+  dataCadastro: '',
+  id: plan.id,
+  codigoUorg: link.unit.code,
+  siglaUorg: plan.unit,
+  codigoUORGPai: link.unit.parent ?? '',
+  volante: false,
+  chefe: link.heads.length > 0,
+  codigoSituacaoFuncional: '01',
+  nomeSituacaoFuncional: 'Ativo permanente',
+  codigoCarreira: '',
+  metasIndividuais: goalsOf(evaluation, plan.id).map(asGoal),
+})
 
-/**
- * All goals and the leader's factors of a result, with what was contested about each of them. What the leader has noted on
- * an item stands there for the leader alone.
- */
-export function itemsOf(servant: Servant, cycle: Cycle, appeal = false, forLeader = false) {
+/** What a result means, by the level of the scale that is nearest to it. */
+const levelOf = (total: number) => Math.max(1, Math.round((total * LEVELS.length) / 100))
+export const acknowledged = (at: string) => ({
+  DataCienciaResultado: formatDate(at),
+  TextoCienciaResultado: at && `Você tomou ciência deste resultado em ${formatDate(at)}.`,
+})
+
+export function asResult(servant: Servant, cycle: Cycle) {
   const evaluation = evaluationOf(servant, cycle)
-  const { goals, factorsBy } = resultOf(servant, cycle, evaluation)
-  const open = contestable(servant, cycle, evaluation, appeal)
-  const [first, second] = [contestOf(evaluation, false), contestOf(evaluation, true)]
-  const about = (goal: boolean, id: number) => {
-    const isIt = isItem(goal, id)
-    return {
-      PodeContestar: open.some(isIt),
-      Reconsideracao: asContested(servant, first, first?.items.find(isIt)),
-      Recurso: asContested(servant, second, second?.items.find(isIt)),
-    }
-  }
-  const analysisOf = (goal: boolean, id: number) => {
-    const decision = forLeader ? first?.items.find(isItem(goal, id))?.decision : undefined
-    const state = decision?.granted ? 'DEF' : 'IND'
-    return {
-      Id: decision ? id : 0,
-      Parecer: decision?.opinion ?? '',
-      Situacao: decision ? { Codigo: state, Descricao: SITUATIONS[state] } : { Codigo: '', Descricao: '' },
-      note: decision?.note ?? 0,
-    }
-  }
-  return {
-    ListaItensMeta: goals.map(({ goal, value, weight, share }) => {
-      const { note, ...analysis } = analysisOf(true, goal.id)
-      return ItemMetaAvaliacaoDesempenhoRec({
-        Id: String(goal.id),
-        Descricao: goal.text,
-        AlcanceApurado: written(value),
-        Peso: String(weight),
-        PesoAlcance: written(share),
-        ...about(true, goal.id),
-        AnaliseItemMetaDto: { ...analysis, NotaParecer: note },
-      })
-    }),
-    ListaItensFatores: factorsBy('CHEFIA').map(({ factor, stars, weight, share }) => {
-      const { note, ...analysis } = analysisOf(false, factor.id)
-      return ItensFatoresAvaliacaoDesempenhoRec({
-        Id: String(factor.id),
-        Descricao: factor.name,
-        Nota: stars === undefined ? '' : readNote(stars),
-        Peso: String(weight),
-        PesoNota: written(share),
-        EscalaFator: scaleOf(factor.id),
-        ...about(false, factor.id),
-        AnaliseItemFatorDto: { ...analysis, IdEscalaFator: note && levelId(factor.id, note) },
-      })
-    }),
-  }
-}
-
-/** A reconsideration, or an appeal, with the notes that are or can be contested in it. */
-export function asContest(servant: Servant, cycle: Cycle, appeal: boolean, forLeader = false) {
-  const contest = contestOf(evaluationOf(servant, cycle), appeal)
-  return AvaliacaoDesempenhoCicloReconsideracaoRec({
+  const { total } = resultOf(servant, cycle, evaluation)
+  const nameOf = (goal: boolean, id: number) =>
+    goal
+      ? (evaluation.goals.find(each => each.id === id)?.text ?? '')
+      : (factors.find(each => each.id === id)?.name ?? '')
+  return Resultadoavaliacao3Rec({
     IdCiclo: String(cycle.id),
-    NomeCiclo: titleOf(cycle),
-    Situacao: situationOf(contest),
-    DataEnvio: contest?.filed.slice(0, 10) ?? '',
-    Prazo: cycle.phases[2]!.end,
-    ...(hasResult(cycle) && itemsOf(servant, cycle, appeal, forLeader)),
+    NumeroCiclo: String(cycle.number),
+    DataInicioCiclo: cycle.phases[0]!.start,
+    DataFimCiclo: cycle.phases[0]!.end,
+    NotaFinal: written(total),
+    Descricao:
+      total === undefined
+        ? '<p>Ninguém avaliou este ciclo.</p>'
+        : `<p>Seu desempenho ficou <b>${LEVELS[levelOf(total) - 1]!.toLowerCase()}</b>.</p>`,
+    Ciencia: acknowledged(evaluation.known),
+    Alteracoes: changesOf(evaluation, nameOf),
+    SituacaoReconsideracao: situationOf(contestOf(evaluation, false)),
+    SituacaoRecurso: situationOf(contestOf(evaluation, true)),
   })
 }
 
-/** How a result has changed, the last change first. */
-export const changesOf = (evaluation: Evaluation, nameOfItem: (goal: boolean, id: number) => string) =>
-  evaluation.contests
-    .filter(({ state }) => state === 'DEF')
-    .flatMap(({ items }) => items)
-    .flatMap(({ goal, id, before, decision }) =>
-      decision?.granted
-        ? {
-            Item: nameOfItem(goal, id),
-            NotaAnterior: read(goal, before),
-            NotaNova: read(goal, decision.note),
-            AlteradoPor: decision.by,
-            DataAlteracao: formatDate(decision.at),
-          }
-        : [],
-    )
-    .reverse()
+export function asTotals({ total, parts }: Result) {
+  const counted = parts.filter(part => part.total !== undefined)
+  return {
+    NotaFinal: written(total),
+    Resumo: counted.map(part => ({
+      Avaliacao: part.name,
+      Alcance: written(part.total),
+      Peso: String(part.weight),
+    })),
+    Totais: counted.map(({ name, share }) => ({ TipoAvaliacao: name, NotaAvaliacao: written(share) })),
+  }
+}

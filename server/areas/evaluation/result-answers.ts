@@ -1,47 +1,16 @@
-import { formatAmount, formatDate } from '../../../src/app/text/formats.ts'
-import { Resultadoavaliacao3Rec } from '../../../src/areas/evaluation/records/results.ts'
+import { formatAmount } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/evaluation/results/contract.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
-import { type Cycle, cyclesOf, findCycle, hasResult, titleOf } from './calendar.ts'
-import { contestable, contestOf } from './contests.ts'
+import { cyclesOf, findCycle, hasResult, titleOf } from './calendar.ts'
+import { itemsOf } from './contest-replies.ts'
+import { contestable } from './contests.ts'
 import { change, evaluationOf } from './evaluations.ts'
-import { asPercent, factors, LEVELS } from './factors.ts'
-import type { Role, Servant } from './raters.ts'
-import { changesOf, itemsOf, situationOf, written } from './replies.ts'
+import { asPercent, LEVELS, written } from './factors.ts'
+import type { Role } from './raters.ts'
+import { acknowledged, asResult, asTotals } from './replies.ts'
 import { resultOf } from './result.ts'
 import { servantOf } from './who.ts'
-
-/** What a result means, by the level of the scale that is nearest to it. */
-const levelOf = (total: number) => Math.max(1, Math.round((total * LEVELS.length) / 100))
-const acknowledged = (at: string) => ({
-  DataCienciaResultado: formatDate(at),
-  TextoCienciaResultado: at && `Você tomou ciência deste resultado em ${formatDate(at)}.`,
-})
-
-function asResult(servant: Servant, cycle: Cycle) {
-  const evaluation = evaluationOf(servant, cycle)
-  const { total } = resultOf(servant, cycle, evaluation)
-  const nameOf = (goal: boolean, id: number) =>
-    goal
-      ? (evaluation.goals.find(each => each.id === id)?.text ?? '')
-      : (factors.find(each => each.id === id)?.name ?? '')
-  return Resultadoavaliacao3Rec({
-    IdCiclo: String(cycle.id),
-    NumeroCiclo: String(cycle.number),
-    DataInicioCiclo: cycle.phases[0]!.start,
-    DataFimCiclo: cycle.phases[0]!.end,
-    NotaFinal: written(total),
-    Descricao:
-      total === undefined
-        ? '<p>Ninguém avaliou este ciclo.</p>'
-        : `<p>Seu desempenho ficou <b>${LEVELS[levelOf(total) - 1]!.toLowerCase()}</b>.</p>`,
-    Ciencia: acknowledged(evaluation.known),
-    Alteracoes: changesOf(evaluation, nameOf),
-    SituacaoReconsideracao: situationOf(contestOf(evaluation, false)),
-    SituacaoRecurso: situationOf(contestOf(evaluation, true)),
-  })
-}
 
 /** The caller's own result in a cycle; there is one once the rating has ended. */
 function ownResult(caller: Parameters<typeof servantOf>[0], IdCiclo: string) {
@@ -81,19 +50,7 @@ answer(contract.MetaIndividual, ({ IdCiclo }, caller) => {
 })
 answer(contract.GetTotalizacao, ({ IdCiclo }, caller) => {
   const { servant, cycle } = ownResult(caller, IdCiclo)
-  const { total, parts } = resultOf(servant, cycle)
-  const counted = parts.filter(part => part.total !== undefined)
-  return {
-    Response: {
-      NotaFinal: written(total),
-      Resumo: counted.map(part => ({
-        Avaliacao: part.name,
-        Alcance: written(part.total),
-        Peso: String(part.weight),
-      })),
-      Totais: counted.map(({ name, share }) => ({ TipoAvaliacao: name, NotaAvaliacao: written(share) })),
-    },
-  }
+  return { Response: asTotals(resultOf(servant, cycle)) }
 })
 
 const factorsBy: [typeof contract.GetFatoresPares, Role][] = [

@@ -28,11 +28,11 @@ export function ratingsOf(servant: Servant, cycle: Cycle, evaluation: Evaluation
   ]
 }
 
-const KINDS: { role: Role; name: string; weight: number }[] = [
-  { role: 'CHEFIA', name: 'Fatores: chefia', weight: 3 },
-  { role: 'PAR', name: 'Fatores: pares', weight: 1 },
-  { role: 'AUTO', name: 'Fatores: autoavaliação', weight: 1 },
-  { role: 'SUBORDINADO', name: 'Fatores: equipe', weight: 1 },
+const KINDS: { role: Role; of: string; weight: number }[] = [
+  { role: 'CHEFIA', of: 'Chefia', weight: 3 },
+  { role: 'PAR', of: 'Pares', weight: 1 },
+  { role: 'AUTO', of: 'Autoavaliação', weight: 1 },
+  { role: 'SUBORDINADO', of: 'Equipe', weight: 1 },
 ]
 
 /** The mean stars that a factor has from some ratings; nothing where nobody has graded it. */
@@ -57,13 +57,20 @@ export function resultOf(servant: Servant, cycle: Cycle, evaluation = evaluation
     const { total, shares } = weigh(
       lines.map(({ stars, weight }) => ({ weight, value: stars === undefined ? stars : asPercent(stars) })),
     )
-    return { ...kind, total, factors: lines.map((line, at) => ({ ...line, share: shares[at] })) }
+    return {
+      ...kind,
+      name: `Fatores: ${kind.of.toLowerCase()}`,
+      total,
+      factors: lines.map((line, at) => ({ ...line, share: shares[at] })),
+    }
   })
   const parts = [{ name: 'Metas', weight: 5, total: reached.total }, ...kinds]
   const whole = weigh(parts.map(({ total, weight }) => ({ value: total, weight })))
   return {
     total: whole.total,
     goals: goals.map((line, at) => ({ ...line, share: reached.shares[at] })),
+    /** The factors in the eyes of each kind of rater. */
+    kinds,
     factorsBy: (role: Role) => kinds.find(kind => kind.role === role)!.factors,
     parts: parts.map(({ name, weight, total }, at) => ({ name, weight, total, share: whole.shares[at] })),
   }

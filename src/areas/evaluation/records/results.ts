@@ -46,6 +46,15 @@ export const TabelaResumoAvaliacaoFatoresCompetenciaRec = record(
   { Avaliacao: Text, Alcance: Text, Peso: Text },
   { Avaliacao: 'Avaliacao', Alcance: 'Alcance', Peso: 'Peso' },
 )
+/** How much was reached in one factor, and in whose eyes. */
+export const ResultadoFatoreRec = record({
+  Id: Text,
+  Descricao: Text,
+  Alcance: Text,
+  Avaliacoes: list(TabelaResumoAvaliacaoFatoresCompetenciaRec),
+})
+export type ResultadoFatoreRec = Value<typeof ResultadoFatoreRec>
+
 /** The totals of a result; each kind of evaluation stands at the same place in both lists. */
 export const GetAvaliacaoDFatoresTotalizacaoRec = record({
   NotaFinal: Text,
