@@ -59,45 +59,40 @@ function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluatio
   const [known, filed, at] = ['05', '10', '20'].map(day => `${month.slice(0, 8)}${day}T09:30:00`)
   if (number >= RATED - 1) return {}
   if (number < RATED - 3) return { known }
-  const decided = { by: LEADER, at: at! }
   const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
-  const [goal, factor] = [goals[0]!, factors[0]!]
-  const before = leader.goals[goal.id]!.note
-  const granted = number === RATED - 2
-  const contest: Contest = {
-    appeal: false,
-    state: granted ? 'DEF' : 'IND',
-    filed: filed!,
-    items: [
-      {
-        goal: true,
-        id: goal.id,
-        before,
-        proposed: 90,
-        why: 'Os pedidos de dezembro não foram contados.',
-        file: 0,
-        decision: {
-          ...decided,
-          granted,
-          note: granted ? 90 : before,
-          opinion: granted ? 'Os pedidos foram contados agora.' : 'Todos os pedidos já tinham sido contados.',
-        },
-      },
-    ],
+  const decided = (
+    goal: boolean,
+    id: number,
+    proposed: number,
+    why: string,
+    granted: boolean,
+    opinion: string,
+  ) => {
+    const grade = (goal ? leader.goals : leader.factors)[id]!
+    const before = grade.note
+    if (granted) grade.note = proposed
+    const decision = { granted, note: grade.note, opinion, by: LEADER, at: at! }
+    return { goal, id, before, proposed, why, file: 0, decision }
   }
-  if (granted) {
-    leader.goals[goal.id]!.note = 90
-    const note = leader.factors[factor.id]!.note
-    contest.items.push({
-      goal: false,
-      id: factor.id,
-      before: note,
-      proposed: 5,
-      why: 'Entreguei tudo antes do prazo.',
-      file: 0,
-      decision: { ...decided, granted: false, note, opinion: 'Duas entregas passaram do prazo.' },
-    })
-  }
+  const [first, second] = goals as [Goal, Goal]
+  const MISSING = 'Parte das entregas ficou fora da conta.'
+  const COUNTED = 'Todas as entregas já estavam na conta.'
+  const isGranted = number === RATED - 2
+  const items = isGranted
+    ? [
+        decided(true, first.id, 90, MISSING, true, 'As entregas que faltavam entraram na conta.'),
+        decided(true, second.id, 98, MISSING, false, COUNTED),
+        decided(
+          false,
+          factors[0]!.id,
+          5,
+          'Entreguei tudo antes do prazo.',
+          false,
+          'Duas entregas passaram do prazo.',
+        ),
+      ]
+    : [decided(true, first.id, 90, MISSING, false, COUNTED)]
+  const contest: Contest = { appeal: false, state: isGranted ? 'DEF' : 'IND', filed: filed!, items }
   return { ratings: [leader], contests: [contest], known }
 }
 
