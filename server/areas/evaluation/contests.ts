@@ -1,4 +1,5 @@
 import { writeTo } from '../../people/inbox.ts'
+import type { Person } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
 import { refuse, whenDue } from '../../runtime/answer.ts'
 import { isDue, isoDateTime, now } from '../../runtime/clock.ts'
@@ -144,7 +145,8 @@ function settle(servant: Servant, cycle: Cycle, contest: Contest, evaluation: Ev
       contestOf(stored, false)!.state = 'SAN'
     })
 }
-whenDue(person => {
+/** Brings about what time alone decides. Whoever leads somebody asks for it before they look at what was contested. */
+export function settleAll(person: Person) {
   for (const link of person.links.filter(isRated))
     for (const evaluation of begunBy({ person, link }))
       for (const contest of evaluation.contests) {
@@ -152,4 +154,5 @@ whenDue(person => {
         const cycle = cyclesOf(link).find(({ number }) => number === evaluation.cycle)
         if (cycle) settle({ person, link }, cycle, contest, evaluation)
       }
-})
+}
+whenDue(settleAll)

@@ -11,7 +11,8 @@ import {
   findGoal,
   goalsOf,
 } from './evaluations.ts'
-import { ratedBy, type Servant } from './raters.ts'
+import { factors } from './factors.ts'
+import { type Role, ratedBy, type Servant } from './raters.ts'
 import { asCycle, asGoal, asPlan } from './replies.ts'
 import { servantOf } from './who.ts'
 
@@ -19,21 +20,23 @@ const CLOSED = 'As metas deste ciclo já estão sendo avaliadas e não mudam mai
 /** What a goal counts, at most. */
 const HEAVIEST = 5
 
-/** How many people the servant rates in a cycle, and hasn't rated yet. */
-function peersLeft(servant: Servant, cycle: Cycle) {
-  const { registration } = servant.link
-  return ratedBy(servant, 'PAR', cycle.number).filter(
-    peer => !evaluationOf(peer, cycle).ratings.some(({ role, by }) => role === 'PAR' && by === registration),
-  ).length
+const hasRated = (rater: Servant, { ratings }: Evaluation, role: Role) => {
+  const own = ratings.find(each => each.role === role && each.by === rater.link.registration)
+  return factors.every(({ id }) => own?.factors[id])
 }
+/** What the servant has still to do before the phase ends, and how much of it. */
 function pendingIn(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
-  const inPhase = (Tipo: string, Quantidade: number) =>
-    Quantidade ? [{ Tipo, Quantidade, IdCiclo: cycle.id, Prazo: cycle.phase.end }] : []
-  if (cycle.phase.code === 'METAS')
-    return inPhase('CIENCIA', goalsOf(evaluation).filter(({ known }) => !known).length)
-  if (cycle.phase.code !== 'AVALIACAO') return []
-  const isRated = evaluation.ratings.some(({ role }) => role === 'AUTO')
-  return [...inPhase('AUTOAVALIACAO', isRated ? 0 : 1), ...inPhase('PARES', peersLeft(servant, cycle))]
+  const left: Record<string, number> = {}
+  if (cycle.phase.code === 'METAS') left.CIENCIA = goalsOf(evaluation).filter(({ known }) => !known).length
+  if (cycle.phase.code === 'AVALIACAO') {
+    left.AUTOAVALIACAO = hasRated(servant, evaluation, 'AUTO') ? 0 : 1
+    left.PARES = ratedBy(servant, 'PAR', cycle.number).filter(
+      peer => !hasRated(servant, evaluationOf(peer, cycle), 'PAR'),
+    ).length
+  }
+  return Object.entries(left)
+    .filter(([, Quantidade]) => Quantidade > 0)
+    .map(([Tipo, Quantidade]) => ({ Tipo, Quantidade, IdCiclo: cycle.id, Prazo: cycle.phase.end }))
 }
 
 answer(contract.CarregarInicio, (_, caller) => {
