@@ -100,7 +100,7 @@ test('each situation shows its own results, and cycles stand in the order of the
   await expect(page.getByText('Sem ciência')).toHaveCount(1)
   await cycles.first().click()
   await button(page, 'Tomar ciência').click()
-  await expect(page.getByText('Você tomou ciência deste resultado')).toBeVisible()
+  await expect(page.getByText('Ciência registrada')).toBeVisible()
   await expect(page.getByText('Sem ciência')).toHaveCount(0)
   const filter = page.getByRole('search')
   await filter.locator('summary').click()

@@ -4,7 +4,7 @@ import { colleagues } from '../../people/colleagues.ts'
 import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
-import { conclude, contestable, contestOf, fileContest, saveItem } from './contests.ts'
+import { conclude, contestable, contestOf, fileContest, saveItem, settleAll } from './contests.ts'
 import { change, evaluationOf, goalsOf } from './evaluations.ts'
 import { indications, ratedBy, roleOf, type Servant } from './raters.ts'
 import { resultOf } from './result.ts'
@@ -124,4 +124,20 @@ test('of what is granted the result changes, and what is not can be appealed', (
   expect(contestable(paulo, cycle(12), evaluation, true)).toMatchObject([{ goal: false, id: 2 }])
   setToday(inDays(400))
   expect(contestable(paulo, cycle(12), evaluation, true)).toEqual([])
+})
+
+test('the administration answers the next day, a leader until the cycle ends', () => {
+  const stateOf = (servant: Servant) => contestOf(evaluationOf(servant, cycle(12)), false)!.state
+  for (const servant of [marina, paulo]) {
+    saveItem(servant, cycle(12), false, { goal: false, id: 1, proposed: 5, why: 'Faltou contar.', file: 0 })
+    fileContest(servant, cycle(12), false)
+  }
+  const states = (days: number) => {
+    setToday(days ? inDays(days) : '')
+    for (const { person } of [marina, paulo]) settleAll(person)
+    return [marina, paulo].map(stateOf)
+  }
+  expect(states(0)).toEqual(['ANA', 'ANA'])
+  expect(states(1)).toEqual(['DEF', 'ANA'])
+  expect(states(400)).toEqual(['DEF', 'SAN'])
 })

@@ -25,7 +25,8 @@ export function useContest(caminho: Caminho, at: 0 | 1 | 2) {
   const [screen] = caminho.steps[at]
   const { IdCiclo, TituloCiclo } = useInputs(screen)
   const ciclo = { IdCiclo, TituloCiclo }
-  const load = useDataAction(caminho.carregar[at], { inputs: () => ciclo })
+  if (!IdCiclo) void open(AvaliacaoDeDesempenho, {}, { replace: true })
+  const load = useDataAction(caminho.carregar[at], { start: Boolean(IdCiclo), inputs: () => ciclo })
   const call = useServer()
   const passo = stepOf(caminho.titulo, caminho.steps, screen, {
     start: AvaliacaoDeDesempenho,

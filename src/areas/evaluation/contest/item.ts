@@ -3,7 +3,7 @@ import { fixLink } from '../../../app/links/links.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { AnexoRec } from '../../../records/requests/files.ts'
 import type { Screen } from '../../../runtime/contract.ts'
-import { back } from '../../../runtime/navigation.ts'
+import { backTo, passed } from '../../../runtime/navigation.ts'
 import type { ReconsideracoItemRec } from '../records/contests.ts'
 import type { Caminho } from './contract.ts'
 
@@ -17,16 +17,17 @@ interface Typed {
  * cycle and the item that it is about.
  */
 export function useProposal(
-  { steps }: Caminho,
+  { steps, meta }: Caminho,
   screen: Screen,
-  of: { IdCiclo: string; Id: string },
+  { IdCiclo, TituloCiclo, Id }: { IdCiclo: string; TituloCiclo: string; Id: string },
   saved: () => ReconsideracoItemRec,
   noteIn: (saved: ReconsideracoItemRec) => number,
 ) {
   fixLink()
-  const { typed, sent } = useTyped<Typed>(`${screen.path}-${of.IdCiclo}-${of.Id}`, {})
-  const voltar = () => back(steps[0][0].path)
-  if (!of.Id) voltar()
+  const { typed, sent } = useTyped<Typed>(`${screen.path}-${IdCiclo}-${Id}`, {})
+  const [step] = screen === meta ? steps[0] : steps[1]
+  const voltar = () => backTo(step, passed().includes(step.path) ? {} : { IdCiclo, TituloCiclo })
+  if (!Id) void voltar()
   return reactive({
     Nota: computed({
       get: () => (typed.Nota === undefined ? noteIn(saved()) || undefined : (typed.Nota ?? undefined)),
