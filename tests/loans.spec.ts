@@ -72,7 +72,7 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await follow(page, /Contratos a aceitar/)
   await accessible(page)
   await follow(page, '60 parcelas de R$ 412,60')
-  const first = page.locator('dl > div', { hasText: 'Primeiro Desconto' }).locator('dd > span')
+  const first = page.locator('dl > div', { hasText: 'Primeiro Desconto' }).locator('.value > span')
   await expect(first).toHaveCSS('font-weight', '700')
   const [, month, year] = (await first.innerText()).split('/')
   await accessible(page)
