@@ -11,6 +11,10 @@ export const isoDateTime = (date: Date) =>
   `${isoDate(date)}T${pad(date.getHours())}:${pad(date.getMinutes())}:${pad(date.getSeconds())}`
 export const today = () => isoDate(now())
 
+const MINUTE = 60_000
+/** What was asked at this moment is decided after a minute, or when the server's today moves on. */
+export const isDue = (asked: string) => isoDateTime(new Date(now().getTime() - MINUTE)) > asked
+
 /** The date so many days from today. */
 export const inDays = (days: number) => {
   const date = now()
@@ -27,7 +31,3 @@ export function nextMonth(date = today()) {
 /** Sets today ("2027-03-01"), or this moment ("2027-03-01T08:02"); an empty text returns to the real one. */
 export const setToday = (date: string) =>
   shift.set(date ? new Date(date.includes('T') ? date : `${date}T12:00`).getTime() - Date.now() : 0)
-
-const MINUTE = 60_000
-/** What nobody here decides is decided after a minute, or when the server's today moves on. */
-export const isDue = (asked: string) => isoDateTime(new Date(now().getTime() - MINUTE)) > asked
