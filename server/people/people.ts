@@ -165,6 +165,10 @@ export const people: Person[] = [
     external: true,
     candidate: true,
   }),
+  person('374165738', 'Tiago Fonseca Martins', 'Candidato aprovado em dois concursos', '1995-02-11', [], {
+    external: true,
+    candidate: true,
+  }),
   person(
     '331662479',
     'Sérgio Albuquerque Melo',
