@@ -354,7 +354,8 @@ function decide(request: Request): Request {
     sent: request.due,
   })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)
-  return decided
+  // What comes of it may stand in the request itself.
+  return requests.get(request.cpf, request.id) ?? decided
 }
 
 // A request as the app's records hold it.

@@ -67,7 +67,8 @@ rulesFor([INGRESSO], {
       !has(request, 'TEPOS') && term(request.cpf),
       said(request, ACCOUNT_LATER) && !has(request, 'QXDECABECTA') && accountPaper(request.cpf),
     ].filter(paper => typeof paper === 'object')
-    if (papers.length) updateRequest(request, { attachments: [...request.attachments, ...papers] })
+    const { attachments, modified } = request
+    if (papers.length) updateRequest(request, { attachments: [...attachments, ...papers], modified })
   },
   later(request) {
     if (request.state === 'DEFERIDO_PARCIALMENTE') return [SIGNED, ACCOUNT_PROOF]
@@ -240,15 +241,16 @@ answer(contract.CarregarInicio, ({ CodigoRequerimento }, { person }) => ({
 // The term: it is signed at an outside service, or returned to whoever wrote it.
 
 function signTerm(request: Request, person: Person) {
-  note(request, 'Assinatura', 'Assinou o termo de posse')
-  const signed = addDocument(request.cpf, SIGNED, 'Termo de posse assinado.pdf').id
-  return updateRequest(request, {
-    attachments: [...request.attachments, { type: SIGNED, document: signed }],
+  const { id } = addDocument(request.cpf, SIGNED, 'Termo de posse assinado.pdf')
+  const signed = updateRequest(request, {
+    attachments: [...request.attachments, { type: SIGNED, document: id }],
     dispatches: [
       ...request.dispatches,
       dispatch('Termo de posse assinado.', 'Assinatura', undefined, person.name),
     ],
   })
+  note(signed, 'Assinatura', 'Assinou o termo de posse')
+  return signed
 }
 
 answer(contract.CarregarTermo, async ({ CodigoRequerimento, code, state }, { person }) => {

@@ -6,7 +6,6 @@ import { INGRESSO, type Request, situations } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { byCpf } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { isoDateTime, now } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
 
 interface Entry {
@@ -22,8 +21,9 @@ const log = collection<Entry>('ingresso.log')
 
 const CANDIDATE = 'Candidato'
 const UNIT = 'Unidade gestora'
+/** The moment is that of the change, also where nobody has asked since. */
 export const note = (request: Request, type: Entry['type'], text: string, by = CANDIDATE) =>
-  log.add(request.cpf, { cpf: request.cpf, request: request.id, at: isoDateTime(now()), type, text, by })
+  log.add(request.cpf, { cpf: request.cpf, request: request.id, at: request.modified, type, text, by })
 
 /** What people call the data that differ; what they say stays in the request. */
 function changedData(before: Request, after: Request) {

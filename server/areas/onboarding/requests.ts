@@ -1,3 +1,4 @@
+import { aguardaAssinatura } from '../../../src/app/onboarding/term.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { pendencias } from '../../../src/areas/onboarding/sections.ts'
 import { getValorItem, setValorItem } from '../../../src/records/requests/metadata.ts'
@@ -85,8 +86,7 @@ export const awaitsAccount = (request: Request) =>
   has(request, 'QXDECABECTA', 'GST') && !said(request, ACCOUNT_SENT)
 export const isSigned = (request: Request) => request.state === 'DEFERIDO' && has(request, 'QXTEPOSASS')
 /** Whether a term waits to be signed in the app. */
-export const awaitsSignature = (request: Request) =>
-  request.state === 'DEFERIDO' && has(request, 'TEPOS', 'GST') && !isSigned(request)
+export const awaitsSignature = (request: Request) => aguardaAssinatura(request.state, asAttachments(request))
 
 /** The one thing to do next, by the name under which the home knows it. */
 export function nextOf(request: Request, person: Person) {

@@ -1,6 +1,4 @@
-import { writeRows } from '../../../src/app/filing/rows.ts'
 import { FormatarCEP } from '../../../src/app/text/masks.ts'
-import { conta } from '../../../src/areas/onboarding/records.ts'
 import { declaracoes } from '../../../src/areas/onboarding/sections.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'

@@ -12,7 +12,7 @@ import {
 import type { Operation, Screen } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { open, useInputs } from '../../runtime/navigation.ts'
-import type { Type } from '../../runtime/record.ts'
+import type { Fields, FieldsValue, Type } from '../../runtime/record.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { GravarRequerimentoVRDA, IngressoServidor, type pedido, telasDosPassos } from './contract.ts'
 import { documentosQueFaltam, errosDe, isCompleta, passos, type Secao, secoesDe } from './sections.ts'
@@ -32,9 +32,9 @@ const com = (metadados: Metadados, itens: Metadados) => [
  * An onboarding request at one of its screens, which loads it from the server and keeps nothing of it. Fields change a copy
  * that becomes the request once the server has it; until then what is typed waits on the device.
  */
-export function usePedido<Out extends typeof pedido>(
+export function usePedido<In extends Fields, Out extends typeof pedido>(
   screen: Screen<Numerada>,
-  operation: Operation<any, Out>,
+  operation: Operation<In, Out>,
   /** What the step itself writes into the request before each save. */
   acrescentar: (set: (codigo: string, valor: string) => void) => void = () => {},
   /** For a screen that is there for one section: it is open from the start. */
@@ -65,9 +65,7 @@ export function usePedido<Out extends typeof pedido>(
       editando.value ||= unica?.chave ?? ''
     },
   })
-  const saidas = computed(
-    () => carregar.outputs as unknown as ReturnType<Operation<any, typeof pedido>['outputs']['empty']>,
-  )
+  const saidas = computed(() => carregar.outputs as unknown as FieldsValue<typeof pedido>)
   const dto = computed(() => saidas.value.PostGravarRequerimentoOut.requerimentoGravarRestDTO)
   const guardados = computed(() => dto.value.MetadadoRestDTO)
   const anexos = computed({
