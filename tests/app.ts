@@ -14,7 +14,7 @@ export interface Server {
   url: string
   // biome-ignore lint/suspicious/noExplicitAny: what comes back depends on the path
   post(path: string, body?: object): Promise<any>
-  /** The CPF of a sample person. */
+  /** The CPF of a sample person, or of somebody around them. */
   cpfOf(name: string): Promise<string>
   /** Makes an operation refuse, fail or wait; without a trouble it answers well again. */
   trouble(operation: string, trouble?: Trouble): Promise<void>
@@ -42,8 +42,8 @@ export async function startServer(env: Record<string, string> = {}): Promise<Ser
     url,
     post,
     async cpfOf(name) {
-      const { people } = await (await fetch(`${url}/local`)).json()
-      return people.find((person: { name: string }) => person.name.startsWith(name)).cpf
+      const { taxpayers } = await (await fetch(`${url}/local`)).json()
+      return taxpayers.find((person: { name: string }) => person.name.startsWith(name)).cpf
     },
     trouble: (operation, trouble) => post('/local/trouble', { operation, ...trouble }),
     stop: () => void child.kill(),

@@ -18,7 +18,7 @@ test('a death is told with its certificate, and left half-way it goes on', async
   await next(page).click()
 
   await expect(page.getByText('Antônio Carlos Siqueira')).toBeVisible()
-  await page.getByLabel('CPF da pessoa').fill(await server.cpfOf('Helena'))
+  await page.getByLabel('CPF da pessoa').fill(await server.cpfOf('Dalva'))
   await page.getByRole('button', { name: 'Verificar' }).click()
   await expect(page.getByText('Consta como dependente: Cônjuge.')).toBeVisible()
   await page.getByLabel('Data do falecimento').fill('2026-01-05')
@@ -46,7 +46,7 @@ test('a death is told with its certificate, and left half-way it goes on', async
   await next(page).click()
   await expect(page.getByLabel('Data do falecimento')).toHaveValue('2026-01-05')
   await expect(page.getByText('quem pede consta')).toBeHidden()
-  await page.getByLabel('CPF de quem pagou o funeral').fill(await server.cpfOf('Helena'))
+  await page.getByLabel('CPF de quem pagou o funeral').fill(await server.cpfOf('Dalva'))
   await expect(page.getByText('quem pede consta como cônjuge')).toBeVisible()
   await expect(page.getByLabel('Relação com o servidor')).toHaveValue('Cônjuge')
   // Another servant died on another day.

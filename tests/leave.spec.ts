@@ -3,7 +3,9 @@ import { accessible, attach, day, expect, next, pdf, said, test } from './app.ts
 
 const start = '/mirtal/LicencaGestanteAdotantePaternidade'
 /** Marina's youngest child was born on that day. */
-const born = day(-42)
+const born = day(-5)
+/** The last day of her leave at the university, which has granted it. */
+const LAST = 114
 const send = async (page: Page, confirm = 'Enviar') => {
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: confirm }).click()
@@ -101,7 +103,7 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await expect(underAnalysis('Licença-maternidade')).toBeVisible()
   await server.post('/local/today', { date: day(9) })
   await page.goto('/mirtal/ConsultaAfastamentos')
-  await expect(page.getByRole('button', { name: `${said(born)} a ${said(day(77))}` })).toBeVisible()
+  await expect(page.getByRole('button', { name: `${said(born)} a ${said(day(LAST))}` })).toBeVisible()
   await page.goto('/mirtal/MeusDependentesConsulta')
   await expect(page.getByRole('button', { name: /Alice Campos Ribeiro/ })).toBeVisible()
   await server.post('/local/today', { date: '' })
@@ -178,7 +180,7 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await expect(next(page)).toBeDisabled()
   await accessible(page)
   await first!.fill(day(61))
-  await last!.fill(day(78))
+  await last!.fill(day(LAST + 1))
   await expect(page.getByText('Informe uma data até')).toBeVisible()
   await expect(next(page)).toBeDisabled()
   await last!.fill(day(63))
@@ -223,8 +225,8 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
   await signIn('Marina', start)
   await underUniversity(page)
   await page.getByRole('button', { name: /ficamos no hospital/ }).click()
-  await page.getByLabel('Primeiro dia no hospital').fill(day(-43))
-  await page.getByLabel('Último dia no hospital').fill(day(-38))
+  await page.getByLabel('Primeiro dia no hospital').fill(day(-6))
+  await page.getByLabel('Último dia no hospital').fill(day(-1))
   await next(page).click()
   const documents = ['Declaração de internação', 'Certidão de nascimento']
   for (const document of documents) {
@@ -245,7 +247,7 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
   await server.post('/local/today', { date: day(9) })
   await page.goto(start)
   await page.getByRole('button', { name: /A internação terminou/ }).click()
-  await expect(page.getByText(`que vai até ${said(day(82))}`)).toBeVisible()
+  await expect(page.getByText(`que vai até ${said(day(LAST + 5))}`)).toBeVisible()
   await server.post('/local/today', { date: '' })
 })
 
@@ -257,7 +259,7 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   const year = new Date().getFullYear() + 1
   await signIn('Paulo', '/mirtal/LicencaCapacitacaoInicio')
   await accessible(page)
-  await page.getByRole('button', { name: 'Solicitar licença' }).click()
+  await page.getByRole('button', { name: 'Pedir licença' }).click()
   await page.getByLabel('Primeiro dia da licença').fill('2020-04-01')
   await expect(page.getByText('Informe uma data a partir de')).toBeVisible()
   await page.getByLabel('Primeiro dia da licença').fill(`${year}-04-01`)

@@ -121,7 +121,7 @@ test('a word finds the oldest message, and Back leads to the same place of the l
   await old.scrollIntoViewIfNeeded()
   const place = () => page.evaluate(() => Math.round(scrollY))
   await old.click()
-  await expect(heading(page, 'Adesão ao teletrabalho')).toBeVisible()
+  await expect(heading(page, 'Teletrabalho')).toBeVisible()
   // However slow the list is.
   await server.trouble('Mensagens/DataActionCarregar', { mode: 'wait', ms: 2000, times: 1 })
   await page.getByRole('button', { name: 'Voltar' }).click()

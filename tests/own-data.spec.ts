@@ -86,14 +86,15 @@ test('the link changes in one step, or not at all', async ({ page, server }) => 
   const shown = (link: string, vacation: string) =>
     Promise.all([expect(inUse(page, link)).toBeVisible(), expect(page.getByText(vacation)).toBeVisible()])
   const vacation = () => page.getByRole('link', { name: 'Férias' }).click()
+  const interrupted = 'foram interrompidas por necessidade do serviço'
   await entrar(page)
   await vacation()
-  await shown(MAP, '11/01 a 20/01/2027')
+  await shown(MAP, interrupted)
 
   await server.trouble('UsarVinculo', { mode: 'fail', ms: 2000, text: 'Sem serviço', times: 1 })
   const failed = page.waitForResponse(/UsarVinculo/)
   await choice(page).selectOption({ index: 1 })
-  await shown(MAP, '11/01 a 20/01/2027')
+  await shown(MAP, interrupted)
   // What is opened meanwhile is still the old link's, and stays so.
   const asked = page.waitForRequest(/GetAutoatendimentoes/)
   await page.getByRole('link', { name: 'Início' }).click()
@@ -101,10 +102,10 @@ test('the link changes in one step, or not at all', async ({ page, server }) => 
   await vacation()
   await failed
   await expect(page.getByText('Sem serviço')).toBeVisible()
-  await shown(MAP, '11/01 a 20/01/2027')
+  await shown(MAP, interrupted)
 
   await page.getByRole('button', { name: 'Ver detalhes' }).first().click()
-  await expect(page.getByText('20/01/2027')).toBeVisible()
+  await expect(page.getByRole('heading', { name: /^Férias de \d/ })).toBeVisible()
   await page.getByRole('link', { name: 'Início' }).click()
   await choice(page).selectOption({ index: 1 })
   await expect(inUse(page, UFP)).toBeVisible()
@@ -112,7 +113,7 @@ test('the link changes in one step, or not at all', async ({ page, server }) => 
   await page.goBack()
   await expect(page.getByText('Nenhum ano escolhido')).toBeVisible()
   await page.goBack()
-  await shown(UFP, '11/01 a 04/02/2027')
+  await shown(UFP, 'Sua chefia recusou a mudança')
 })
 
 test('what is filled in stays with its link, and no other can be chosen over it', async ({
@@ -211,7 +212,7 @@ test('whose session ended by itself goes on where they were, in every tab, with 
   await signIn(page, 'Marina')
   await expect(page).toHaveURL('/mirtal/SolicitacoesConsulta')
   await page.goto(address)
-  await expect(page.getByText('20/01/2027')).toBeVisible()
+  await expect(page.getByText('foram interrompidas')).toBeVisible()
   await signIn(tab)
   await expect(firstDay(tab)).toHaveValue('2026-12-08')
 })

@@ -40,7 +40,7 @@ test.describe('with the app kept on the device', () => {
 
 test('a year opens its statement, and from there its plan', async ({ page, server, signIn }) => {
   await server.post('/local/today', { date: `${year}-02-01` })
-  await signIn('Marina', overview)
+  await signIn('Beatriz', overview)
   await page.getByRole('button', { name: `Ver detalhes de ${year}` }).click()
   await expect(heading(page, `Férias de ${year}`)).toBeVisible()
   await expect(page.getByRole('article')).toHaveText([/Dias\s*10/, /Dias\s*10/, /Dias\s*10/])
@@ -162,7 +162,7 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
 
 test('a plan whose answer is lost shows as sent, wherever one looks', async ({ page, server, signIn }) => {
   await server.post('/local/today', { date: `${year}-02-01` })
-  await signIn('Marina', overview)
+  await signIn('Beatriz', overview)
   const start = `${year}-08-03`
   await page.getByRole('button', { name: `Ver detalhes de ${year}` }).click()
   await page.getByRole('button', { name: 'Mudar programação' }).click()

@@ -50,9 +50,9 @@ export function plant(person: Person, { ago, text, document, ...values }: Sample
 // Kinds that were filed elsewhere.
 seedRequests('Marina', () => [
   {
-    kind: 'AJUCUS',
+    kind: 'QXCOMMAT',
     state: 'DEFERIDO_PARCIALMENTE',
     ago: 210,
-    text: '<p>Concedida para a mudança; o transporte do veículo não tem amparo.</p>',
+    text: '<p>A matrícula de Clara foi registrada; a declaração da escola de Davi está sem data.</p>',
   },
 ])

@@ -1,5 +1,6 @@
-import { inDays, isoDate } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
+import { dayOfStory, daysAfter, eventsOf, type Period, when } from './calendar.ts'
+import { ownerOf } from './colleagues.ts'
 import { byName, type Link } from './people.ts'
 
 export const absenceGroups = {
@@ -19,21 +20,32 @@ export interface Absence {
 }
 /** By registration. */
 export const absences = collection<Absence>('afastamento')
-const DAY = 86_400_000
 /** The last of so many days. */
-export const lastOf = (start: string, days: number) =>
-  isoDate(new Date(Date.parse(`${start}T12:00`) + (days - 1) * DAY))
+export const lastOf = (start: string, days: number) => daysAfter(start, days - 1)
 
 /** Why somebody is not at work; the first and the last day. */
-export interface Away {
-  start: string
-  end: string
+export interface Away extends Period {
   reason: string
 }
 const reasons: ((link: Link) => Away[])[] = []
 /** Whoever grants days off tells them here. */
 export const countAsAway = (days: (link: Link) => Away[]) => reasons.push(days)
-export const daysAwayOf = (link: Link) => reasons.flatMap(days => days(link))
+export function daysAwayOf(link: Link) {
+  const known = reasons.flatMap(days => days(link))
+  const isKnown = ({ start }: Away) => known.some(other => other.start <= start && start <= other.end)
+  return [...known, ...unexplained(link).filter(away => !isKnown(away))]
+}
+/** Before the story begins somebody may have stayed away for what nobody has granted yet, or asked for. */
+function unexplained(link: Link): Away[] {
+  const person = ownerOf(link.registration)
+  if (person?.links[0] !== link) return []
+  const yesterday = dayOfStory(-1)
+  return eventsOf(person).map(({ start, end }) => ({
+    start,
+    end: [end, yesterday].sort()[0]!,
+    reason: 'Ausência a justificar',
+  }))
+}
 countAsAway(({ registration }) =>
   absences.of(registration).map(({ start, end, group }) => ({ start, end, reason: absenceGroups[group] })),
 )
@@ -44,16 +56,15 @@ export const countAsAbsences = (...kinds: string[]) => kinds.forEach(kind => voi
 export const asksForAbsence = ({ kind }: { kind: string }) => asked.has(kind)
 
 seed('afastamentos', () => {
-  const samples: [string, Absence['group'], number, number][] = [
-    ['Marina', 'SAUDE', 95, 3],
-    ['Marina', 'SAUDE', 410, 12],
-    ['Marina', 'CONCESSAO', 131, 1],
-    ['Marina', 'CAPACITACAO', 700, 30],
-    ['Sérgio', 'PARTICULAR', 500, 60],
-    ['Paulo', 'SAUDE', 40, 3],
-  ]
-  for (const [name, group, ago, days] of samples) {
-    const person = byName(name)!
-    absences.add(person.links[0]!.registration, { group, start: inDays(-ago), end: inDays(days - 1 - ago) })
+  const [marina, paulo, sergio] = ['Marina', 'Paulo', 'Sérgio'].map(name => byName(name)!.links) as Link[][]
+  const add = (links: Link[], group: Absence['group'], { start, end }: Period) => {
+    for (const { registration } of links) absences.add(registration, { group, start, end })
   }
+  // Whoever is ill is so everywhere.
+  add(marina!, 'SAUDE', when('Marina', 'sciatica'))
+  add(marina!, 'SAUDE', when('Marina', 'brokenLeg'))
+  add([marina![0]!], 'CONCESSAO', when('Marina', 'earlierDonation'))
+  add([marina![0]!], 'CAPACITACAO', when('Marina', 'training'))
+  add(sergio!, 'PARTICULAR', when('Sérgio', 'ownAffairs'))
+  add(paulo!, 'SAUDE', when('Paulo', 'cold'))
 })

@@ -35,10 +35,20 @@ export const transportAllowanceIn = (
   month: string,
 ): Kept<TransportAllowance> | undefined => transportAllowances.of(registration).findLast(inForce(month))
 
-/** What is paid once, as a share of a month's pay. */
-export const singlePayments = collection<{ month: string; name: string; share: number }>('pagamento-unico')
-export const payOnce = (registration: string, name: string, share: number) =>
-  singlePayments.add(registration, { month: nextPaid(), name, share })
+/** What is paid once: an amount, or a share of a month's pay. */
+interface SinglePayment {
+  month: string
+  name: string
+  share?: number
+  amount?: number
+}
+export const singlePayments = collection<SinglePayment>('pagamento-unico')
+export const payOnce = (
+  registration: string,
+  name: string,
+  what: Pick<SinglePayment, 'share' | 'amount'>,
+  grantedOn?: string,
+) => singlePayments.add(registration, { month: nextPaid(grantedOn), name, ...what })
 
 /** Who worked before the story begins has the meal allowance, with two exceptions to try the others. */
 const WITHOUT_MEALS = '412310822619'

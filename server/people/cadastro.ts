@@ -6,6 +6,7 @@ import { addressOf, stateOf, streetTypes } from '../places/data.ts'
 import { today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { bankOf, branchOf } from './banks.ts'
+import { choiceOf, degrees, maritalStatuses, schooling } from './domains.ts'
 import type { Person } from './people.ts'
 import { whoIs } from './taxpayers.ts'
 
@@ -39,7 +40,8 @@ function home(cpf: string) {
 const option = (Codigo = '', Descricao = '') => ({ Codigo, Descricao })
 
 /** A sample person's facts as the story begins. A new fact is a new line here. */
-function beginning({ cpf, name, birth, links }: Person) {
+function beginning(person: Person) {
+  const { cpf, name, birth, links } = person
   const { mother, sex } = whoIs(cpf)!
   const [first, ...others] = name.split(' ')
   const address = `${first}.${others.at(-1)}`
@@ -58,14 +60,14 @@ function beginning({ cpf, name, birth, links }: Person) {
     nascidoExterior: false,
     AnoChegadaBrasil: '',
     PaisOrigem: option(),
-    EstadoCivil: option('1', 'Solteiro(a)'),
+    EstadoCivil: choiceOf(maritalStatuses, person.maritalStatus ?? '1'),
     /** "Sim", "Não", or nothing while nobody has told. */
     UniaoEstavel: '',
     DeficienciaFisica: option(),
     /** As people declare it themselves; an intern hasn't yet. */
     CorRaca: links[0]?.status === 'Estagiário' ? option() : option('04', 'Parda'),
-    Escolaridade: option('10', 'Ensino superior completo'),
-    Titulacao: option(),
+    Escolaridade: choiceOf(schooling, person.schooling ?? '10'),
+    Titulacao: choiceOf(degrees, person.degree ?? ''),
 
     documentoIdentificacao: {
       numero: cpf.slice(1, 8),

@@ -78,5 +78,5 @@ seed('dependentes', () => {
   }
   add('Marina', 'Clara', 'Filha', '1', '3')
   add('Marina', 'Davi', 'Filho', '1', '3')
-  add('Antônio', 'Helena', 'Cônjuge')
+  add('Antônio', 'Dalva', 'Cônjuge')
 })

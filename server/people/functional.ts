@@ -1,3 +1,4 @@
+import { formatDate } from '../../src/app/text/formats.ts'
 import type { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import type { FuncaoProvimentoRec, ProvimentosFuncaoItemRec } from '../../src/records/people/career.ts'
 import { ProvimentosCargoItemRec } from '../../src/records/people/career.ts'
@@ -9,8 +10,11 @@ import {
   DadosVacanciaRec,
   FormaEntradaRec,
 } from '../../src/records/people/posts.ts'
+import { today } from '../runtime/clock.ts'
 import { collection, type Kept } from '../runtime/store.ts'
 import { cadastroOf } from './cadastro.ts'
+import { daysAfter } from './calendar.ts'
+import { appointedOn, positionAt } from './career.ts'
 import { lastDayOf, linkFactsOf } from './link-facts.ts'
 import { managingUnitOf } from './managing-unit.ts'
 import { agencies, type Link, type Person, type Unit, unit, units } from './people.ts'
@@ -30,33 +34,29 @@ export const registerFunction = ({ registration }: Link, appointment: Appointmen
   registered.add(registration, appointment)
 
 const OPTION = 'Remuneração do cargo efetivo e 60% da função'
-/** Functions of the sample people before the story begins. */
+/** Functions that somebody no longer holds, by registration: code, name, first and last day. */
+const former: Record<string, [code: string, name: string, start: string, end: string]> = {
+  '170001234567': ['FCE 1.10', 'Coordenadora de Cadastro', '2018-09-03', '2022-03-13'],
+  '170000456123': ['FG 2', 'Chefe da Seção de Folha', '1998-04-01', '2012-06-30'],
+}
+const types = { FCE: 'Função Comissionada Executiva', FG: 'Função Gratificada' }
+/** Functions of the people here before the story begins. */
 function earlier(link: Link): Kept<Appointment>[] {
-  if (!link.role) return []
-  const role = (Codigo: string, Denominacao: string): FuncaoProvimentoRec => ({
-    Codigo,
-    Descricao: 'Função Comissionada Executiva',
-    Tipo: 'FCE',
-    Denominacao,
-    UorgExercicio: link.unit.name,
-  })
+  const held = (id: number, Codigo: string, Denominacao: string, start: string, end = '') => {
+    const Tipo = Codigo.split(' ')[0] as keyof typeof types
+    return {
+      id,
+      role: { Codigo, Descricao: types[Tipo], Tipo, Denominacao, UorgExercicio: link.unit.name },
+      start,
+      end,
+      act: `Portaria nº ${400 + Number(start.slice(5, 7)) * 6}, de ${formatDate(daysAfter(start, -4))}`,
+      option: OPTION,
+    }
+  }
+  const before = former[link.registration]
   return [
-    {
-      id: 2,
-      role: role('FCE 1.13', link.role),
-      start: '2022-03-14',
-      end: '',
-      act: 'Portaria nº 418, de 10/03/2022',
-      option: OPTION,
-    },
-    {
-      id: 1,
-      role: role('FCE 1.10', 'Coordenadora de Cadastro'),
-      start: '2018-09-03',
-      end: '2022-03-13',
-      act: 'Portaria nº 1.207, de 30/08/2018',
-      option: OPTION,
-    },
+    ...(link.role ? [held(2, 'FCE 1.13', link.role, [link.since, '2022-03-14'].sort()[1]!)] : []),
+    ...(before ? [held(1, ...before)] : []),
   ]
 }
 /** The functions held under a link, the newest first. */
@@ -76,12 +76,15 @@ export const asFunctionItem = ({
   DataFim: end,
 })
 
+/** Whoever has left or retired holds the post no longer. */
+const hasEnded = ({ status }: Link) => ['Desligado', 'Aposentado'].includes(status)
+
 /** The posts held under a link, the newest first. */
 export function postsOf(link: Link) {
   const { since } = linkFactsOf(link)
   const item = (Id: number, Descricao: string, DataInicio: string, DataFim = '') =>
     ProvimentosCargoItemRec({ Id, Descricao, Orgao: link.agency.name, DataInicio, DataFim })
-  const end = link.status === 'Desligado' ? lastDayOf(link) : ''
+  const end = hasEnded(link) ? lastDayOf(link) : ''
   return link.registration.endsWith('0718204')
     ? [item(2, link.post, '1996-01-01'), item(1, 'Auxiliar de Acervos', since, '1995-12-31')]
     : [item(1, link.post, since, end)]
@@ -89,19 +92,26 @@ export function postsOf(link: Link) {
 /** How one of them was entered and left. */
 export function postDetail(link: Link, { Id, DataInicio, DataFim }: ProvimentosCargoItemRec) {
   const year = DataInicio.slice(0, 4)
+  const published = appointedOn({ ...link, since: DataInicio })
+  const [CodigoSaida, Saida] = {
+    Aposentado: ['03', 'Aposentadoria'] as const,
+    Desligado: ['02', 'Exoneração a pedido'] as const,
+  }[link.status as string] ?? ['12', 'Reorganização da carreira']
   const act = `Portaria nº ${100 + (Number(link.registration.slice(-3)) % 800)}/${year}`
   const [Codigo, Descricao] =
     link.status === 'Estagiário'
       ? ['09', 'Termo de compromisso de estágio']
       : Id > 1
         ? ['12', 'Reorganização da carreira']
-        : ['01', 'Nomeação por concurso público']
+        : link.onLoanFrom
+          ? ['15', 'Cessão de outro órgão']
+          : ['01', 'Nomeação por concurso público']
   return {
     DadosEntrada: DadosEntradaRec({
-      DataNomeacao: `${year}-01-05` < DataInicio ? `${year}-01-05` : DataInicio,
+      DataNomeacao: published,
       DataPosse: DataInicio,
       DiplomaLegal: act,
-      DataPublicacao: `${year}-01-05` < DataInicio ? `${year}-01-05` : DataInicio,
+      DataPublicacao: published,
     }),
     FormaEntrada: FormaEntradaRec({
       Codigo,
@@ -113,8 +123,8 @@ export function postDetail(link: Link, { Id, DataInicio, DataFim }: ProvimentosC
           DiplomaLegal: `Portaria nº 77/${DataFim.slice(0, 4)}`,
           DataVacancia: DataFim,
           FormaSaida: {
-            Codigo: link.active ? '12' : '02',
-            Descricao: link.active ? 'Reorganização da carreira' : 'Exoneração a pedido',
+            Codigo: CodigoSaida,
+            Descricao: Saida,
             Natureza: '',
             Observacao: '',
           },
@@ -136,6 +146,13 @@ const asPayAccount = ({ Banco, Agencia, Conta, TipoConta, DataOpcao }: ContaBanc
   DataOpcao,
 })
 const MODALITY = 'Teletrabalho parcial'
+
+/** From which agency to which one somebody is on loan, seen from either link. */
+function loanOf({ links }: Person, link: Link) {
+  const to = link.onLoanFrom ? link : links.find(({ onLoanFrom }) => onLoanFrom === link.registration)
+  const from = links.find(({ registration }) => registration === to?.onLoanFrom) ?? link
+  return { CodigoOrgaoOrigem: from.agency.code, CodigoOrgaoRequisitante: to?.agency.code ?? '' }
+}
 
 /** All that the administration holds of one employment link. */
 export function functionalOf(person: Person, link: Link) {
@@ -160,9 +177,8 @@ export function functionalOf(person: Person, link: Link) {
     CargoEmprego: CargoEmpregoRec({
       Codigo: String(400000 + (Number(link.registration.slice(-5)) % 9000)),
       Denominacao: link.post,
-      Classe: works ? 'Especial' : '',
-      Padrao: works ? 'III' : '',
-      JornadaSemanal: intern ? '30 horas' : '40 horas',
+      ...positionAt(link, today().slice(0, 7)),
+      JornadaSemanal: `${intern ? 30 : (link.hours ?? 40)} horas`,
     }),
     RegimeJuridicoCargo: { Codigo: '1', DataInicio: since, Descricao: intern ? 'Estágio' : 'Estatutário' },
     ...postDetail(link, posts[0]!),
@@ -170,7 +186,7 @@ export function functionalOf(person: Person, link: Link) {
     ProvimentosFuncao: functionsOf(link).map(asFunctionItem),
     UnidadeGestaoPessoas: UnidadeFuncionalRec(managingUnitOf(link)),
     UnidadePagadora: asUnit(unit('COPAG'), link),
-    OrgaoRequisitante: { CodigoOrgaoOrigem: link.agency.code, CodigoOrgaoRequisitante: '' },
+    OrgaoRequisitante: loanOf(person, link),
     ContaPagamento: asPayAccount(facts.ContaSalario),
     ProximaContaPagamento: asPayAccount(facts.ProximaContaSalario),
     CarteiraTrabalho: { Numero: person.cpf.slice(0, 7), Serie: person.cpf.slice(7), Uf: 'DF' },

@@ -48,3 +48,6 @@ export function holidayOn(date: string) {
     years.set(year, new Map(holidaysOf(Number(year)).map(holiday => [holiday.date, holiday.name])))
   return years.get(year)!.get(date)
 }
+
+export const isWorkday = (date: string) =>
+  ![0, 6].includes(new Date(`${date}T12:00`).getDay()) && !holidayOn(date)

@@ -1,5 +1,6 @@
 import { isoDate, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
+import { dayOfStory, mondayOf } from './calendar.ts'
 import { everybody } from './colleagues.ts'
 import { lastClosed } from './pay-months.ts'
 import { type Link, type Unit, units } from './people.ts'
@@ -26,11 +27,13 @@ const headOf = (unit: Unit | undefined, self: string): string => {
 }
 
 const changedOf = ({ registration }: Link): Partial<LinkFacts> => changes.of(registration)[0] ?? {}
+/** Nobody is an intern for more than two years: whoever is one began ten months before the story. */
+const internSince = () => mondayOf(dayOfStory(-300))
 // Whoever reads a link reads what was granted: payslips, attendance and team show the same as the registration.
 for (const link of everybody.flatMap(({ links }) => links)) {
-  const { since, unit } = link
+  const { since, unit, status } = link
   Object.defineProperties(link, {
-    since: { get: () => changedOf(link).since ?? since },
+    since: { get: () => changedOf(link).since ?? (status === 'Estagiário' ? internSince() : since) },
     unit: { get: () => units.find(({ code }) => code === changedOf(link).unit) ?? unit },
   })
 }

@@ -7,6 +7,6 @@ export const dateOf = (month: number) =>
 
 const CLOSES_ON = 20
 /** The newest month whose payroll is closed. The one after it can be seen as a preview. */
-export const lastClosed = () => monthOf(today()) - (Number(today().slice(8)) < CLOSES_ON ? 1 : 0)
-/** The month, like "2027-01", in which what is granted now is paid first. */
-export const nextPaid = () => dateOf(lastClosed() + 1)
+export const lastClosed = (day = today()) => monthOf(day) - (Number(day.slice(8)) < CLOSES_ON ? 1 : 0)
+/** The month, like "2027-01", in which what is granted on a day is paid first. */
+export const nextPaid = (day = today()) => dateOf(lastClosed(day) + 1)

@@ -1,3 +1,5 @@
+import type { degrees, maritalStatuses, schooling } from './domains.ts'
+
 /** The people of the sample data. Everything else that the server knows hangs on their CPF or on a registration. */
 export interface Link {
   /** Agency code (5 digits) and registration number (7 digits). */
@@ -12,6 +14,10 @@ export interface Link {
   since: string
   /** Units that the person heads. */
   heads: Unit[]
+  /** Hours a week; 40 unless it says otherwise. */
+  hours?: number
+  /** The registration from which the person is on loan to this agency. */
+  onLoanFrom?: string
 }
 export interface Agency {
   code: string
@@ -33,6 +39,11 @@ export interface Person {
   about: string
   birth: string
   links: Link[]
+  /** Single, unless it says otherwise. */
+  maritalStatus?: keyof typeof maritalStatuses
+  /** A finished degree course, unless it says otherwise. */
+  schooling?: keyof typeof schooling
+  degree?: keyof typeof degrees
   formerServant?: boolean
   external?: boolean
   /** Approved in the entrance examination and being brought into service. */
@@ -133,8 +144,9 @@ export const people: Person[] = [
         role: 'Coordenadora-Geral de Gestão de Pessoas',
         heads: [unit('CGGP')],
       }),
-      link(ufp, '2098341', 'CPG-EST', 'Professora do Magistério Superior', '2016-08-01'),
+      link(ufp, '2098341', 'CPG-EST', 'Professora do Magistério Superior', '2016-08-01', { hours: 20 }),
     ],
+    { degree: '27' },
   ),
   person(
     '271828182',
@@ -147,23 +159,41 @@ export const people: Person[] = [
         active: false,
       }),
     ],
-    { formerServant: true, external: true },
+    { formerServant: true, external: true, maritalStatus: '2', degree: '23' },
   ),
   person('161803398', 'Letícia Prado Gonçalves', 'Usuária externa, sem vínculo', '1996-07-23', [], {
     external: true,
+    maritalStatus: '4',
+    degree: '23',
   }),
-  person('141421356', 'Antônio Carlos Siqueira', 'Servidor aposentado', '1952-01-30', [
-    link(map, '0456123', 'COPAG', 'Agente Administrativo', '1976-05-03', { status: 'Aposentado' }),
-  ]),
-  person('173205080', 'Helena Vasconcelos Rocha', 'Pensionista', '1958-09-12', [
-    link(ina, '6012345', 'SUREG-DF', 'Pensão civil', '2019-06-01', { status: 'Pensionista' }),
-  ]),
-  person('223606797', 'Rafael Nogueira Lopes', 'Estagiário', '2004-12-02', [
-    link(map, '9100482', 'COCAD', 'Estágio de nível superior', '2026-02-01', { status: 'Estagiário' }),
-  ]),
+  person(
+    '141421356',
+    'Antônio Carlos Siqueira',
+    'Servidor aposentado',
+    '1952-01-30',
+    [link(map, '0456123', 'COPAG', 'Agente Administrativo', '1976-05-03', { status: 'Aposentado' })],
+    { maritalStatus: '2', schooling: '06' },
+  ),
+  person(
+    '173205080',
+    'Helena Vasconcelos Rocha',
+    'Pensionista',
+    '1958-09-12',
+    [link(ina, '6012345', 'SUREG-DF', 'Pensão civil', '2019-06-01', { status: 'Pensionista' })],
+    { maritalStatus: '5', schooling: '06' },
+  ),
+  person(
+    '223606797',
+    'Rafael Nogueira Lopes',
+    'Estagiário',
+    '2004-12-02',
+    [link(map, '9100482', 'COCAD', 'Estágio de nível superior', '', { status: 'Estagiário' })],
+    { schooling: '08' },
+  ),
   person('264575131', 'Camila Teixeira Borges', 'Candidata aprovada, em ingresso', '1993-05-19', [], {
     external: true,
     candidate: true,
+    degree: '24',
   }),
   person('374165738', 'Tiago Fonseca Martins', 'Candidato aprovado em dois concursos', '1995-02-11', [], {
     external: true,
@@ -175,7 +205,7 @@ export const people: Person[] = [
     'Servidor com impedimento judicial',
     '1975-08-08',
     [link(map, '1345790', 'COPAG', 'Analista Administrativo', '2004-03-15')],
-    { courtOrder: true },
+    { courtOrder: true, maritalStatus: '4', degree: '23' },
   ),
   person(
     '360555127',
@@ -183,7 +213,7 @@ export const people: Person[] = [
     'Servidora sem o nível de confiabilidade',
     '1988-10-27',
     [link(ufp, '1876540', 'DEST', 'Assistente em Administração', '2012-01-09')],
-    { lacksTrustLevel: true },
+    { lacksTrustLevel: true, degree: '24' },
   ),
   person(
     '412310562',
@@ -191,18 +221,35 @@ export const people: Person[] = [
     'Servidor da equipe de suporte',
     '1981-06-14',
     [link(map, '1567832', 'DIBEN', 'Analista em Tecnologia da Informação', '2010-07-19')],
-    { support: true },
+    { support: true, maritalStatus: '2', degree: '24' },
   ),
-  person('435889894', 'Lúcia Andrade Teles', 'Servidora perto da aposentadoria', '1966-04-11', [
-    link(ipc, '0718204', 'COACE', 'Técnica em Acervos', '1988-03-07'),
-    link(fen, '0822619', 'COENS', 'Professora de Educação Básica', '1994-08-15'),
-  ]),
-  person('424264068', 'Cecília Barros Azevedo', 'Chefe de duas unidades', '1976-05-22', [
-    link(map, '1402986', 'CGLOG', 'Analista de Políticas Públicas', '2003-06-16', {
-      role: 'Coordenadora-Geral de Logística',
-      heads: [unit('CGLOG'), unit('CODOC')],
-    }),
-  ]),
+  person(
+    '435889894',
+    'Lúcia Andrade Teles',
+    'Servidora perto da aposentadoria',
+    '1966-04-11',
+    [
+      link(ipc, '0718204', 'COACE', 'Técnica em Acervos', '1988-03-07'),
+      link(fen, '0822619', 'COENS', 'Técnica em Acervos', '2019-03-11', {
+        role: 'Assessora de Memória Escolar',
+        onLoanFrom: '401160718204',
+      }),
+    ],
+    { maritalStatus: '2', degree: '26' },
+  ),
+  person(
+    '424264068',
+    'Cecília Barros Azevedo',
+    'Chefe de duas unidades',
+    '1976-05-22',
+    [
+      link(map, '1402986', 'CGLOG', 'Analista de Políticas Públicas', '2003-06-16', {
+        role: 'Coordenadora-Geral de Logística',
+        heads: [unit('CGLOG'), unit('CODOC')],
+      }),
+    ],
+    { maritalStatus: '2', degree: '26' },
+  ),
 ]
 /** The sample person whose name begins so. */
 export const byName = (name: string) => people.find(person => person.name.startsWith(name))

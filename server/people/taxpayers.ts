@@ -1,5 +1,4 @@
-import { inDays, today } from '../runtime/clock.ts'
-import { atStart, setting } from '../runtime/store.ts'
+import { dayOfStory, when } from './calendar.ts'
 import { everybody } from './colleagues.ts'
 import { cpf } from './people.ts'
 
@@ -22,17 +21,11 @@ const taxpayer = (cpf: string, name: string, birth: string, mother: string): Tax
   status: 'Regular',
 })
 
-/** When they were born: a date that stays, until it is too long ago to ask for anything. */
-const births = setting(5, { Alice: '', Otávio: '' })
-atStart(() => {
-  const { Alice } = births.get()
-  if (Alice < inDays(-300) || Alice > today()) births.set({ Alice: inDays(-42), Otávio: inDays(-29) })
-})
 /** Born, but not yet anybody's dependant. */
-const newborn = (cpf: string, name: string, mother: string) => ({
+const newborn = (cpf: string, name: string, mother: string, birth: () => string) => ({
   ...taxpayer(cpf, name, '', mother),
   get birth() {
-    return births.get()[name.split(' ')[0] as 'Alice' | 'Otávio']
+    return birth()
   },
 })
 
@@ -41,10 +34,13 @@ export const taxpayers: Taxpayer[] = [
   ...everybody.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, `Teresa ${name.split(' ').at(-1)}`)),
   taxpayer(cpf('447213595'), 'Clara Campos Ribeiro', '2005-09-14', MARINA),
   taxpayer(cpf('458257569'), 'Davi Campos Ribeiro', '2016-10-02', MARINA),
-  newborn(cpf('469041575'), 'Alice Campos Ribeiro', MARINA),
-  taxpayer(cpf('479583152'), 'Renata Barros Lima', '1985-02-08', 'Vera Barros'),
-  newborn(cpf('489897948'), 'Otávio Barros Lima', 'Renata Barros Lima'),
+  newborn(cpf('469041575'), 'Alice Campos Ribeiro', MARINA, () => when('Marina', 'birth').start),
+  // Their father, and the son that he had before he and Marina came together again.
+  taxpayer(cpf('538516480'), 'Eduardo Martins Ribeiro', '1982-08-23', 'Lia Martins'),
   taxpayer(cpf('519615242'), 'Bento Alves Ribeiro', '2014-05-21', 'Sílvia Alves Nunes'),
+  taxpayer(cpf('479583152'), 'Renata Barros Lima', '1985-02-08', 'Vera Barros'),
+  newborn(cpf('489897948'), 'Otávio Barros Lima', 'Renata Barros Lima', () => dayOfStory(-3)),
+  taxpayer(cpf('547722557'), 'Dalva Moura Siqueira', '1955-03-08', 'Irene Moura'),
   { ...taxpayer(cpf('509901951'), 'Marcos Vieira Pinto', '1970-06-30', 'Ana Vieira'), status: 'Suspensa' },
 ]
 

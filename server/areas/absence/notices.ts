@@ -1,14 +1,10 @@
 import { escreverAviso } from '../../../src/areas/absence/notice.ts'
 import { seedRequests } from '../../filing/samples.ts'
-import { inDays } from '../../runtime/clock.ts'
+import { dayOfStory, type Period, when } from '../../people/calendar.ts'
 
-const aviso = (kind: string, ago: number, days = 1) => ({
+const aviso = (kind: string, { start: DataInicio, end: DataFim }: Period) => ({
   kind,
-  metadata: escreverAviso(kind, {
-    DataInicio: inDays(-ago - days),
-    DataFim: inDays(-ago - 1),
-    VinculoFamiliar: 'Mãe ou pai',
-  }),
+  metadata: escreverAviso(kind, { DataInicio, DataFim, VinculoFamiliar: '' }),
 })
 const doacao: [string, string] = ['QXCOMDOA', 'Comprovante de doação.pdf']
 
@@ -18,16 +14,20 @@ const ANY_TEXT = `<p>O comprovante está sem assinatura. Use o <a href="https://
   <img src="x" onerror="document.title = 'invadido'">`
 
 seedRequests('Marina', () => [
-  { ...aviso('QXLIDOASAN', 330), state: 'CANCELADO', ago: 329 },
   {
-    ...aviso('QXLIDOASAN', 130),
+    ...aviso('QXLIDOASAN', { start: dayOfStory(-331), end: dayOfStory(-331) }),
+    state: 'CANCELADO',
+    ago: 329,
+  },
+  {
+    ...aviso('QXLIDOASAN', when('Marina', 'earlierDonation')),
     state: 'DEFERIDO',
-    ago: 120,
+    ago: 470,
     text: '<p>Ausência abonada no dia informado.</p>',
     document: doacao,
   },
   {
-    ...aviso('QXLIDOASAN', 15),
+    ...aviso('QXLIDOASAN', when('Marina', 'bloodDonation')),
     state: 'DEVOLVIDO',
     ago: 8,
     note: 'Falta a assinatura no comprovante.',
@@ -35,17 +35,17 @@ seedRequests('Marina', () => [
     document: doacao,
   },
   {
-    ...aviso('LICAS', 12),
+    ...aviso('LICAS', when('Marina', 'wedding')),
     state: 'EM_ANALISE',
     ago: 6,
     text: 'Solicitação recebida.',
     document: ['CECAS', 'Certidão de casamento.pdf'],
   },
   {
-    ...aviso('QXLIJURIEOUT', 4, 3),
+    ...aviso('QXLIJURIEOUT', when('Marina', 'jury')),
     state: 'EM_PREPARACAO',
     ago: 3,
     note: 'O tribunal informou sua convocação.',
   },
-  { ...aviso('QXLIALIRECELE', 2), state: 'RASCUNHO', ago: 1 },
+  { ...aviso('QXLIALIRECELE', when('Marina', 'voterRegistration')), state: 'RASCUNHO', ago: 1 },
 ])

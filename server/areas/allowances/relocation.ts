@@ -56,7 +56,7 @@ rulesFor([KIND], {
     if (stranger) refuse(`${stranger.Nome} não está entre os seus dependentes.`)
   },
   // One month's pay, with the next payslip.
-  granted: ({ link }) => payOnce(link, 'Ajuda de custo', 1),
+  granted: ({ link }) => payOnce(link, 'Ajuda de custo', { share: 1 }),
 })
 
 seedRequests('Lúcia', () => [

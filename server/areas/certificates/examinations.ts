@@ -3,6 +3,7 @@ import {
   GetPericiaDetalhesResponseRec,
   PericiaRec,
 } from '../../../src/areas/certificates/examinations/records.ts'
+import { isWorkday } from '../../people/holidays.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse, whenDue } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now, today } from '../../runtime/clock.ts'
@@ -124,7 +125,6 @@ export const changeExamination = (examination: FiledExamination, changes: Partia
 const hhmmss = (minutes: number) => Math.floor(minutes / 60) * 10_000 + (minutes % 60) * 100
 const HALF_HOURS = [8, 8.5, 9, 9.5, 10, 10.5, 11, 13.5, 14, 14.5, 15, 15.5, 16, 16.5]
 const dayNumber = (date: string) => Date.parse(`${date}T00:00:00Z`) / 86_400_000
-const isWorkday = (date: string) => ![0, 6].includes(new Date(`${date}T00:00:00Z`).getUTCDay())
 
 export const freeTimes = (place: number, date: string) =>
   HALF_HOURS.map((hour, at) => ({ HoraInicio: hhmmss(hour * 60), HoraFim: hhmmss(hour * 60 + 30), at }))
@@ -153,7 +153,7 @@ export const BOARD = 1
 const MEETING = dayNumber('2027-03-15')
 export const boardTimes = () =>
   Array.from({ length: 90 }, (_, at) => inDays(at + 2))
-    .filter(date => (dayNumber(date) - MEETING) % 14 === 0)
+    .filter(date => (dayNumber(date) - MEETING) % 14 === 0 && isWorkday(date))
     .slice(0, 6)
     .flatMap(Data => [93_000, 143_000].map(HoraInicio => ({ Data, HoraInicio, Local: placeOf(BOARD).name })))
 

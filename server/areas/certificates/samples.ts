@@ -1,8 +1,9 @@
 import { telefoneDe } from '../../../src/app/people/phone.ts'
 import { PostAtestadosRestRequestRec } from '../../../src/areas/certificates/records.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
+import { dayOfStory, daysAfter, type Period, when } from '../../people/calendar.ts'
+import { isWorkday } from '../../people/holidays.ts'
 import { byName } from '../../people/people.ts'
-import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
 import {
   type Certificate,
@@ -13,19 +14,20 @@ import {
 } from './certificates.ts'
 import { addExamination, freeDays, markedFor } from './examinations.ts'
 
-/** The certificate of a sample person that began so many days ago. */
-export function sampleCertificate(
-  name: string,
-  ago: number,
-  days: number,
-  Cid: string,
-  state: State,
-  remark = '',
-  more: Partial<Certificate> = {},
-) {
-  const person = byName(name)!
+interface Sample {
+  of: string
+  period: Period & { days: number }
+  Cid: string
+  state: State
+  remark?: string
+  /** The day on which it was sent; the first one of the leave, unless it says otherwise. */
+  sentOn?: string
+  more?: Partial<Certificate>
+}
+function sampleCertificate({ of, period, Cid, state, remark = '', sentOn = period.start, more }: Sample) {
+  const person = byName(of)!
   const { Endereco, TelefoneCelular } = cadastroOf(person)
-  const sent = `${inDays(-ago)}T10:20:00`
+  const sent = `${sentOn}T10:20:00`
   const { Ddd, Numero } = telefoneDe(TelefoneCelular.Ddd + TelefoneCelular.Numero)
   return fileCertificate(person.links[0]!.registration, {
     state,
@@ -34,8 +36,8 @@ export function sampleCertificate(
     due: '',
     data: PostAtestadosRestRequestRec({
       Especie: Cid.startsWith('K0') ? 2 : 1,
-      DataAtestado: inDays(-ago),
-      DiasAfastamento: days,
+      DataAtestado: period.start,
+      DiasAfastamento: period.days,
       Cid,
       ProfissionalSaude: {
         Conselho: Cid.startsWith('K0') ? 'CRO' : 'CRM',
@@ -49,41 +51,76 @@ export function sampleCertificate(
     }),
     history: [
       { Data: sent, Situacao: situations.ENVIADO[1], Observacao: 'Atestado recebido.' },
-      { Data: `${inDays(1 - ago)}T09:00:00`, Situacao: situations[state][1], Observacao: remark },
+      { Data: `${daysAfter(sentOn, 1)}T09:00:00`, Situacao: situations[state][1], Observacao: remark },
     ].slice(0, state === 'ENVIADO' ? 1 : 2),
     ...more,
   })
 }
+/** Examinations are held on working days: the last one up to that day of the story. */
+function workday(day: number): string {
+  const date = dayOfStory(day)
+  return isWorkday(date) ? date : workday(day - 1)
+}
 
 seed('atestados', () => {
-  const returned = 'O número de registro do profissional não foi encontrado no conselho.'
-  const wrong = wrongRegistration
-  sampleCertificate('Marina', 6, 2, 'J11', 'DEVOLVIDO', returned, { wrong })
-  sampleCertificate('Marina', 20, 1, 'K04', 'DEVOLVIDO', returned, { wrong })
-  sampleCertificate('Marina', 2, 3, 'M54.5', 'EM_ANALISE', 'A análise começou.')
-  sampleCertificate('Marina', 1, 1, 'R51', 'ENVIADO')
-  const covered = 'O período já está coberto por outra licença.'
-  sampleCertificate('Marina', 94, 2, 'M54.2', 'NEGADO', covered)
+  const ofMarina = (event: Parameters<typeof when<'Marina'>>[1], sample: Omit<Sample, 'of' | 'period'>) =>
+    sampleCertificate({ of: 'Marina', period: when('Marina', event), ...sample })
+  const returned = {
+    state: 'DEVOLVIDO',
+    remark: 'O número de registro do profissional não foi encontrado no conselho.',
+    more: { wrong: wrongRegistration },
+  } as const
+  ofMarina('flu', { Cid: 'J11', ...returned })
+  ofMarina('tooth', { Cid: 'K04', ...returned })
+  ofMarina('lumbago', {
+    Cid: 'M54.5',
+    state: 'EM_ANALISE',
+    remark: 'A análise começou.',
+    sentOn: dayOfStory(-2),
+  })
+  ofMarina('headache', { Cid: 'R51', state: 'ENVIADO', sentOn: dayOfStory(-1) })
 
   const slot = { start: 93_000, end: 100_000 }
   const next = { ...slot, place: 1, date: freeDays(1)[3]! }
-  const booked = sampleCertificate('Marina', 4, 20, 'M51', 'PERICIA_AGENDADA', markedFor(next))
+  const booked = ofMarina('backPain', { Cid: 'M51', state: 'PERICIA_AGENDADA', remark: markedFor(next) })
   addExamination(booked.link, { certificate: booked.id, ...next })
-  sampleCertificate('Marina', 9, 15, 'F43', 'PERICIA_EXIGIDA', 'A licença depende de uma perícia médica.')
-  const granted = 'A perícia confirmou o afastamento.'
-  const partly = 'A perícia concedeu 3 dos 5 dias pedidos.'
-  const recent = sampleCertificate('Marina', 95, 5, 'M54.4', 'CONCEDIDO', partly)
+  ofMarina('stress', {
+    Cid: 'F43',
+    state: 'PERICIA_EXIGIDA',
+    remark: 'A licença depende de uma perícia médica.',
+  })
+
+  const sciatica = when('Marina', 'sciatica')
+  const recent = sampleCertificate({
+    of: 'Marina',
+    period: { ...sciatica, days: 5 },
+    Cid: 'M54.4',
+    state: 'CONCEDIDO',
+    remark: 'A perícia concedeu 3 dos 5 dias pedidos.',
+  })
   addExamination(recent.link, {
     certificate: recent.id,
-    date: inDays(-12),
+    date: workday(-34),
     ...slot,
     state: 'CONCLUIDA',
     result: 'Licença concedida por 3 dos 5 dias pedidos.',
   })
-  const old = sampleCertificate('Marina', 410, 12, 'S82', 'CONCEDIDO', granted)
+  sampleCertificate({
+    of: 'Marina',
+    period: { ...sciatica, start: daysAfter(sciatica.start, 1), days: 2 },
+    Cid: 'M54.2',
+    state: 'NEGADO',
+    remark: 'O período já está coberto por outra licença.',
+  })
+
+  const old = ofMarina('brokenLeg', {
+    Cid: 'S82',
+    state: 'CONCEDIDO',
+    remark: 'A perícia confirmou o afastamento.',
+  })
   const contested = addExamination(old.link, {
     certificate: old.id,
-    date: inDays(-400),
+    date: workday(-400),
     ...slot,
     place: 2,
     state: 'CONCLUIDA',
@@ -93,16 +130,16 @@ seed('atestados', () => {
   addExamination(old.link, {
     ...contest,
     type: 'RECONSIDERACAO',
-    date: inDays(-380),
+    date: workday(-380),
     result: 'O resultado da perícia foi mantido.',
-    tieBreak: { Data: inDays(-370), Resultado: 'Licença concedida por 10 dias.' },
+    tieBreak: { Data: workday(-370), Resultado: 'Licença concedida por 10 dias.' },
   })
   addExamination(old.link, {
     ...contest,
     type: 'RECURSO',
     holder: 'VIDEO',
     place: 9,
-    date: inDays(-340),
+    date: workday(-340),
     result: 'Licença concedida pelos 12 dias pedidos.',
   })
   addExamination(old.link, {
@@ -110,10 +147,22 @@ seed('atestados', () => {
     type: 'RECURSO',
     holder: 'PMF',
     place: 3,
-    date: inDays(-350),
+    date: workday(-350),
     result: 'O recurso seguiu para avaliação por vídeo.',
   })
 
-  sampleCertificate('Paulo', 40, 3, 'J06.9', 'CONCEDIDO', 'O atestado foi conferido e a licença, concedida.')
-  sampleCertificate('Lúcia', 3, 2, 'H10', 'EM_ANALISE', 'A análise começou.')
+  sampleCertificate({
+    of: 'Paulo',
+    period: when('Paulo', 'cold'),
+    Cid: 'J06.9',
+    state: 'CONCEDIDO',
+    remark: 'O atestado foi conferido e a licença, concedida.',
+  })
+  sampleCertificate({
+    of: 'Lúcia',
+    period: when('Lúcia', 'eyes'),
+    Cid: 'H10',
+    state: 'EM_ANALISE',
+    remark: 'A análise começou.',
+  })
 })

@@ -21,7 +21,7 @@ const further: Record<string, { Nome: string; Valor: string }[]> = {
   '262712098341': [
     { Nome: 'Titulação', Valor: 'Doutorado em Estatística' },
     { Nome: 'Conselho profissional', Valor: 'Conselho de Estatística, nº 4.182' },
-    { Nome: 'Regime de trabalho', Valor: 'Dedicação exclusiva' },
+    { Nome: 'Regime de trabalho', Valor: '20 horas semanais' },
   ],
 }
 function cardOf(person: Person, link: Link) {

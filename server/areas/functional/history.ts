@@ -1,6 +1,7 @@
 import { DossieConsolidadoRec } from '../../../src/areas/functional/data/records.ts'
 import { ProvimentosCargoItemRec } from '../../../src/records/people/career.ts'
-import { linkFactsOf } from '../../people/link-facts.ts'
+import { ownerOf } from '../../people/colleagues.ts'
+import { linkFactsOf, RETIRED } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 
 const DAY = 24 * 60 * 60 * 1000
@@ -16,8 +17,10 @@ export function historyOf(link: Link) {
   const { since } = linkFactsOf(link)
   // Who entered before the reform of 1997 has earned premium leave.
   const veteran = since < '1997-01-01'
+  // What somebody did before the public service counts once, under the link by which they came into it.
+  const isFirst = ownerOf(link.registration)?.links[0] === link
   const earlier =
-    link.status === 'Estagiário'
+    link.status === 'Estagiário' || !isFirst
       ? []
       : [
           { what: 'Contribuição ao regime geral', where: 'Comércio Horizonte Ltda.', from: -4, to: -2 },
@@ -58,7 +61,7 @@ export function historyOf(link: Link) {
         : [],
     },
     LicencasIncentivadas:
-      since < '2010-01-01' && link.status !== 'Estagiário'
+      since < '2010-01-01' && !['Estagiário', 'Aposentado'].includes(link.status)
         ? [
             {
               Id: 1,
@@ -70,7 +73,7 @@ export function historyOf(link: Link) {
           ]
         : [],
     ReducoesJornada:
-      link.status === 'Ativo' && since < '2020-01-01'
+      link.status === 'Ativo' && since < '2020-01-01' && !link.hours && !link.onLoanFrom
         ? [
             {
               Id: 1,
@@ -86,8 +89,8 @@ export function historyOf(link: Link) {
       link.status === 'Aposentado'
         ? [
             {
-              DiplomaLegal: { Data: '2017-02-01', Descricao: 'Portaria', Numero: '64/2017' },
-              Ocorrencia: { Data: '2017-02-01', Grupo: 'Aposentadoria voluntária' },
+              DiplomaLegal: { Data: RETIRED, Descricao: 'Portaria', Numero: `64/${RETIRED.slice(0, 4)}` },
+              Ocorrencia: { Data: RETIRED, Grupo: 'Aposentadoria voluntária' },
               SituacaoFuncionalAnterior: 'Ativo permanente',
             },
           ]

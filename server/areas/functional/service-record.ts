@@ -7,6 +7,7 @@ import {
 } from '../../../src/areas/functional/service-record/contract.ts'
 import type { PostKZDObterDocumentosPublicadosKZD2RequestRec } from '../../../src/records/people/service-record.ts'
 import { sheet } from '../../filing/pdf.ts'
+import { appointedOn } from '../../people/career.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
@@ -52,7 +53,7 @@ function publishedOf(link: Link): Published[] {
   })
   return [
     of(first, since.slice(5), 'Termo de posse', 'termo', 'cadastro'),
-    of(first, since.slice(5), 'Portaria de nomeação', 'portaria', 'cadastro'),
+    of(first, appointedOn(link).slice(5), 'Portaria de nomeação', 'portaria', 'cadastro'),
     of(first + 3, since.slice(5), 'Estágio probatório', 'certidao', 'desempenho'),
     ...[2022, 2023, 2024, 2025]
       .filter(year => year > first + 3 && link.status === 'Ativo')

@@ -5,7 +5,7 @@ import { cadastroOf } from '../../people/cadastro.ts'
 import { byName } from '../../people/people.ts'
 import { inDays, isoDate, now } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
-import { benefit, change, formerReimbursement, property, reimbursement } from './drafts.ts'
+import { benefit, change, formerReimbursement, payRent, property, reimbursement } from './drafts.ts'
 
 /** The whole month so many months ago. */
 function month(ago: number) {
@@ -43,12 +43,11 @@ seed('moradia', () => {
     { ...granted, ago: 90, text: '<p>Mudança registrada.</p>' },
     { Endereco, ValorMensalPrevisto: 1950, DataMudanca: inDays(-85) },
   )
-  for (const ago of [3, 2])
-    reimbursement.plant(
-      paulo,
-      { ...granted, ago: 30 * ago - 25, document: receipt },
-      { ...month(ago), Valor: 1950 },
-    )
+  for (const months of [3, 2]) {
+    const ago = 30 * months - 25
+    reimbursement.plant(paulo, { ...granted, ago, document: receipt }, { ...month(months), Valor: 1950 })
+    payRent(paulo.links[0]!.registration, 1950, inDays(-ago))
+  }
 
   const joao = byName('João')!
   formerReimbursement.plant(joao, { ...granted, ago: 60, document: receipt }, { ...month(14), Valor: 1400 })

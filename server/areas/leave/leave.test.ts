@@ -6,8 +6,9 @@ import { addDocument } from '../../filing/documents.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, giveUp, requestsOf, updateRequest } from '../../filing/store.ts'
 import { absences } from '../../people/absences.ts'
+import { ownerOf } from '../../people/colleagues.ts'
 import { dependants } from '../../people/family.ts'
-import { byName, ownerOf } from '../../people/people.ts'
+import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
@@ -17,7 +18,7 @@ import { licencasOf } from './leaves.ts'
 import './samples.ts'
 
 const marina = byName('Marina')!
-vi.setSystemTime('2027-01-01T12:00')
+vi.setSystemTime('2026-11-25T12:00')
 reset()
 beforeEach(reset)
 
@@ -147,7 +148,7 @@ test('an extension moves the last day once, and a closed leave is not extended',
   const end = () => absences.of(university!.registration).at(-1)!.end
   expect(end()).toBe('2027-03-19')
   const decide = (kind: string) => {
-    updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2027-01-01' })
+    updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2026-11-25' })
     requestsOf(marina)
   }
   decide('QXPROLICGES')

@@ -13,7 +13,7 @@ seed('licenças', () => {
   const leave = plant(marina, {
     kind: MATERNITY,
     state: 'DEFERIDO',
-    ago: 30,
+    ago: 3,
     known: true,
     link: marina.links[1]!.registration,
     text: '<p>Licença concedida por 120 dias.</p>',

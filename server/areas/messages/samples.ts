@@ -1,5 +1,7 @@
+import type { Kind } from '../../../src/app/catalogue/catalogue.ts'
+import { kindOf } from '../../frame/permissions.ts'
 import { type Message, put } from '../../people/inbox.ts'
-import { byName, people } from '../../people/people.ts'
+import { byName, type Person, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
 
@@ -12,12 +14,21 @@ const HEALTH = { from: 'Saúde do Servidor' }
 const SCHOOL = { from: 'Escola Nacional' }
 const APP = { from: 'Equipe Mirtal' }
 
-const welcome: Sample = {
-  ago: 760,
+/** What the app has for each kind of user. */
+const offers: Record<Kind, string> = {
+  servidor: 'acompanha sua vida funcional: contracheques, férias, frequência e solicitações',
+  aposentado: 'encontra seus contracheques, a prova de vida e suas solicitações',
+  pensionista: 'encontra seus contracheques, a prova de vida e suas solicitações',
+  estagiario: 'acompanha seu estágio: bolsa, frequência e solicitações',
+  exServidor: 'encontra seus contracheques, seus dados funcionais e suas solicitações',
+  externo: 'encontra seus documentos, suas mensagens e suas solicitações',
+}
+const welcome = (person: Person): Sample => ({
+  ago: 40,
   ...APP,
   subject: 'Boas-vindas ao Mirtal',
-  html: '<p>Olá!</p><p>Aqui você acompanha sua vida funcional: contracheques, férias, frequência e solicitações. Para começar, confira se o seu endereço e os seus contatos estão certos.</p><p>Um abraço e bom proveito,<br>Equipe Mirtal</p>',
-}
+  html: `<p>Olá!</p><p>Aqui você ${offers[kindOf({ person, link: person.links[0] })]}. Para começar, confira se os seus dados e contatos estão certos.</p><p>Um abraço e bom proveito,<br>Equipe Mirtal</p>`,
+})
 
 const letters: Sample[] = [
   {
@@ -59,7 +70,7 @@ const letters: Sample[] = [
     html: '<p>A equipe de saúde estará no térreo de terça a quinta, das 9h às 16h. Leve um documento com foto.</p>',
   },
   {
-    ago: 128,
+    ago: 29,
     subject: 'Seu afastamento foi registrado',
     html: '<p>A licença para tratamento de saúde foi registrada no seu cadastro. Você não precisa fazer mais nada.</p>',
   },
@@ -79,7 +90,7 @@ const letters: Sample[] = [
   {
     ago: 240,
     subject: 'Recadastramento da sua unidade',
-    html: '<p>Em junho conferimos os dados de todas as unidades. Como chefe, você confirma quem trabalha na sua.</p>',
+    html: '<p>Uma vez por ano conferimos os dados de todas as unidades. Como chefe, você confirma quem trabalha na sua.</p>',
   },
   {
     ago: 283,
@@ -119,15 +130,15 @@ const letters: Sample[] = [
   },
   {
     ago: 570,
-    subject: 'Progressão funcional concluída',
-    html: '<p>Sua progressão foi publicada e o novo padrão entra na próxima folha.</p>',
-    ...pdf('Portaria de progressão'),
+    subject: 'Avaliação de desempenho concluída',
+    html: '<p>O resultado da sua avaliação foi publicado e já está na sua pasta funcional.</p>',
+    ...pdf('Resultado da avaliação'),
   },
   {
     ago: 670,
     ...unread,
-    subject: 'Adesão ao teletrabalho: termo assinado',
-    html: '<p>O seu termo de adesão foi assinado pela chefia. Guarde a cópia em anexo.</p>',
+    subject: 'Teletrabalho: termo renovado',
+    html: '<p>A chefia assinou a renovação do seu termo de adesão. Guarde a cópia em anexo.</p>',
     ...pdf('Termo de adesão'),
   },
   {
@@ -165,8 +176,8 @@ const plant = (cpf: string, samples: Sample[]) => {
 
 seed('mensagens', () => {
   const marina = byName('Marina')!
-  plant(marina.cpf, [...letters, welcome, ...payslips(24)])
+  plant(marina.cpf, [...letters, { ...welcome(marina), ago: 760 }, ...payslips(24)])
   for (const person of people)
     if (person !== marina)
-      plant(person.cpf, [{ ...welcome, ago: 40 }, ...(person.links[0]?.active ? payslips(2) : [])])
+      plant(person.cpf, [welcome(person), ...(person.links[0]?.active ? payslips(2) : [])])
 })

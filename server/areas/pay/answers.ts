@@ -7,11 +7,16 @@ import {
   GetContrachequePDF,
 } from '../../../src/areas/pay/contract.ts'
 import { FOLHA_MENSAL, latest, shortName, totals } from '../../../src/areas/pay/payslip.ts'
-import type { ContrachequeParametersRec } from '../../../src/areas/pay/records.ts'
+import {
+  type ContrachequeParametersRec,
+  PosicionamentoRemuneratorioRec,
+} from '../../../src/areas/pay/records.ts'
 import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
+import { positionAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
+import { dateOf } from '../../people/pay-months.ts'
 import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
-import { payslipsOf, positionAt, reissue } from './payroll.ts'
+import { payslipsOf, reissue } from './payroll.ts'
 import { payslipPdf } from './pdf.ts'
 
 /** Only the caller's own registrations are answered for, whatever the app names. */
@@ -77,7 +82,7 @@ answer(CarregarEvolucaoRemuneratoria, ({ Parameters }, caller) => {
   return (
     last && {
       ListaContraChequesGrafico: year(payslips, last),
-      Posicionamento: positionAt(link, last.Ano, last.Mes),
+      Posicionamento: PosicionamentoRemuneratorioRec(positionAt(link, dateOf(last.Ano * 12 + last.Mes - 1))),
     }
   )
 })

@@ -5,6 +5,7 @@ import type {
 } from '../../../src/records/people/payslip.ts'
 import { ALIMONY, alimonyIn } from '../../people/alimony.ts'
 import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
+import { stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
@@ -14,6 +15,7 @@ import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
 import { countsForPension, isComplementary, planOf } from '../../people/pension.ts'
 import type { Link } from '../../people/people.ts'
 import { collection } from '../../runtime/store.ts'
+import { firstVacationOf } from '../vacation/years.ts'
 import { lawsuitsPaying } from './lawsuits.ts'
 import { cents, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
 
@@ -49,43 +51,26 @@ const otherPost: Post = { start: 4410, bonus: ['Gratificação de desempenho', 0
 /** What is particular to one registration. */
 interface Own {
   role?: number
-  vacation?: number
   /** Months in which the person teaches a course of the government's school. */
   teaches?: number[]
 }
 const own: Record<string, Own> = {
-  '170001234567': {
-    role: 1840.5,
-    vacation: 0,
-    teaches: [2, 7, 9],
-  },
-  '262712098341': { vacation: 6 },
-}
-
-/** One step every 18 months, up to the last of the special class. */
-const CLASSES = ['A', 'B', 'C', 'Especial']
-const STEPS = ['I', 'II', 'III', 'IV']
-const stepAt = (link: Link, month: number) =>
-  Math.min(CLASSES.length * STEPS.length - 1, Math.floor(Math.max(0, month - monthOf(link.since)) / 18))
-export function positionAt(link: Link, ano: number, mes: number) {
-  if (!(link.post in posts) || link.status === 'Pensionista') return { Nivel: '', Classe: '', Padrao: '' }
-  const step = stepAt(link, ano * 12 + mes - 1)
-  return {
-    Nivel: 'Superior',
-    Classe: CLASSES[Math.floor(step / STEPS.length)]!,
-    Padrao: STEPS[step % STEPS.length]!,
-  }
+  '170001234567': { role: 1840.5, teaches: [2, 7, 9] },
+  '412310822619': { role: 3890.2 },
 }
 
 /** What is earned in every month of the year. */
 function regular(link: Link, month: number): Line[] {
   if (link.status === 'Estagiário')
     return [line('Bolsa-estágio', 1125.69, ALLOWANCE), line('Auxílio-transporte', 220, ALLOWANCE)]
+  const { role } = own[link.registration] ?? {}
+  const ofRole = role ? [line('Função comissionada', role, PERMANENT)] : []
+  // The own agency goes on paying whoever is on loan; the other one pays the function.
+  if (link.onLoanFrom) return ofRole
   const { start, bonus } = posts[link.post] ?? otherPost
   const raises = 1.045 ** (Math.floor(month / 12) - 2024)
   const pension = link.status === 'Pensionista'
   const basic = cents(start * raises * (pension ? 1 : 1.03 ** stepAt(link, month)))
-  const { role } = own[link.registration] ?? {}
   return [
     line(
       pension ? 'Pensão civil' : link.status === 'Aposentado' ? 'Provento básico' : 'Vencimento básico',
@@ -93,7 +78,7 @@ function regular(link: Link, month: number): Line[] {
       PERMANENT,
     ),
     ...(bonus ? [line(bonus[0], basic * bonus[1], PERMANENT)] : []),
-    ...(role ? [line('Função comissionada', role, PERMANENT)] : []),
+    ...ofRole,
   ]
 }
 
@@ -153,12 +138,16 @@ const payslip = (
 
 const advance = (link: Link, month: number) => cents(sum(regular(link, month), PERMANENT) / 2)
 
+/** The third of a month's pay that comes with the first vacation of a year. */
+const isPaidVacation = (link: Link, month: number) =>
+  firstVacationOf(link, Math.floor(month / 12)).startsWith(dateOf(month))
+
 function monthly(link: Link, month: number, previa: boolean) {
   const income = regular(link, month)
-  const { vacation, teaches } = own[link.registration] ?? {}
+  const { teaches } = own[link.registration] ?? {}
   const health = healthPlanOf(link.registration, dateOf(month))?.price
   const transport = transportAllowanceIn(link.registration, dateOf(month))
-  if (vacation === month % 12)
+  if (isPaidVacation(link, month))
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
   for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
@@ -166,9 +155,9 @@ function monthly(link: Link, month: number, previa: boolean) {
   if (mealAllowanceIn(link.registration, dateOf(month)))
     income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
-  for (const { name, share, month: paid } of singlePayments.of(link.registration))
+  for (const { name, share = 0, amount = 0, month: paid } of singlePayments.of(link.registration))
     if (paid === dateOf(month))
-      income.push(line(name, sum(regular(link, month), PERMANENT) * share, ALLOWANCE))
+      income.push(line(name, amount + sum(regular(link, month), PERMANENT) * share, ALLOWANCE))
   if (health) income.push(line('Ressarcimento do plano de saúde', health * 0.42, ALLOWANCE))
   const descontos = deductions(link, month, income)
   if (transport) descontos.push(line('Participação no auxílio-transporte', transport.share, COMPULSORY))

@@ -4,8 +4,9 @@ import { longName, totals } from '../../../src/areas/pay/payslip.ts'
 import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
 import { issue, paid } from '../../papers/issued.ts'
 import { colours, startPaper } from '../../papers/paper.ts'
+import { positionAt } from '../../people/career.ts'
+import { dateOf } from '../../people/pay-months.ts'
 import type { Link, Person } from '../../people/people.ts'
-import { positionAt } from './payroll.ts'
 
 const { BRAND, SOFT, LINE, PALE, WHITE } = colours
 const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
@@ -33,7 +34,7 @@ export async function payslipPdf(payslip: ContrachequeResponseRec, person: Perso
   })
   const [EDGE, RIGHT] = [write.left, write.right]
 
-  const { Classe, Padrao } = positionAt(link, payslip.Ano, payslip.Mes)
+  const { Classe, Padrao } = positionAt(link, dateOf(payslip.Ano * 12 + payslip.Mes - 1))
   let y = write.facts([
     ['Nome', person.name, 'CPF', FormatarCPF(person.cpf)],
     [

@@ -1,79 +1,127 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
-import { dataFim, periodo } from '../../../src/areas/vacation/vacation.ts'
+import { dayOfStory, daysAfter, eventsOf, mondayOf, type Period } from '../../people/calendar.ts'
 import { people } from '../../people/people.ts'
-import { inDays, isoDate } from '../../runtime/clock.ts'
+import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
 import { daysOf, emptyYear, situation, storeYear, thisYear, type Year } from './years.ts'
 
-/** Vacations begin on a Monday. */
-function monday(iso: string) {
-  const date = new Date(`${iso}T12:00`)
-  date.setDate(date.getDate() + ((8 - date.getDay()) % 7))
-  return isoDate(date)
-}
+type Parcela = Year['Parcelas'][number]
+/** Vacations begin on a Monday: the first one from a date on. */
+const monday = (date: string) => mondayOf(daysAfter(date, 6))
 
-const parcela = (NumeroParcela: string, from: string, NumeroDias: number, more = {}) => {
-  const DataInicio = formatDate(monday(from))
-  return ParcelaDeGravacaoAuxRec({
+const parcela = (NumeroParcela: string, start: string, NumeroDias: number, more: Partial<Parcela> = {}) =>
+  ParcelaDeGravacaoAuxRec({
     NumeroParcela,
-    DataInicio,
-    DataFim: dataFim({ DataInicio, NumeroDias }),
+    DataInicio: formatDate(start),
+    DataFim: formatDate(daysAfter(start, NumeroDias - 1)),
     NumeroDias,
     // Leaders approve two months ahead.
-    SituacaoParcela: situation(from < inDays(60) ? 'H' : 'S'),
+    SituacaoParcela: situation(start < inDays(60) ? 'H' : 'S'),
     ...more,
   })
-}
-/** A year's instalments from month, day and number of days. */
-const split = (Ano: number, ...parts: [string, number][]) =>
-  parts.map(([day, days], at) => parcela(String(at + 1), `${Ano}-${day}`, days))
 
-const usual = (Ano: number, days: number) =>
-  Ano % 2
-    ? split(Ano, ['01-08', days - 20], ['07-10', 20])
-    : split(Ano, ['02-12', 10], ['07-03', 10], ['11-20', days - 20])
-
-/** Interrupted for the service's sake: the rest follows on the first free days from six weeks on. */
-function interrupted(Ano: number, taken: Year['Parcelas']): Year {
-  const rest = (from: number): Year['Parcelas'][number] => {
-    const part = parcela('2.1', inDays(from), 8, { SituacaoParcela: situation('H') })
-    const { inicio, fim } = periodo(part)!
-    const clash = taken
-      .map(other => periodo(other)!)
-      .some(other => other.inicio <= fim && inicio <= other.fim)
-    return clash ? rest(from + 7) : part
+const WEEKS = 52
+/** Plans somebody's vacations one by one: each on the Monday nearest to the day they wanted on which nothing else takes them. */
+function planner(taken: Period[]) {
+  const isFree = (start: string, days: number) =>
+    !taken.some(other => start <= other.end && other.start < daysAfter(start, days))
+  function take(start: string, days: number) {
+    taken.push({ start, end: daysAfter(start, days - 1) })
+    return start
   }
-  const [first, second] = split(Ano, ['07-03', 10], ['12-01', 12])
-  return { Ano, until: inDays(400), Parcelas: [first!, second!, rest(45)] }
+  const weeks = Array.from({ length: WEEKS }, (_, week) => [7 * week, -7 * week]).flat()
+  return {
+    take,
+    within(Ano: number, day: string, days: number) {
+      const wanted = monday(`${Ano}-${day}`)
+      const start = weeks
+        .map(shift => daysAfter(wanted, shift))
+        .find(
+          start =>
+            start >= `${Ano}-01-01` && daysAfter(start, days) <= `${Ano + 1}-01-01` && isFree(start, days),
+        )
+      return take(start ?? wanted, days)
+    },
+    from(day: string, days: number) {
+      const start = weeks
+        .map(shift => daysAfter(monday(day), shift))
+        .find(start => start >= day && isFree(start, days))
+      return take(start!, days)
+    },
+  }
 }
+
+/** What people usually plan: month and day, and how many days. */
+const usual = (Ano: number, days: number): [string, number][] =>
+  Ano % 2
+    ? [
+        ['01-08', days - 20],
+        ['07-10', 20],
+      ]
+    : [
+        ['02-12', 10],
+        ['07-03', 10],
+        ['11-20', days - 20],
+      ]
 
 seed('férias', () => {
   const year = thisYear()
-  for (const { name, links } of people)
-    for (const link of links.filter(link => link.status === 'Ativo')) {
+  for (const person of people)
+    for (const link of person.links.filter(link => link.status === 'Ativo')) {
       const days = daysOf(link)
-      const years = new Map<number, Year>()
-      for (let Ano = Math.max(Number(link.since.slice(0, 4)) + 1, year - 4); Ano <= year + 1; Ano++)
-        years.set(Ano, { ...emptyYear(Ano), Parcelas: Ano > year ? [] : usual(Ano, days) })
+      const { take, within, from } = planner(eventsOf(person))
+      const is = (name: string) => person.name.startsWith(name) && days === 30
+      function wishes(Ano: number): [string, number][] {
+        if (is('Paulo')) return [['07-10', days]]
+        if (is('Marina') && Ano === year - 1)
+          return [
+            ['07-03', 10],
+            ['12-01', 12],
+          ]
+        if (Ano === year && (is('Marina') || is('Beatriz')))
+          return [
+            ['01-11', 10],
+            ['07-03', 10],
+            ['11-06', 10],
+          ]
+        return usual(Ano, days)
+      }
 
-      if (name.startsWith('Marina') && days === 30) {
-        const Parcelas = split(year, ['01-11', 10], ['07-03', 10], ['11-06', 10])
-        Object.assign(Parcelas[0]!, {
+      const years = new Map<number, Year>([[year + 1, emptyYear(year + 1)]])
+      // He takes all at once, and was on vacation when his son was born.
+      if (is('Paulo')) {
+        const start = take(monday(dayOfStory(-8)), days)
+        const Ano = Number(start.slice(0, 4))
+        const until = [emptyYear(Ano).until, daysAfter(start, days)].sort()[1]!
+        years.set(Ano, { Ano, until, Parcelas: [parcela('1', start, days)] })
+      }
+      for (let Ano = Math.max(Number(link.since.slice(0, 4)) + 1, year - 4); Ano <= year; Ano++)
+        if (!years.has(Ano))
+          years.set(Ano, {
+            ...emptyYear(Ano),
+            Parcelas: wishes(Ano).map(([day, days], at) =>
+              parcela(String(at + 1), within(Ano, day, days), days),
+            ),
+          })
+
+      // Interrupted for the service's sake: the rest follows on the first free days from six weeks on.
+      if (is('Marina')) {
+        const last = years.get(year - 1)!
+        last.until = inDays(400)
+        last.Parcelas.push(parcela('2.1', from(inDays(45), 8), 8, { SituacaoParcela: situation('H') }))
+      }
+      if (is('Beatriz'))
+        Object.assign(years.get(year)!.Parcelas[0]!, {
           AdiantamentoSalarial: true,
           QtdeParcelasDesconto: 2,
           Adiantamento13: true,
         })
-        years.set(year, { ...emptyYear(year), Parcelas })
-        years.set(year - 1, interrupted(year - 1, Parcelas))
-      }
       if (days > 30) {
         const refused = years.get(year)!
         refused.refused = true
         for (const parcela of refused.Parcelas) parcela.SituacaoParcela = situation('H')
       }
-      if (name.startsWith('Paulo'))
-        years.set(year, { ...emptyYear(year), Parcelas: [parcela('1', inDays(-8), 30)] })
-      for (const each of years.values()) storeYear(link, each)
+      for (const Ano of [...years.keys()].sort()) storeYear(link, years.get(Ano)!)
     }
 })

@@ -19,6 +19,16 @@ const years = collection<Year>('vacation')
 export const storeYear = ({ registration }: Link, year: Year | Kept<Year>) =>
   'id' in year ? years.change(registration, year) : years.add(registration, year)
 
+/** When somebody's vacations of a calendar year begin, as far as they are approved. */
+export const firstVacationOf = ({ registration }: Link, calendarYear: number) =>
+  years
+    .of(registration)
+    .flatMap(({ Parcelas }) => Parcelas)
+    .filter(({ SituacaoParcela }) => SituacaoParcela.Codigo !== 'S')
+    .map(parcela => periodo(parcela)!.inicio)
+    .filter(start => start.startsWith(String(calendarYear)))
+    .sort()[0] ?? ''
+
 const SITUATIONS = {
   N: 'Não programada',
   S: 'Aguardando homologação',

@@ -1,6 +1,6 @@
 import { Banknote, Bus, CircleDollarSign } from '@lucide/vue'
 
-/** What always stands on a servant's home, however they arrange it. */
+/** What always stands on a servant's home, however they arrange it; some of it only while they are in office. */
 export const fixedRequests = [
   { NomeTela: 'SolicitarAuxilio', Nome: 'Auxílio Transporte', icon: Bus, forActive: true },
   { NomeTela: 'DadosBancariosCheckRascunho', Nome: 'Dados Bancários', icon: Banknote },

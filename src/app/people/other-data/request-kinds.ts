@@ -13,7 +13,7 @@ export default {
   [CORRECAO]: {
     name: 'Correção de dados cadastrais',
     icon: FilePen,
-    text: 'Estado civil, escolaridade, chefia e outros dados',
+    text: 'Estado civil e outros dados que mudam com comprovante',
     start: 'OutrosDadosCadastoCorrecao',
     resume: 'OutrosDadosCadastoCorrecao?NumeroRequerimento=',
     documents,

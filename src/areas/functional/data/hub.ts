@@ -19,6 +19,7 @@ import {
   Wallet,
 } from '@lucide/vue'
 import type { FunctionalComponent } from 'vue'
+import type { Kind } from '../../../app/catalogue/catalogue.ts'
 import { vistas } from './views.ts'
 
 /** A way from the hub; its screen may be for some only. */
@@ -31,6 +32,19 @@ export interface Cartao {
   restrito?: boolean
 }
 export const isOpenTo = ({ tela, restrito }: Cartao, open: string[]) => !restrito || open.includes(tela)
+
+const emAtividade: Kind[] = ['servidor']
+const deCarreira: Kind[] = ['servidor', 'aposentado']
+/** Who can have anything there, where others would only read that there is nothing. */
+const para: Record<string, Kind[]> = {
+  FuncaoConsulta: deCarreira,
+  DossieConsolidado: deCarreira,
+  FgtsConsulta: deCarreira,
+  ValeAlimentacaoRefeicaoConsulta: emAtividade,
+  SituacaoProgramaGestao: emAtividade,
+  OrgaoOrigemRequisitante: emAtividade,
+}
+export const temAlgoPara = (kind: Kind, { tela }: Cartao) => para[tela]?.includes(kind) ?? true
 
 /** How the ways to the consultations look; the consultations themselves don't need it. */
 const rostos = {

@@ -1,0 +1,26 @@
+import { lastDayOf } from './link-facts.ts'
+import { monthOf } from './pay-months.ts'
+import type { Link } from './people.ts'
+
+const CLASSES = ['A', 'B', 'C', 'Especial']
+const STEPS = ['I', 'II', 'III', 'IV']
+const MONTHS_A_STEP = 18
+const LAST = CLASSES.length * STEPS.length - 1
+
+/** How many steps somebody has gone up by a month: one every 18 months, up to the last of the special class. */
+export const stepAt = ({ since }: Link, month: number) =>
+  Math.min(LAST, Math.floor(Math.max(0, month - monthOf(since)) / MONTHS_A_STEP))
+
+/** Class and step in a month like "2027-01", where the post has any: on loan, one keeps those of the own agency. */
+export function positionAt(link: Link, month: string) {
+  if (['Pensionista', 'Estagiário'].includes(link.status) || link.onLoanFrom)
+    return { Classe: '', Padrao: '' }
+  const step = stepAt(link, monthOf([month, lastDayOf(link)].sort()[0]!))
+  return { Classe: CLASSES[Math.floor(step / STEPS.length)]!, Padrao: STEPS[step % STEPS.length]! }
+}
+
+/** The day on which the appointment was published, some weeks before the first day where that is in the same year. */
+export function appointedOn({ since }: Link) {
+  const published = `${since.slice(0, 4)}-01-05`
+  return published < since ? published : since
+}
