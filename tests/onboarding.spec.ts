@@ -129,7 +129,7 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
 
   await fill(page)
   await field(page, /^Estado civil$/).selectOption('Solteiro(a)')
-  await field(page, /^Não$/).check()
+  await page.getByRole('radio', { name: 'Não' }).check()
   await save(page)
   await field(page, /^Escolaridade$/).selectOption('Ensino superior completo')
   await press(page, 'Adicionar formação')
@@ -181,6 +181,7 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await server.post('/local/today', { date: day(1) })
   await page.reload()
   await press(page, 'Assinar o termo')
+  await expect(page.getByRole('heading', { name: 'Leia antes de assinar' })).toBeVisible()
   await press(page, 'Assinar o termo')
   await press(page, 'Não assinar')
   await expect(page.getByText('O termo não foi assinado.')).toBeVisible()

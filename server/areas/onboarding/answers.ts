@@ -49,7 +49,7 @@ import {
   TERM_DUE,
   term,
 } from './requests.ts'
-import { hasSigned, signingAddress } from './signature.ts'
+import { hasSigned, signingAddress } from './stand-ins.ts'
 
 const { TipoDocumento: ACCOUNT_PROOF } = COMPROVANTE_CONTA
 const SIGNED = 'QXTEPOSASS'

@@ -23,6 +23,8 @@ export function findOnboarding(person: Person, code: string | number) {
 
 /** The account is asked for once the candidate has the paper with which to open it: "Sim". */
 export const ACCOUNT_LATER = 'QXCONTADEPOIS'
+/** The agency that asks for the candidate, by which people tell their requests apart. */
+export const AGENCY = 'QXORGSOL'
 /** When the account was sent. */
 export const ACCOUNT_SENT = 'QXCONTAENV'
 /** When the term follows that takes the place of one that was returned. */
@@ -42,7 +44,7 @@ const REGISTRY = {
   DTNASCI: 'DataNascimento',
   QXSEXO: 'Sexo',
 } as const
-const OWN = [...Object.keys(REGISTRY), ACCOUNT_LATER, ACCOUNT_SENT, TERM_DUE]
+const OWN = [...Object.keys(REGISTRY), ACCOUNT_LATER, ACCOUNT_SENT, TERM_DUE, AGENCY]
 
 /** The registry's word counts, whatever the app sends. */
 const withRegistry = (metadata: Metadata, person: Person) =>
@@ -95,8 +97,8 @@ export function nextOf(request: Request, person: Person) {
   if (request.state === 'EM_ANALISE') return 'aguardar'
   if (request.state === 'DEFERIDO_PARCIALMENTE') return 'documentos'
   if (isOpen(request)) {
-    if (!lacksOf(request, person).length) return 'enviar'
-    return request.state === 'DEVOLVIDO' ? 'corrigir' : 'preencher'
+    if (request.state === 'DEVOLVIDO') return 'corrigir'
+    return lacksOf(request, person).length ? 'preencher' : 'enviar'
   }
   if (awaitsAccount(request)) return 'conta'
   if (isSigned(request)) return 'pronto'

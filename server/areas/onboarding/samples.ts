@@ -1,25 +1,25 @@
 import { FormatarCEP } from '../../../src/app/text/masks.ts'
 import { declaracoes } from '../../../src/areas/onboarding/sections.ts'
+import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'
 import { filledIn, plant, type Sample } from '../../filing/samples.ts'
-import { INGRESSO, type StoredRequest, updateRequest } from '../../filing/store.ts'
+import { INGRESSO } from '../../filing/store.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { addCandidacy, type Candidacy } from '../../people/candidacies.ts'
 import { agencies, byName, type Person } from '../../people/people.ts'
 import { seed } from '../../runtime/store.ts'
-import { ACCOUNT_LATER, accountPaper, term } from './requests.ts'
+import { ACCOUNT_LATER, AGENCY, accountPaper, term } from './requests.ts'
 
 /** An agency asks for somebody who was approved. */
 function ask(
   person: Person,
-  sample: Omit<Sample, 'kind'>,
+  { metadata = [], ...sample }: Omit<Sample, 'kind'>,
   candidacy: Omit<Candidacy, 'profileTerm'>,
-  attachments: StoredRequest['attachments'] = [],
 ) {
-  const request = plant(person, { ...sample, kind: INGRESSO })
+  const { name } = Object.values(agencies).find(({ code }) => code === candidacy.agency)!
+  const request = plant(person, { ...sample, kind: INGRESSO, metadata: setValorItem(metadata, AGENCY, name) })
   addCandidacy(person, request.id, { profileTerm: '', ...candidacy })
-  if (attachments.length) updateRequest(request, { attachments, modified: request.modified })
 }
 
 /** What the examination already knew. */
@@ -96,6 +96,7 @@ seed('ingresso', () => {
     tiago,
     {
       state: 'DEVOLVIDO',
+      attachments: attached(tiago, 'QXCOMPMIL'),
       ago: 2,
       metadata: whole(tiago),
       note: 'O comprovante militar está ilegível. Anexe uma nova cópia.',
@@ -108,17 +109,16 @@ seed('ingresso', () => {
       exam,
       place: 12,
     },
-    attached(tiago, 'QXCOMPMIL'),
   )
   ask(
     tiago,
     {
       state: 'DEFERIDO_PARCIALMENTE',
+      attachments: [...attached(tiago), term(tiago.cpf), accountPaper(tiago.cpf)],
       ago: 6,
       metadata: whole(tiago),
       text: '<p>A solicitação foi <strong>deferida em parte</strong>: falta enviar o termo de posse assinado.</p>',
     },
     { agency: agencies.ipc.code, post: 'Técnico em Acervos', postCode: 431007, exam, place: 31 },
-    [...attached(tiago), term(tiago.cpf), accountPaper(tiago.cpf)],
   )
 })

@@ -19,6 +19,7 @@ export default {
     resume: 'IngressoServidor?CodigoRequerimento=',
     detail: 'IngressoServidor?CodigoRequerimento=',
     unlisted: true,
+    about: 'QXORGSOL',
     endsByItself: true,
     documents: [
       ...secoes.flatMap(({ documentos = [] }) => documentos),

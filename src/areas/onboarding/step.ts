@@ -58,7 +58,11 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     after(outputs) {
       const { OrgaoSolicitanteCodigo, IsPassoPermitido } = outputs as unknown as typeof saidas.value
       client.CodigoOrgaoRequisitante = OrgaoSolicitanteCodigo
-      if (!IsPassoPermitido) return open(IngressoServidor, { CodigoRequerimento }, { replace: true })
+      if (!IsPassoPermitido) {
+        // What was typed for it can't reach the server any more.
+        digitado.drop()
+        return open(IngressoServidor, { CodigoRequerimento }, { replace: true })
+      }
       if (editando.value) return copiar(mudados())
       copiar()
       retomar()
@@ -102,6 +106,11 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     const deixado = digitado.read() as { chave: string; itens: Metadados } | undefined
     if (!deixado) return
     copiar(deixado.itens)
+    // Another answer may have made the section needless.
+    if (!secoes.value.some(({ chave }) => chave === deixado.chave)) {
+      digitado.drop()
+      return copiar()
+    }
     editando.value = deixado.chave
     showMessage('Aqui está o que você digitou e ainda não salvou.', 'Info')
   }
@@ -140,7 +149,9 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
       { left: 'Os dados do seu ingresso foram salvos.', sent: digitado.drop },
     )
     dto.value.MetadadoRestDTO = MetadadoRestDTO
-    copiar()
+    base = MetadadoRestDTO
+    // What was typed while it was under way is new.
+    copiar(mudados())
   })
   /** The server may know more by now. What fails here shows with the next screen. */
   const renovar = () => void carregar.refresh().catch(() => {})

@@ -4,8 +4,8 @@ import type { Person } from '../../people/people.ts'
 import { app } from '../../runtime/answer.ts'
 
 /**
- * Stands in for the service at which people sign. It sends them back to the term with the state that they came with and,
- * once they have signed, with a code.
+ * Pages in place of outside services. The one at which people sign sends them back to the term with the state that they came
+ * with and, once they have signed, with a code.
  */
 const PAGE = '/local/zelmo'
 const MINUTE = 60_000
@@ -36,11 +36,12 @@ export function hasSigned(person: Person, request: number, state: string, code: 
   return sent.until > Date.now()
 }
 
-const page = (content: unknown) => html`<!doctype html>
+/** A page that stands in for an outside one. */
+const page = (name: string, title: string, content: unknown) => html`<!doctype html>
 <html lang="pt-BR">
   <meta charset="utf-8">
   <meta name="viewport" content="width=device-width, initial-scale=1">
-  <title>Assinar · Zelmo</title>
+  <title>${title} · ${name}</title>
   <style>
     * { box-sizing: border-box; margin: 0 }
     body { font: 1rem/1.45 Roboto, system-ui, sans-serif; color: #14203a; background: #f2eefa; padding-bottom: 32px }
@@ -53,20 +54,25 @@ const page = (content: unknown) => html`<!doctype html>
     button.main { background: #5b3aa6; color: #fff }
     :focus-visible { outline: 3px solid #1a5fd0; outline-offset: 2px }
   </style>
-  <p class="test"><strong>Página de teste.</strong> Ocupa o lugar do serviço de assinatura.</p>
-  <main><b>zelmo</b>${content}</main>
+  <p class="test"><strong>Página de teste.</strong> Ocupa o lugar de um serviço de fora.</p>
+  <main><b>${name}</b><h1>${title}</h1>${content}</main>
 </html>`
 
 app.get(PAGE, context => {
   const { state = '' } = context.req.query()
   if (!asked.has(state))
     return context.html(
-      page(html`<h1>Este pedido de assinatura não vale mais</h1><p>Volte ao Mirtal e comece de novo.</p>`),
+      page(
+        'zelmo',
+        'Este pedido de assinatura não vale mais',
+        html`<p>Volte ao Mirtal e comece de novo.</p>`,
+      ),
     )
   return context.html(
     page(
-      html`<h1>Assinar o termo de posse?</h1>
-        <p>A assinatura eletrônica tem o mesmo valor que a de próprio punho.</p>
+      'zelmo',
+      'Assinar o termo de posse?',
+      html`<p>A assinatura eletrônica tem o mesmo valor que a de próprio punho.</p>
         <form method="post">
           <button class="main" name="answer" value="sign">Assinar</button>
           <button name="answer" value="refuse">Não assinar</button>
@@ -85,3 +91,23 @@ app.post(PAGE, async context => {
   }
   return context.redirect(`/mirtal/VrdaAssinarTermo?${back}`, 303)
 })
+
+/** Where candidates declare what they own, and where they read how it goes on. */
+app.get('/local/halvo', context =>
+  context.html(
+    page(
+      'halvo',
+      'Declaração de bens',
+      html`<p>Aqui você declararia os seus bens. Pode fechar esta janela.</p>`,
+    ),
+  ),
+)
+app.get('/local/guia-do-concurso', context =>
+  context.html(
+    page(
+      'exame',
+      'Guia do concurso',
+      html`<p>Aqui estariam prazos, exames e a lotação. Pode fechar esta janela.</p>`,
+    ),
+  ),
+)
