@@ -168,6 +168,7 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await expect(page.getByRole('button', { name: 'Enviar' })).toBeDisabled()
   await page.getByRole('link', { name: 'Certidões e declarações' }).click()
   await attach(page, 'Declaração de imposto de renda')
+  await expect(page.getByRole('button', { name: 'Excluir Declaração de imposto de renda' })).toBeVisible()
   await stepOf(page, 6)
   await press(page, 'Enviar')
   await expect(page.getByText('Marque a declaração para enviar.')).toBeVisible()

@@ -51,7 +51,7 @@ const internOf = (person: Person, link: Link) =>
     Unidade: link.unit.name,
     Supervisor: supervisorOf(link),
     InstituicaoEnsino: 'Universidade Federal do Planalto',
-    Curso: 'Administração Pública',
+    Curso: 'Gestão Pública',
     DataInicio: link.since,
     DataDesligamento: ends.of(link.registration)[0]?.last ?? '',
   })

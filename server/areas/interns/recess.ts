@@ -7,6 +7,8 @@ import {
   RecessoRec,
 } from '../../../src/areas/interns/records.ts'
 import { countAsAway, lastOf } from '../../people/absences.ts'
+// An intern's first day follows the story.
+import '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
