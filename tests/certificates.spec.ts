@@ -21,6 +21,7 @@ async function begin(page: Page) {
   await next(page).click()
 }
 const counter = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
+const awaited = (page: Page) => page.getByRole('button', { name: /^(Corrigir atestado|Agendar perícia)/ })
 const code = (page: Page) => page.getByLabel('Código da doença (CID)')
 async function consent(page: Page) {
   await page.getByLabel('Não, só presencial').click()
@@ -93,7 +94,7 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await page.getByLabel('Bairro').fill('Asa Norte')
   // Whoever gives up at the question has made no choice.
   await page.getByLabel('Sim, por vídeo').click()
-  await page.getByRole('button', { name: 'Desistir' }).click()
+  await page.getByRole('button', { name: 'Cancelar' }).click()
   await expect(page.getByLabel('Sim, por vídeo')).not.toBeChecked()
   await consent(page)
   await accessible(page)
@@ -239,7 +240,7 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await page.reload()
   await expect(code(page)).toHaveValue('J11')
   await tabs[1].goto('/mirtal/AtestadosMenu')
-  await expect(counter(tabs[1], 'Aguardando você')).toBeVisible()
+  await expect(awaited(tabs[1]).first()).toBeVisible()
   await page.reload()
   await expect(code(page)).toHaveValue('J11')
 })
@@ -283,7 +284,7 @@ test('a correction goes on in the tab that opened it last, and is lost neither t
   await expect(other.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
   // Nothing of it waits on the device any more.
   await other.goto('/mirtal/AtestadosMenu')
-  await expect(counter(other, 'Aguardando você')).toContainText('2')
+  await expect(awaited(other)).toHaveCount(2)
   await leave(other)
   await expect(other).toHaveURL(/Login/)
 })
@@ -578,7 +579,7 @@ test('the result of an examination is contested within its term', async ({ page,
   await next(page).click()
   await expect(page.getByLabel('Telefone para contato')).toHaveValue(/^\(61\) 9/)
   await next(page).click()
-  const time = page.getByRole('radio', { name: /^\d\d\/\d\d\/\d{4}, às 14:30$/ }).first()
+  const time = page.getByRole('radio', { name: /^\d\d\/\d\d\/\d{4} às 14:30$/ }).first()
   await time.click()
   await accessible(page)
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
@@ -614,7 +615,7 @@ test('two examinations are contested in two tabs, each for its own reasons', asy
   await signIn('Marina', '/mirtal/ListarPericias')
   const tabs = [page, await anotherTab(page, '/mirtal/ListarPericias')] as const
   const reason = (tab: Page) => tab.getByLabel('Por que você não concorda')
-  const contested = (tab: Page) => tab.getByText(/^\d\d\/\d\d\/\d{4}, às 9:30$/).textContent()
+  const contested = (tab: Page) => tab.getByText(/^\d\d\/\d\d\/\d{4} às 09:30$/).textContent()
   const dates: (string | null)[] = []
   for (const [at, tab] of tabs.entries()) {
     await tab.getByRole('button', { name: 'Pedir reconsideração' }).nth(at).click()

@@ -34,10 +34,11 @@ test.each([
 })
 
 test('no text that a caller sends keeps the server from answering others', async () => {
-  const start = performance.now()
+  const start = process.cpuUsage()
   await help('@.'.repeat(100_000))
   for (const piece of ['<', '<script', '<br ', '&']) await asText(piece.repeat(100_000))
-  expect(performance.now() - start).toBeLessThan(1000)
+  // What it costs, not how long it takes: other work may hold the processor.
+  expect(process.cpuUsage(start).user).toBeLessThan(1_000_000)
   expect(await asText('<style>p{}</style><p>A&amp;B &constructor;<br>C</p>')).toBe('A&B &constructor;\nC\n')
 })
 
