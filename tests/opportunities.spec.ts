@@ -18,6 +18,11 @@ test('notices come by their days, the open ones first of all', async ({ page, si
 test('a search narrows the notices, and is there again after one of them', async ({ page, signIn }) => {
   await signIn('Letícia', '/mirtal/BuscarOportunidades')
   await expect(page.getByRole('heading', { name: '3 editais' })).toBeVisible()
+  await page.getByLabel('Buscar área, tarefa ou órgão').fill('estudante')
+  await expect(page.getByRole('heading', { name: '1 edital' })).toBeVisible()
+  await page.getByLabel('Buscar área, tarefa ou órgão').fill('')
+  await expect(page.getByRole('heading', { name: '3 editais' })).toBeVisible()
+  await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByRole('combobox', { name: 'Cidade' }).click()
   await page.getByRole('option', { name: 'Recife/PE' }).click()
   await page.getByRole('button', { name: 'Filtrar' }).click()

@@ -1,4 +1,4 @@
-import { formatDate, formatMonth } from '../../src/app/text/formats.ts'
+import { formatDate, formatMonth, isoMonth } from '../../src/app/text/formats.ts'
 import { nomeDaFormacao } from '../../src/records/people/curriculum.ts'
 import { cadastroOf } from '../people/cadastro.ts'
 import { curriculumOf, entriesOf } from '../people/curricula.ts'
@@ -9,8 +9,7 @@ import { startPaper } from './paper.ts'
 
 const skills = { NEN: '', BAS: 'básico', INT: 'intermediário', AVA: 'avançado' }
 const levelOf = (code: string) => skills[code as keyof typeof skills] ?? ''
-const month = (year: number, month: number) =>
-  year && month ? formatMonth(`${year}-${String(month).padStart(2, '0')}`) : ''
+const month = (year: number, month: number) => (year && month ? formatMonth(isoMonth(year, month)) : '')
 const joined = (parts: (string | number | false | undefined)[], by = ', ') => parts.filter(Boolean).join(by)
 
 /** A month, or from one to the next; what has no end goes on. */

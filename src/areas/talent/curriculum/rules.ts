@@ -1,3 +1,4 @@
+import { isoMonth } from '../../../app/text/formats.ts'
 import { digitsOf } from '../../../app/text/text.ts'
 import { isEmail, ValidaProfileLinkedin } from '../../../app/text/validation.ts'
 import type {
@@ -21,8 +22,7 @@ export const MOST_SIGNS = 150
 
 const needed = (value: unknown, problem: string) => (String(value || '').trim() ? '' : problem)
 /** A month as text, which compares as one. */
-export const mesEm = (ano: number, mes: number) =>
-  ano && mes ? `${ano}-${String(mes).padStart(2, '0')}` : ''
+export const mesEm = (ano: number, mes: number) => (ano && mes ? isoMonth(ano, mes) : '')
 
 interface Periodo {
   MesInicio: number
