@@ -1,7 +1,7 @@
 import { formatDate, formatMonth, isoMonth } from '../../src/app/text/formats.ts'
-import { nomeDaFormacao } from '../../src/records/people/curriculum.ts'
+import { type BancoTalentosIdiomaRec, nomeDaFormacao } from '../../src/records/people/curriculum.ts'
 import { cadastroOf } from '../people/cadastro.ts'
-import { curriculumOf, entriesOf } from '../people/curricula.ts'
+import { curriculumOf, type Entries, entriesOf } from '../people/curricula.ts'
 import { functionsOf, postsOf } from '../people/functional.ts'
 import type { Person } from '../people/people.ts'
 import { flowOn } from './flow.ts'
@@ -16,46 +16,70 @@ const joined = (parts: (string | number | false | undefined)[], by = ', ') => pa
 const period = (start: string, end: string) => (start ? `${start} a ${end || 'hoje'}` : end)
 
 interface Entry {
-  title: string
+  title?: string
   text?: string
 }
-/** What somebody's curriculum tells, part by part; where the talent bank has none, what the administration knows. */
-function partsOf(person: Person): [title: string, entries: Entry[]][] {
-  const curriculum = curriculumOf(person)
+type Part = [title: string, entries: Entry[]]
+
+/** What the administration knows of somebody whom the talent bank doesn't. */
+function partsFromRecords(person: Person): Part[] {
+  const { Titulacao, Escolaridade } = cadastroOf(person)
   const held = person.links.flatMap(link => [
-    ...functionsOf(link).map(({ role, start, end }) => ({ link, title: role.Denominacao, start, end })),
-    ...postsOf(link).map(({ Descricao, DataInicio, DataFim }) => ({
+    ...functionsOf(link).map(({ role, start, end }) => ({ link, name: role.Denominacao, start, end })),
+    ...postsOf(link).map(({ Descricao: name, DataInicio: start, DataFim: end }) => ({
       link,
-      title: Descricao,
-      start: DataInicio,
-      end: DataFim,
+      name,
+      start,
+      end,
     })),
   ])
-  const experiences = entriesOf(person, 'experiences').map(one => ({
-    title: joined([one.NomeFuncao, one.NomeInstituicao]),
-    text: joined(
-      [
-        period(month(one.AnoInicio, one.MesInicio), month(one.AnoFim, one.MesFim)),
-        one.Atividades,
-        joined(one.AreasAtuacao.map(({ Nome }) => Nome)),
-      ],
-      ' · ',
-    ),
-  }))
   return [
-    ['Sobre', curriculum?.summary ? [{ title: '', text: curriculum.summary }] : []],
     [
       'Experiência',
-      experiences.length || curriculum
-        ? experiences
-        : held.map(({ link, title, start, end }) => ({
-            title: joined([title, link.agency.name]),
-            text: period(formatDate(start), formatDate(end)),
-          })),
+      held.map(({ link, name, start, end }) => ({
+        title: joined([name, link.agency.name]),
+        text: period(formatDate(start), formatDate(end)),
+      })),
+    ],
+    ['Formação', [{ text: Titulacao.Descricao || Escolaridade.Descricao }]],
+  ]
+}
+
+const skillNames = {
+  Compreensao: 'compreensão',
+  Fala: 'fala',
+  Escrita: 'escrita',
+  Leitura: 'leitura',
+} as const
+const skillsIn = (language: BancoTalentosIdiomaRec) =>
+  Object.entries(skillNames).map(([skill, name]) => {
+    const level = levelOf(language[skill as keyof typeof skillNames])
+    return level && `${name}: ${level}`
+  })
+const asWords = (items: { Nome: string }[]) => [{ text: joined(items.map(({ Nome }) => Nome)) }]
+
+/** What the person has written, part by part. */
+function partsOf(person: Person, summary: string): Part[] {
+  const all = <L extends keyof Entries>(list: L) => entriesOf(person, list)
+  return [
+    ['Sobre', [{ text: summary }]],
+    [
+      'Experiência',
+      all('experiences').map(one => ({
+        title: joined([one.NomeFuncao, one.NomeInstituicao]),
+        text: joined(
+          [
+            period(month(one.AnoInicio, one.MesInicio), month(one.AnoFim, one.MesFim)),
+            one.Atividades,
+            joined(one.AreasAtuacao.map(({ Nome }) => Nome)),
+          ],
+          ' · ',
+        ),
+      })),
     ],
     [
       'Formação',
-      entriesOf(person, 'formations').map(one => ({
+      all('formations').map(one => ({
         title: nomeDaFormacao(one),
         text: joined([
           one.Instituicao.Nome,
@@ -65,7 +89,7 @@ function partsOf(person: Person): [title: string, entries: Entry[]][] {
     ],
     [
       'Cursos',
-      entriesOf(person, 'courses').map(one => ({
+      all('courses').map(one => ({
         title: one.Nome,
         text: joined([
           one.NomeInstituicao,
@@ -77,41 +101,15 @@ function partsOf(person: Person): [title: string, entries: Entry[]][] {
     [
       'Certificações e selos',
       [
-        ...entriesOf(person, 'certifications').map(one => ({ title: one.Nome, text: one.NomeInstituicao })),
-        ...entriesOf(person, 'badges').map(({ NomeSelo }) => ({ title: NomeSelo })),
+        ...all('certifications').map(one => ({ title: one.Nome, text: one.NomeInstituicao })),
+        ...all('badges').map(({ NomeSelo }) => ({ title: NomeSelo })),
       ],
     ],
-    [
-      'Idiomas',
-      entriesOf(person, 'languages').map(one => ({
-        title: one.Nome,
-        text: joined(
-          (['Compreensao', 'Fala', 'Escrita', 'Leitura'] as const).map(
-            skill => levelOf(one[skill]) && `${names[skill]}: ${levelOf(one[skill])}`,
-          ),
-        ),
-      })),
-    ],
-    [
-      'Competências e conhecimentos',
-      [
-        {
-          title: '',
-          text: joined(
-            [...entriesOf(person, 'competences'), ...entriesOf(person, 'knowledge')].map(({ Nome }) => Nome),
-          ),
-        },
-      ].filter(({ text }) => text),
-    ],
-    [
-      'Interesses',
-      [{ title: '', text: joined(entriesOf(person, 'interests').map(({ Nome }) => Nome)) }].filter(
-        ({ text }) => text,
-      ),
-    ],
+    ['Idiomas', all('languages').map(one => ({ title: one.Nome, text: joined(skillsIn(one)) }))],
+    ['Competências e conhecimentos', asWords([...all('competences'), ...all('knowledge')])],
+    ['Interesses', asWords(all('interests'))],
   ]
 }
-const names = { Compreensao: 'compreensão', Fala: 'fala', Escrita: 'escrita', Leitura: 'leitura' }
 
 /** Somebody's curriculum on paper, without what they hide. */
 export async function curriculumPaper(person: Person) {
@@ -127,17 +125,26 @@ export async function curriculumPaper(person: Person) {
   })
   const { write, heading, gap } = flowOn(paper)
   const home = `${facts.Endereco.Municipio.Descricao}/${facts.Endereco.Estado.Sigla}`
-  const contact = [Email || facts.EmailPessoal, Telefone || facts.TelefoneCelular.Formatado]
+  // Whoever has written none has not said that others may know where they live.
+  const contact = curriculum
+    ? [
+        ExibeContato && (Email || facts.EmailPessoal),
+        ExibeContato && (Telefone || facts.TelefoneCelular.Formatado),
+        Cidade || home,
+      ]
+    : [facts.EmailInstitucional]
   const head = [
-    joined([...(ExibeContato ? contact : []), Cidade || home], ' · '),
+    joined(contact, ' · '),
     joined([ExibeLinkedin && facts.Linkedin, ExibeBlog && facts.BlogPessoal], ' · '),
     ...posts.map(({ post, agency }) => `${post}, ${agency.name}`),
   ]
   for (const line of head.filter(Boolean)) write(line)
-  for (const [title, entries] of partsOf(person)) {
-    if (!entries.length) continue
-    heading(title)
-    for (const { title, text } of entries) {
+  for (const [title, entries] of curriculum
+    ? partsOf(person, curriculum.summary)
+    : partsFromRecords(person)) {
+    const filled = entries.filter(({ title, text }) => title || text)
+    if (filled.length) heading(title)
+    for (const { title, text } of filled) {
       if (title) write(title, { size: 10.5, bold: true })
       if (text) write(text)
       gap(6)

@@ -80,7 +80,7 @@ answer(contract.SituacaoCurriculo, (_, { person }) => ({
   },
 }))
 
-answer(contract.GetCurriculoPDF, async (_, { person }) => {
+answer(contract.BaixarCurriculo, async (_, { person }) => {
   if (!curricula.curriculumOf(person)) refuse('Você ainda não tem um currículo.')
   return { response: await curriculumPaper(person) }
 })

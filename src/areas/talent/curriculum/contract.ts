@@ -1,3 +1,4 @@
+import { GetCurriculoPDF } from '../../../app/onboarding/contract.ts'
 import {
   BancoTalentosAreaAtuacaoRec,
   BancoTalentosCompetenciaTecnicaRec,
@@ -19,9 +20,8 @@ import {
 import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
 import { BancoTalentosInfoProfissionalRestRec } from '../../../records/people/talent.ts'
 import { ResponseCargoRec } from '../../../records/people/units.ts'
-import { action, reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { reply, type Screen, screen } from '../../../runtime/contract.ts'
 import {
-  Binary,
   Bool,
   exact,
   type Fields,
@@ -75,9 +75,7 @@ export const PutCabecalho = BancoTalentos.serverAction(
   },
   reply,
 )
-export const GetCurriculoPDF = BancoTalentos.uses(
-  action('GetCurriculoPDF', pessoa, { response: Binary, ...resposta }),
-)
+export const BaixarCurriculo = BancoTalentos.uses(GetCurriculoPDF)
 export const DeleteCurriculo = BancoTalentos.serverAction('DeleteCurriculo', pessoa, resposta)
 
 const gravar = <F extends Fields>(tela: Screen, nome: string, entrada: RecordType<F>) =>
