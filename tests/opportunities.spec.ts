@@ -128,3 +128,17 @@ test('a profile is answered page by page, once its term has been read', async ({
     'ActionPostPerfilProfissQuestionarioCandidato',
   ])
 })
+
+test('from the curriculum a candidate comes back to the request that led there', async ({ page, signIn }) => {
+  await signIn('Camila', '/mirtal/BancoTalentos?CodRequerimentoVrda=310001')
+  await page.getByRole('button', { name: 'Criar meu currículo' }).click()
+  await expect(page.getByRole('button', { name: 'Escreva sobre você' })).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).click()
+  await expect(page).toHaveURL('/mirtal/IngressoServidor?CodigoRequerimento=310001')
+
+  await page.goto('/mirtal/PerfilProfissQuestionariosPendentes')
+  await page.getByRole('button', { name: /Meu currículo/ }).click()
+  await expect(page.getByRole('heading', { name: 'Meu currículo' })).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).click()
+  await expect(page).toHaveURL('/mirtal/PerfilProfissQuestionariosPendentes')
+})
