@@ -22,6 +22,9 @@ const candidacies = collection<Candidacy>('ingresso')
 export const addCandidacy = (person: Person, request: number, candidacy: Candidacy) =>
   candidacies.put(person.cpf, { ...candidacy, id: request })
 
+/** All those of a person. */
+export const candidaciesOf = ({ cpf }: Person) => candidacies.of(cpf)
+
 /** The one of this request, if it is the person's own. */
 export const candidacyOf = (person: Person, request: string | number) =>
   candidacies.get(person.cpf, Number(request)) ?? refuse('Solicitação de ingresso não encontrada.')
