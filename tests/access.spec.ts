@@ -22,9 +22,10 @@ test('whoever sees nothing hears where a form has gone on, and what is wrong', a
   await expect(page.getByRole('status').filter({ hasText: 'Código encontrado' })).toBeAttached()
 })
 
-test('the button that opens the search of a team leads into it', async ({ page, signIn }) => {
+test('the filter of a team opens by keyboard, and its first field comes next', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/AreaServidor')
-  await page.getByRole('button', { name: 'Buscar na equipe' }).press('Enter')
+  await page.locator('summary', { hasText: 'Filtrar' }).press('Enter')
+  await page.keyboard.press('Tab')
   await expect(page.getByLabel('Nome')).toBeFocused()
 })
 

@@ -93,7 +93,7 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await page.getByLabel('Bairro').fill('Asa Norte')
   // Whoever gives up at the question has made no choice.
   await page.getByLabel('Sim, por vídeo').click()
-  await page.getByRole('button', { name: 'Desistir' }).click()
+  await page.getByRole('button', { name: 'Cancelar' }).click()
   await expect(page.getByLabel('Sim, por vídeo')).not.toBeChecked()
   await consent(page)
   await accessible(page)
@@ -578,7 +578,7 @@ test('the result of an examination is contested within its term', async ({ page,
   await next(page).click()
   await expect(page.getByLabel('Telefone para contato')).toHaveValue(/^\(61\) 9/)
   await next(page).click()
-  const time = page.getByRole('radio', { name: /^\d\d\/\d\d\/\d{4}, às 14:30$/ }).first()
+  const time = page.getByRole('radio', { name: /^\d\d\/\d\d\/\d{4} às 14:30$/ }).first()
   await time.click()
   await accessible(page)
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
@@ -614,7 +614,7 @@ test('two examinations are contested in two tabs, each for its own reasons', asy
   await signIn('Marina', '/mirtal/ListarPericias')
   const tabs = [page, await anotherTab(page, '/mirtal/ListarPericias')] as const
   const reason = (tab: Page) => tab.getByLabel('Por que você não concorda')
-  const contested = (tab: Page) => tab.getByText(/^\d\d\/\d\d\/\d{4}, às 9:30$/).textContent()
+  const contested = (tab: Page) => tab.getByText(/^\d\d\/\d\d\/\d{4} às 09:30$/).textContent()
   const dates: (string | null)[] = []
   for (const [at, tab] of tabs.entries()) {
     await tab.getByRole('button', { name: 'Pedir reconsideração' }).nth(at).click()

@@ -106,8 +106,8 @@ test('published documents open one by one, or come together in one file', async 
   ])
 
   // What is ticked is always in sight.
-  await page.getByRole('heading', { name: 'Filtrar e ordenar' }).click()
-  await page.getByLabel('Ordem').selectOption('Por módulo de origem')
+  await page.getByRole('heading', { name: 'Filtrar' }).click()
+  await page.getByLabel('Ordenar por').selectOption('Por módulo de origem')
   await expect(ticks.first()).toHaveAccessibleName(/Termo de posse|Portaria de nomeação/)
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
   await page.getByLabel('Módulo de origem').click()
@@ -184,7 +184,7 @@ test('the question for the tax return opens once after each sign-in, until it is
   await page.goto('/mirtal/AutorizacaoIRPF')
   await page.getByLabel('Autorizo o acesso').check()
   await button(page, 'Salvar').click()
-  await button(page, 'Desistir').click()
+  await button(page, 'Cancelar').click()
   await button(page, 'Salvar').click()
   await server.trouble('GravarAutorizacaoIRPF', { mode: 'refuse', text: 'Serviço fechado.', times: 1 })
   await button(page, 'Confirmar').click()

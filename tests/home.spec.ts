@@ -185,10 +185,10 @@ for (const [name, last] of [
     for (const block of ['GetAutoatendimentoes', 'GetRequerimentos', 'GetSolicitacoes'])
       await server.trouble(`ScreenDataSet${block}`, { mode: 'wait', ms: block === last ? 1200 : 300 })
     await signIn(name)
-    await expect(page.getByRole('heading', { name: 'Solicitar' })).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'Pedir' })).toBeVisible()
     await expect(page.locator('main .skeleton')).toHaveCount(0)
     const places = await page.evaluate(() => (globalThis as unknown as { places: object }).places)
-    expect(Object.keys(places)).toEqual(expect.arrayContaining([name, 'Serviços', 'Solicitar']))
+    expect(Object.keys(places)).toEqual(expect.arrayContaining([name, 'Serviços', 'Pedir']))
     expect(Object.entries(places).filter(([, tops]) => tops.length !== 1)).toEqual([])
   })
 

@@ -81,7 +81,8 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await page.getByRole('link', { name: 'Voltar ao auxílio-moradia' }).click()
   await expect(row(page, /SQS 114, 45.*Em Análise/)).toBeVisible()
   // One benefit at a time.
-  await expect(page.getByRole('button', { name: 'Pedir auxílio-moradia' })).toBeDisabled()
+  await expect(page.getByText('O seu pedido está em análise.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Pedir auxílio-moradia' })).toBeHidden()
 
   await page.goto('/mirtal/SolicitacoesConsulta')
   await row(page, /Auxílio-moradia/).click()
@@ -330,9 +331,9 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await send(page)
 
   await page.getByRole('link', { name: 'Voltar ao auxílio-moradia' }).click()
-  await page.getByText('Pesquisar').first().click()
+  await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByLabel('Até').fill(day(-1))
-  await page.getByRole('button', { name: 'Pesquisar' }).click()
+  await page.getByRole('button', { name: 'Filtrar' }).click()
   await expect(row(page, /Em Análise/)).toBeHidden()
   await row(page, /Deferido/).click()
   await expect(page).toHaveURL(/MoradiaMudancaImovelDetalhe/)
@@ -340,7 +341,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await expect(row(page, /Deferido/)).toBeVisible()
   await expect(row(page, /Em Análise/)).toBeHidden()
   await page.getByRole('button', { name: 'Limpar' }).click()
-  await page.getByRole('button', { name: 'Pesquisar' }).click()
+  await page.getByRole('button', { name: 'Filtrar' }).click()
   await row(page, /Em Análise/).click()
   await page.getByRole('button', { name: 'Desistir' }).click()
   await page.getByLabel('Motivo').fill('Não vou mais me mudar.')
@@ -352,7 +353,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
 
 test('each history is that of its own request, and the discount has one, too', async ({ page, signIn }) => {
   await signIn('Paulo', '/mirtal/MoradiaHome')
-  await expect(page.getByRole('button', { name: 'Pedir auxílio-moradia' })).toBeDisabled()
+  await expect(page.getByText(/R\$\s1\.950,00/)).toBeVisible()
   const history = async () => {
     await row(page, /Deferido/).click()
     await page.getByRole('button', { name: 'Ver histórico' }).click()

@@ -259,7 +259,7 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   const year = new Date().getFullYear() + 1
   await signIn('Paulo', '/mirtal/LicencaCapacitacaoInicio')
   await accessible(page)
-  await page.getByRole('button', { name: 'Solicitar licença' }).click()
+  await page.getByRole('button', { name: 'Pedir licença' }).click()
   await page.getByLabel('Primeiro dia da licença').fill('2020-04-01')
   await expect(page.getByText('Informe uma data a partir de')).toBeVisible()
   await page.getByLabel('Primeiro dia da licença').fill(`${year}-04-01`)

@@ -92,7 +92,7 @@ test('an account that the administration asks for is filled into its own request
 
 /** Begins a substitution and leads to its periods. */
 async function beginSubstitution(page: Page, holder: string) {
-  await page.getByRole('button', { name: 'Solicitar pagamento' }).click()
+  await page.getByRole('button', { name: 'Pedir pagamento' }).click()
   await page.getByLabel('Cargo em comissão').selectOption('CCE 1.13')
   await page.getByLabel('Denominação do cargo').fill('Coordenador de Pagamento')
   await page.getByRole('radio', { name: 'Remuneração integral' }).check()
@@ -165,13 +165,13 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   await periods()
   // What is sent is not gone through once more.
   await page.goBack()
-  await expect(page.getByRole('button', { name: 'Solicitar pagamento' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Pedir pagamento' })).toBeVisible()
   await expect(page.getByRole('link', { name: /substituição.*Em Análise/is })).toBeVisible()
 })
 
 test('a former servant confirms the contacts before a substitution begins', async ({ page, signIn }) => {
   await signIn('João', '/mirtal/PagamentoSubstituicao')
-  await page.getByRole('button', { name: 'Solicitar pagamento' }).click()
+  await page.getByRole('button', { name: 'Pedir pagamento' }).click()
   await expect(page).toHaveURL(/MeusContatosExServidor\?NomeTela=PagamentoSubstituicaoPasso1/)
   await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(page.getByText('Que cargo você ocupou?')).toBeVisible()
@@ -202,7 +202,7 @@ test('the way to the bank account leaves a substitution where it was', async ({ 
   await attach(page, 'Comprovante da conta do pagamento')
   await attach(page, 'Comprovante da conta para outros recebimentos', { ...pdf, name: 'segunda.pdf' })
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
-  await page.getByRole('button', { name: 'Desistir desta conta' }).click()
+  await page.getByRole('button', { name: 'Cancelar' }).click()
   await expect(page.getByRole('button', { name: 'Adicionar: Outros recebimentos' })).toBeVisible()
   await next(page).click()
   await next(page).click()

@@ -44,10 +44,8 @@ test('the 13th salary is a payslip of its own, also after a reload', async ({ pa
 
   await page.goto('/mirtal/ContrachequeDetalheV2')
   await page.locator('.tabs-header-tab', { hasText: '13º 2026' }).click()
-  await page.getByRole('heading', { name: 'Rendimentos', exact: true }).click()
   await shows13th()
   await page.reload()
-  await page.getByRole('heading', { name: 'Rendimentos', exact: true }).click()
   await shows13th()
 })
 
@@ -142,7 +140,7 @@ test('a PDF is named after its own month, whatever shows by the time it comes', 
 test('one gets from month to month, and back to the one that was left', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/ContrachequeDetalhe')
   await expect(selected(page)).toHaveText('dez 2026')
-  await page.getByRole('button', { name: 'Mês anterior' }).click()
+  await selected(page).press('ArrowLeft')
   await expect(page.getByRole('heading', { name: 'novembro de 2026' })).toBeVisible()
   await expect(selected(page)).toHaveText('nov 2026')
   await page.getByRole('tab', { name: '13º 2026' }).click()
@@ -216,7 +214,7 @@ test('a payslip that was seen opens at once, and without a network', async ({
   await page.getByRole('button', { name: 'Atualizar' }).click()
   await expect(page.getByText('Seu dispositivo está sem conexão de internet')).toBeVisible()
   await expect(page.getByRole('tab')).toHaveCount(27)
-  await page.getByRole('button', { name: 'Mês anterior' }).click()
+  await page.getByRole('tab', { name: 'nov 2026' }).click()
   await expect(page.getByRole('heading', { name: 'Este mês não está no aparelho' })).toBeVisible()
   await accessible(page)
   await page.goBack()
@@ -233,7 +231,7 @@ test('a payslip issued again replaces the stored one whole', async ({ page, cont
   await expect(amount(page, 'Plano de saúde')).toBeHidden()
 
   await context.setOffline(true)
-  await page.getByRole('button', { name: 'Mês anterior' }).click()
+  await page.getByRole('tab', { name: 'nov 2026' }).click()
   await page.getByRole('tab', { name: 'dez 2026' }).click()
   await expect(amount(page, 'Imposto de renda')).toBeVisible()
   expect(await lines(page)).toEqual(before.filter(name => !without.some(gone => name.startsWith(gone))))
@@ -253,7 +251,7 @@ test('quick changes of month and link never mix', async ({ page, server, signIn 
   await expect(page.getByText('Gratificação natalina')).toBeHidden()
 })
 
-test('by month, an open section takes the room of the month bar', async ({ page, signIn }) => {
+test('by month, a section that one opens takes the room of the month bar', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/ContrachequeDetalheV2')
   const months = page.locator('.tabMesScroll')
   await page.locator('.tabs-header-tab', { hasText: 'mar 2026' }).click()
@@ -262,6 +260,8 @@ test('by month, an open section takes the room of the month bar', async ({ page,
   await expect(page.getByRole('heading', { name: 'março de 2026' })).toBeVisible()
   await accessible(page)
   const earnings = page.getByRole('heading', { name: 'Rendimentos', exact: true })
+  await earnings.click()
+  await expect(amount(page, 'Vencimento básico')).toBeHidden()
   await earnings.click()
   await expect(months).toBeHidden()
   await page.getByRole('button', { name: 'Mês anterior' }).click()

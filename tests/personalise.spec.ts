@@ -61,7 +61,7 @@ test('changes arrive, and show, also where the person goes on before the server 
 }) => {
   await signIn('Marina', '/mirtal/PersonalizarHome')
   await server.trouble('GravarPersonalizacao', { mode: 'wait', ms: 700 })
-  for (const name of ['Férias', 'Afastamentos', 'Contracheque']) await press(page, `Retirar ${name}`)
+  for (const name of ['Férias', 'Afastamentos', 'Contracheques']) await press(page, `Retirar ${name}`)
   const shown = await page.getByRole('button', { name: /^Retirar / }).count()
   await page.getByRole('tab', { name: 'Solicitações' }).click()
   await press(page, 'Retirar Informar afastamento')

@@ -27,7 +27,7 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   expect([await camera.running(), await camera.photos()]).toEqual([0, 0])
 
   await button(page, 'Continuar').click()
-  await button(page, 'Solicitar certificado').click()
+  await button(page, 'Pedir certificado').click()
   await expect(page.getByLabel('Nome da chefia')).toHaveValue('Marina Duarte Campos')
   await page.getByLabel('E-mail').fill('marina')
   await expect(next(page)).toBeDisabled()
@@ -160,7 +160,7 @@ test("the phone's own camera preview serves where there is one", async ({ page, 
   const calls = async () => (await phone.calls()).filter(call => call.startsWith('CameraPreview'))
   await signIn('Paulo', '/mirtal/CertificadoBiometriaDicas')
   await button(page, 'Tirar a foto').click()
-  await button(page, 'Desistir da foto').click()
+  await button(page, 'Cancelar a foto').click()
   await expect(page.getByText('Procure um lugar claro')).toBeVisible()
   expect(await calls()).toEqual(['CameraPreview.start', 'CameraPreview.stop'])
   await button(page, 'Tirar a foto').click()

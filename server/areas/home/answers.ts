@@ -43,12 +43,12 @@ answer(home.GetRequerimentos, (asked, { person }) => {
   const requests = requestsOf(person).filter(({ kind }) => kind !== INGRESSO)
   return page(
     [...requests.filter(isOpen), ...requests.filter(request => !isOpen(request))].map(
-      ({ id, kind, name, state, modified }) => ({
+      ({ id, kind, name, state, created }) => ({
         Codigo: id,
         Nome: kinds[kind]?.name ?? name,
         Icone: requestIcons.get(kind) ?? paper,
         Situacao: situations[state],
-        Data: modified,
+        Data: created,
         Endereco: `${SolicitacaoDetalhe.path}?NumeroRequerimento=${id}`,
       }),
     ),

@@ -24,7 +24,7 @@ import { whoIs } from '../../people/taxpayers.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
 import './discount.ts'
 import * as drafts from './drafts.ts'
-import { hasHousing, REFUSAL, servicesFor } from './rights.ts'
+import { grantedTo, hasHousing, REFUSAL, servicesFor } from './rights.ts'
 import './samples.ts'
 
 answerAction(GetMoradiaPermissao, (_, caller) => {
@@ -50,6 +50,7 @@ const own = ({ person, link }: Pick<Caller, 'person' | 'link'>, kinds: string[])
 function answerHome({ GetDados, Pesquisar }: ReturnType<typeof inicioDe>) {
   answer(GetDados, (_, caller) => ({
     Servico: servicesFor(caller),
+    Recebe: { Desde: grantedTo(caller) ?? '', ...drafts.dwelling(caller) },
     Pendentes: own(caller, Object.values(kindsOf).flat()).filter(isOpen).map(asListItem),
   }))
   answer(Pesquisar, (search, caller) => {

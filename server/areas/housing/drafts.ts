@@ -4,6 +4,7 @@ import { limitesDaMudanca } from '../../../src/areas/housing/change/date.ts'
 import * as records from '../../../src/areas/housing/records.ts'
 import { objecaoAoPeriodo } from '../../../src/areas/housing/reimbursement/period.ts'
 import * as metadata from '../../../src/areas/housing/request-metadata.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
@@ -110,18 +111,19 @@ export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
   },
 })
 
-/** Where the administration believes that somebody lives: what was granted last tells. */
-const dwelling = ({ person, link }: Who) => {
+/** Where the administration believes that somebody lives, and what that costs a month: what was granted last tells. */
+export function dwelling({ person, link }: Who) {
   const last = requestsOf(person).find(
     ({ kind, state, link: under }) =>
       ['AUX', 'IMV', 'MIA'].includes(kind) && state.startsWith('DEFERIDO') && under === link?.registration,
   )
-  return last?.metadata.find(({ Codigo }) => Codigo === 'MORENDER')?.MetadadoValorRestDTO[0]?.Valor ?? ''
+  const told = (code: string) => getValorItem(last?.metadata ?? [], code)
+  return { Endereco: told('MORENDER'), Valor: told('MORVALOR') }
 }
 export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
   metadados: metadata.mudancaEmMetadados,
   refusal: who => objectionTo('MIA', who),
-  begin: who => ({ Cpf: who.person.cpf, MoradiaOrigem: dwelling(who) }),
+  begin: who => ({ Cpf: who.person.cpf, MoradiaOrigem: dwelling(who).Endereco }),
   own: ({ Residentes }, { person }) => ({ Cpf: person.cpf, Residentes: registered(Residentes) }),
   checks: {
     MUDANCA: draft =>

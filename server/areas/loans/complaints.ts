@@ -47,7 +47,7 @@ const practices: Record<number, string> = {
 const states: Record<Complaint['state'], string> = {
   unconfirmed: 'Falta informar o código',
   lender: 'Com a instituição',
-  person: 'Aguarda a sua resposta',
+  person: 'Aguardando você',
   analysis: 'Em análise',
   closed: 'Encerrado',
 }

@@ -1,4 +1,4 @@
-import { formatMoney } from '../../../src/app/text/formats.ts'
+import { formatMoney, formatMonth, isoMonth } from '../../../src/app/text/formats.ts'
 import * as margins from '../../../src/areas/loans/margins/contract.ts'
 import { FACULTATIVA } from '../../../src/areas/loans/margins/records.ts'
 import { startPaper } from '../../papers/paper.ts'
@@ -44,7 +44,7 @@ async function marginsPdf(person: Person, link: Link) {
   const write = await startPaper({
     agency: link.agency.name,
     title: 'Margem consignável',
-    about: `${String(Mes).padStart(2, '0')}/${Ano}`,
+    about: formatMonth(isoMonth(Ano, Mes)),
   })
   let y = write.facts([
     ['Nome', person.name, 'Matrícula', link.registration.slice(5)],

@@ -23,7 +23,10 @@ import { inDays, today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
 
 /** Onboarding requests stand apart from the others. */
-const own = (person: Person) => requestsOf(person).filter(({ kind }) => kind !== INGRESSO)
+const own = (person: Person) =>
+  requestsOf(person)
+    .filter(({ kind }) => kind !== INGRESSO)
+    .sort((a, b) => b.created.localeCompare(a.created) || b.id - a.id)
 
 answer(contract.CarregarSolicitacoes, (search, { person }) => {
   const requests = own(person)
@@ -32,7 +35,7 @@ answer(contract.CarregarSolicitacoes, (search, { person }) => {
       !search.IngressoServidor &&
       (!search.Preparacao || isOpen(request)) &&
       String(request.id).includes(search.PesquisaNumeroPacote.trim()) &&
-      request.modified.slice(0, 10) >= search.PesquisaAPartirDe &&
+      request.created.slice(0, 10) >= search.PesquisaAPartirDe &&
       [request.kind, ''].includes(search.PesquisaTipoSolicitacao) &&
       [situations[request.state], ''].includes(search.PesquisaSituacao),
   )

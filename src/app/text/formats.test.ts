@@ -5,6 +5,10 @@ import {
   formatDate,
   formatDateTime,
   formatMoney,
+  formatMonth,
+  formatPeriod,
+  formatProof,
+  formatShortMonth,
   formatTime,
   inYears,
 } from './formats.ts'
@@ -12,11 +16,21 @@ import {
 test('dates, times and amounts', () => {
   expect(formatDate('2027-01-31')).toBe('31/01/2027')
   expect(formatDate('2027-01-31T08:30:15')).toBe('31/01/2027')
-  expect(formatDateTime('2027-01-31T08:30:15')).toBe('31/01/2027 08:30:15')
-  expect(formatTime('2027-01-31T08:30:15')).toBe('08:30:15')
-  expect(formatDate('') + formatDateTime('') + formatTime('')).toBe('')
+  expect(formatDateTime('2027-01-31T08:30:15')).toBe('31/01/2027 às 08:30')
+  expect(formatProof('2027-01-31T08:30:15')).toBe('31/01/2027 às 08:30:15')
+  expect([formatTime('2027-01-31T08:30:15'), formatTime('08:30:15')]).toEqual(['08:30', '08:30'])
+  expect(formatDate('') + formatDateTime('') + formatTime('') + formatPeriod('', '')).toBe('')
+  expect(formatMonth('2027-03')).toBe('março de 2027')
+  expect(formatShortMonth('2027-03-31')).toBe('mar 2027')
   expect(formatMoney(1234567.8)).toBe('R$\u00a01.234.567,80')
 })
+
+test.each([
+  ['2027-03-05', '2027-03-12', '05/03 a 12/03/2027'],
+  ['2026-12-28', '2027-01-06', '28/12/2026 a 06/01/2027'],
+  ['05/03/2027', '2027-03-05', '05/03/2027'],
+  ['2027-03-05', '', 'desde 05/03/2027'],
+])('from %s until %s is %s', (start, end, told) => expect(formatPeriod(start, end)).toBe(told))
 
 test.each([
   [2027, 0, 4, 'segunda-feira'],

@@ -1,13 +1,38 @@
 import { now } from '../../runtime/record.ts'
 
-/** How people read dates, times and amounts. Dates are ISO text; the null date shows nothing. */
+/**
+ * How people read dates, times and amounts: one way for each, on every screen. Dates and times are ISO text; the null date
+ * shows nothing.
+ */
+/** "31/01/2027" */
 export const formatDate = (iso: string) => iso.slice(0, 10).split('-').reverse().join('/')
-export const formatTime = (iso: string) => iso.slice(-8)
-export const formatDateTime = (iso: string) => iso && `${formatDate(iso)} ${iso.slice(11, 19)}`
+/** "05/03 a 12/03/2027", "05/03/2027" for a single day, or "desde 05/03/2027" while it lasts. */
+export function formatPeriod(start: string, end: string) {
+  const [first, last] = [formatDate(start), formatDate(end)]
+  if (!last) return first && `desde ${first}`
+  if (first === last) return last
+  return `${first.slice(-4) === last.slice(-4) ? first.slice(0, 5) : first} a ${last}`
+}
+/** "08:30", from a time or a moment. */
+export const formatTime = (iso: string) => iso.slice(iso.indexOf('T') + 1).slice(0, 5)
+const at = (iso: string, time: string) => iso && `${formatDate(iso)} às ${time}`
+/** "31/01/2027 às 08:30" */
+export const formatDateTime = (iso: string) => at(iso, formatTime(iso))
+/** "31/01/2027 às 08:30:15", only where the second proves something: a clocked entry, an issued document, a signature. */
+export const formatProof = (iso: string) => at(iso, iso.slice(11, 19))
 
 /** "março de 2027", from a day or a month. */
 export const formatMonth = (iso: string) =>
   new Date(`${iso.slice(0, 7)}-15T12:00`).toLocaleDateString('pt-BR', { month: 'long', year: 'numeric' })
+/** "mar 2027", where room is short: chips, tabs, charts. */
+export const formatShortMonth = (iso: string) =>
+  new Date(`${iso.slice(0, 7)}-15T12:00`)
+    .toLocaleDateString('pt-BR', { month: 'short', year: 'numeric' })
+    .replace(/\.? de /, ' ')
+/** A month that comes as two numbers, the way that the others are written: "2027-03". */
+export const isoMonth = (year: number, month: number) => `${year}-${String(month).padStart(2, '0')}`
+/** The same words at the beginning of a title or a line: "Março de 2027". */
+export const atStart = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** Today by the device's clock, as ISO text. */
 export const today = () => now().slice(0, 10)

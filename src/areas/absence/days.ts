@@ -1,3 +1,5 @@
-/** "12/03/2027", or "12/03/2027 a 19/03/2027". */
+import { formatPeriod } from '../../app/text/formats.ts'
+
+/** An absence without an end is one of a day. */
 export const periodo = ({ DataInicio, DataFim }: { DataInicio: string; DataFim: string }) =>
-  DataFim && DataFim !== DataInicio ? `${DataInicio} a ${DataFim}` : DataInicio
+  formatPeriod(DataInicio, DataFim || DataInicio)

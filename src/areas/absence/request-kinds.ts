@@ -52,7 +52,7 @@ export default {
     name: 'Júri ou outro serviço obrigatório',
     icon: Gavel,
     documents: [{ TipoDocumento: 'QXDECCOMP', NomeDocumento: 'Declaração de comparecimento' }],
-    data: { QXDTINIJUREOUT: 'Primeiro dia', QXDTFIMJUREOUT: 'Último dia' },
+    data: { QXDTINIJUREOUT: 'Data início', QXDTFIMJUREOUT: 'Data fim' },
   },
   QXLIDOASAN: {
     ...wizard('QXLIDOASAN'),

@@ -1,4 +1,4 @@
-import { formatDate } from '../../app/text/formats.ts'
+import { formatDate, formatPeriod } from '../../app/text/formats.ts'
 
 /** The last day of a leave; its first one counts. */
 export function ultimoDia(DataAtestado: string, DiasAfastamento: number) {
@@ -14,18 +14,14 @@ export const primeiraData = (envio: string) =>
 
 /** From when to when, in words. */
 export const periodo = ({ DataAtestado, DataFim }: { DataAtestado: string; DataFim: string }) =>
-  DataAtestado === DataFim ? formatDate(DataAtestado) : `${formatDate(DataAtestado)} a ${formatDate(DataFim)}`
-
-/** The same where room is short and the year is plain. */
-export const periodoCurto = (leave: Parameters<typeof periodo>[0]) => periodo(leave).replace(/\/\d{4}/g, '')
+  formatPeriod(DataAtestado, DataFim)
 
 /** Times travel as numbers whose digits read hhmmss: 93000 is half past nine. */
-export function horaDe(hhmmss: number) {
-  const digits = String(hhmmss)
-  const hour = digits.length > 5 ? 2 : 1
-  return `${digits.slice(0, hour)}:${digits.slice(hour, hour + 2)}`
-}
-export const diaEHora = (Data: string, HoraInicio: number) => `${formatDate(Data)}, às ${horaDe(HoraInicio)}`
+export const horaDe = (hhmmss: number) =>
+  String(hhmmss)
+    .padStart(6, '0')
+    .replace(/(..)(..)../, '$1:$2')
+export const diaEHora = (Data: string, HoraInicio: number) => `${formatDate(Data)} às ${horaDe(HoraInicio)}`
 
 export const hospital = ({ NomeHospital, NumeroQuarto }: { NomeHospital: string; NumeroQuarto: string }) =>
   [NomeHospital, NumeroQuarto && `quarto ${NumeroQuarto}`].filter(Boolean).join(', ')

@@ -20,11 +20,11 @@ export default [
   },
   {
     screen: 'ComprovacaoDeMatriculaP1',
-    label: 'Comprovar matrícula de dependente',
+    label: 'Comprovar matrícula',
     group: 'Dependentes',
     icon: School,
     kinds: ['servidor', 'aposentado'],
-    words: 'filho filha escola faculdade universidade estudante declaração ano letivo',
+    words: 'dependente filho filha escola faculdade universidade estudante declaração ano letivo',
   },
   {
     screen: 'AuxilioNatalidadePaiP0',

@@ -11,6 +11,7 @@ import { DateOnly, type Fields, LongInteger, list, type RecordType, Text } from 
 import {
   MoradiaDesistirRec,
   MoradiaProcessoRec,
+  MoradiaRecebidaRec,
   MoradiaRessarcimentoSolicitarRascunhoRestRec,
   PeriodoPedidoRec,
 } from './records.ts'
@@ -75,6 +76,7 @@ export const inicioDe = <F extends Fields>(tela: Screen<F>) => ({
     Servico: list(Text),
     /** Drafts, and what came back. */
     Pendentes: processos,
+    Recebe: MoradiaRecebidaRec,
   }),
   Pesquisar: tela.dataAction(
     'Pesquisar',

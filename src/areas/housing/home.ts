@@ -11,6 +11,8 @@ export interface Tipo {
   botao?: string
   /** Why it can't be started now. */
   senao?: string
+  /** Once it is granted, what the person receives shows in place of the way to it. */
+  concede?: boolean
   /** Whether its requests can be searched. */
   filtra?: boolean
 }

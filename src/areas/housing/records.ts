@@ -28,6 +28,9 @@ export type ResidentesMoradiaRec = Value<typeof ResidentesMoradiaRec>
 export const MoradiaDeclaracoesRec = record({ Id: LongInteger, Descricao: Text, Verificada: Bool })
 export type MoradiaDeclaracoesRec = Value<typeof MoradiaDeclaracoesRec>
 
+/** What somebody receives by now; without a day, nothing. */
+export const MoradiaRecebidaRec = record({ Desde: DateOnly, Endereco: Text, Valor: Text })
+
 // The requests, as their wizards fill them in.
 
 export const PostMoradiaBeneficioRequestRec = record({

@@ -1,5 +1,5 @@
 import { rows, writeRows } from '../../app/filing/rows.ts'
-import { formatDate, formatMoney } from '../../app/text/formats.ts'
+import { formatDate, formatMoney, formatPeriod } from '../../app/text/formats.ts'
 import { FormatarCEP } from '../../app/text/masks.ts'
 import { setValorItem } from '../../records/requests/metadata.ts'
 import type { EnderecoRec } from '../../records/requests/places.ts'
@@ -92,7 +92,7 @@ export const mudancaEmMetadados = (pedido: PostMoradiaMudancaRequestRec) =>
   )
 
 export function ressarcimentoEmMetadados(pedido: MoradiaRessarcimentoSolicitarRascunhoRestRec) {
-  const periodo = juntos([formatDate(pedido.DataInicio), formatDate(pedido.DataTermino)], ' a ')
+  const periodo = formatPeriod(pedido.DataInicio, pedido.DataTermino)
   return dados({
     [SOBRE]: juntos([dinheiro(pedido.Valor), periodo], ' · '),
     MORPERIODO: periodo,

@@ -30,10 +30,10 @@ export default [
   },
   {
     screen: 'ConsultarTermoReclamacao',
-    label: 'Reclamações de consignações',
+    label: 'Termos de reclamação',
     group: 'Financeiro',
     icon: FileWarning,
     kinds,
-    words: 'termo reclamação reclamar banco desconto indevido assinatura falsa fraude contestar',
+    words: 'consignação empréstimo reclamar banco desconto indevido assinatura falsa fraude contestar',
   },
 ] satisfies Entry[]

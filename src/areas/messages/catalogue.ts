@@ -4,9 +4,9 @@ import type { Entry } from '../../app/catalogue/catalogue.ts'
 export default [
   {
     screen: 'Mensagens',
-    label: 'Mensagens e pesquisas',
+    label: 'Mensagens',
     group: 'Solicitações e mensagens',
     icon: Mail,
-    words: 'caixa de entrada avisos comunicados recados enquete questionário',
+    words: 'pesquisa caixa de entrada avisos comunicados recados enquete questionário',
   },
 ] satisfies Entry[]

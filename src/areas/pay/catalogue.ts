@@ -6,7 +6,7 @@ const kinds: Entry['kinds'] = ['servidor', 'aposentado', 'pensionista', 'estagia
 export default [
   {
     screen: 'ContrachequeLista',
-    label: 'Contracheque',
+    label: 'Contracheques',
     group: 'Financeiro',
     icon: ReceiptText,
     kinds,

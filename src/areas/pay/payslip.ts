@@ -1,3 +1,4 @@
+import { formatShortMonth, isoMonth } from '../../app/text/formats.ts'
 import {
   FOLHA_13,
   FOLHA_MENSAL,
@@ -26,11 +27,9 @@ export const sameMonth = (a: Reference, b: Reference) =>
 export const latest = <T extends Reference>(references: T[]) =>
   references.find(({ Previa, IdTipoFolha }) => !Previa && IdTipoFolha === FOLHA_MENSAL) ?? references[0]
 
-const short = new Intl.DateTimeFormat('pt-BR', { month: 'short' })
-
 /** "dez 2026", "13º 2026" */
 export const shortName = ({ Ano, Mes, IdTipoFolha }: Omit<Reference, 'Previa'>) =>
-  `${IdTipoFolha === FOLHA_13 ? '13º' : short.format(new Date(Ano, Mes - 1)).replace('.', '')} ${Ano}`
+  IdTipoFolha === FOLHA_13 ? `13º ${Ano}` : formatShortMonth(isoMonth(Ano, Mes))
 
 /** "dezembro de 2026", "13º salário de 2026" */
 export const longName = (reference: Omit<Reference, 'Previa'>) =>

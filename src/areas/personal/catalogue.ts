@@ -35,11 +35,12 @@ export default [
   },
   {
     screen: 'OutrosDadosCadastoCorrecao',
-    label: 'Correção de dados cadastrais',
+    label: 'Correção de dados',
     group: 'Dados e documentos',
     icon: FilePen,
     kinds: comCadastro,
-    words: 'estado civil união estável escolaridade titulação chefia unidade data de ingresso nome do pai',
+    words:
+      'cadastrais estado civil união estável escolaridade titulação chefia unidade data de ingresso nome do pai',
   },
   { ...perfil, screen: 'MeuPerfil', kinds: [...comCadastro, 'externo'] },
   { ...perfil, screen: 'MeuPerfilExServidor', kinds: ['exServidor'] },

@@ -1,4 +1,4 @@
-import { formatMonth } from '../../../app/text/formats.ts'
+import { atStart, formatMonth } from '../../../app/text/formats.ts'
 import type { SinalizacoItemRec } from '../../../records/compound/services.ts'
 import type { RegistroFrequenciaRec } from '../records.ts'
 
@@ -54,20 +54,16 @@ export function semanasDe(competencia: string) {
 const named = (data: string, how: Intl.DateTimeFormatOptions) =>
   new Date(`${data}T12:00`).toLocaleDateString('pt-BR', how)
 /** "Março de 2027" */
-export const nomeDoMes = (competencia: string) => competencia && inicial(formatMonth(competencia))
+export const nomeDoMes = (competencia: string) => competencia && atStart(formatMonth(competencia))
 /** "Quarta-feira, 10 de março" */
 export const nomeDoDia = (data: string) =>
-  inicial(named(data, { weekday: 'long', day: 'numeric', month: 'long' }))
-const inicial = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+  atStart(named(data, { weekday: 'long', day: 'numeric', month: 'long' }))
 /** "Quarta, 10" */
 export const diaCurto = (data: string) =>
-  inicial(`${named(data, { weekday: 'long' }).replace('-feira', '')}, ${Number(data.slice(8))}`)
+  atStart(`${named(data, { weekday: 'long' }).replace('-feira', '')}, ${Number(data.slice(8))}`)
 export const mesVizinho = (competencia: string, passos: number) => {
   const [year, month] = competencia.split('-').map(Number)
   return new Date(Date.UTC(year!, month! - 1 + passos, 1)).toISOString().slice(0, 7)
 }
 /** "Terça-feira, 7 de setembro de 2027" */
 export const nomeDoDiaComAno = (data: string) => `${nomeDoDia(data)} de ${data.slice(0, 4)}`
-/** "Mar 2027" */
-export const mesCurto = (competencia: string) =>
-  inicial(`${named(`${competencia}-15`, { month: 'short' }).replace('.', '')} ${competencia.slice(0, 4)}`)

@@ -8,7 +8,7 @@ import {
 import kinds from './request-kinds.ts'
 
 export const wizard: Wizard = {
-  title: 'Auxílio-natalidade',
+  title: 'Auxílio-natalidade para o pai',
   kinds,
   start: AuxilioNatalidadePaiP0,
   steps: [

@@ -1,5 +1,5 @@
-import { FormatarData } from '../../../app/text/masks.ts'
+import { formatPeriod } from '../../../app/text/formats.ts'
 
 /** From when until when, as people say it. */
 export const periodo = ({ DataInicio, DataFim }: { DataInicio: string; DataFim: string }) =>
-  DataFim ? `${FormatarData(DataInicio)} a ${FormatarData(DataFim)}` : `desde ${FormatarData(DataInicio)}`
+  formatPeriod(DataInicio, DataFim)

@@ -12,17 +12,17 @@ test.each([
   [
     '2026-12-31',
     '2026-12-31',
-    'O aluguel de dezembro de 2026 já está na solicitação nº 7, de 01/12/2026 a 31/12/2026.',
+    'O aluguel de dezembro de 2026 já está na solicitação nº 7, de 01/12 a 31/12/2026.',
   ],
   [
     '2026-11-01',
     '2026-12-01',
-    'O aluguel de dezembro de 2026 já está na solicitação nº 7, de 01/12/2026 a 31/12/2026.',
+    'O aluguel de dezembro de 2026 já está na solicitação nº 7, de 01/12 a 31/12/2026.',
   ],
   [
     '2027-01-10',
     '2027-01-31',
-    'O aluguel de janeiro de 2027 já está na solicitação nº 8, de 01/01/2027 a 14/01/2027.',
+    'O aluguel de janeiro de 2027 já está na solicitação nº 8, de 01/01 a 14/01/2027.',
   ],
 ])('a reimbursement from %s to %s is answered: %s', (DataInicio, DataTermino, texto) => {
   expect(objecaoAoPeriodo({ Id: 9, DataInicio, DataTermino }, pedidos)).toBe(texto)

@@ -1,4 +1,4 @@
-import { formatDate, formatMonth } from '../../../app/text/formats.ts'
+import { formatMonth, formatPeriod } from '../../../app/text/formats.ts'
 import type { PeriodoPedidoRec } from '../records.ts'
 
 /** Why a reimbursement can't be for this period beside those that stand; nothing when it can. No day is paid twice. */
@@ -12,6 +12,6 @@ export function objecaoAoPeriodo(
   )
   if (!outro) return
   const mes = formatMonth(outro.DataInicio > DataInicio ? outro.DataInicio : DataInicio)
-  const dias = `${formatDate(outro.DataInicio)} a ${formatDate(outro.DataTermino)}`
+  const dias = formatPeriod(outro.DataInicio, outro.DataTermino)
   return `O aluguel de ${mes} já está na solicitação nº ${outro.Id}, de ${dias}.`
 }

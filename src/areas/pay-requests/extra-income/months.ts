@@ -1,7 +1,8 @@
-export const meses = Array.from({ length: 12 }, (_, month) => {
-  const name = new Date(2027, month, 1).toLocaleDateString('pt-BR', { month: 'long' })
-  return name.charAt(0).toUpperCase() + name.slice(1)
-})
+import { atStart } from '../../../app/text/formats.ts'
+
+export const meses = Array.from({ length: 12 }, (_, month) =>
+  atStart(new Date(2027, month, 1).toLocaleDateString('pt-BR', { month: 'long' })),
+)
 
 /** This year and the four before it, the newest first. */
 export const anosAte = (hoje: string) =>

@@ -9,7 +9,7 @@ import {
 import kinds from './request-kinds.ts'
 
 export const wizard: Wizard = {
-  title: 'Substituição',
+  title: 'Pagamento de substituição',
   kinds,
   start: PagamentoSubstituicao,
   steps: [
