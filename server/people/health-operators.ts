@@ -39,6 +39,7 @@ export const healthOperators = [
     '455.908/07-6': 'Azul Básico',
     '455.911/07-6': 'Azul Amplo',
   }),
+  operator('', '00641397000109', 'SERVIÇO PRÓPRIO', 'Serviço Próprio'),
   operator('', '33471902000128', 'CAIXA DO PATRIMÔNIO', 'Caixa de Assistência do Patrimônio'),
   operator('', '05938127000173', 'CASSEF', 'Caixa de Assistência dos Servidores da Educação'),
 ]
@@ -49,4 +50,4 @@ export const operatorByAns = (ans: string) =>
   healthOperators.find(operator => operator.ans && digits(operator.ans) === digits(ans))
 export const operatorByCnpj = (cnpj: string) =>
   healthOperators.find(operator => operator.cnpj === digits(cnpj))
-export const operatorNamed = (name: string) => healthOperators.find(operator => operator.name === name)!
+export const operatorNamed = (name: string) => healthOperators.find(operator => operator.name === name)

@@ -69,7 +69,7 @@ seed('planos de saúde suplementar', () => {
     more: Partial<HealthPlan> = {},
     link = 0,
   ) => {
-    const { name: operator, cnpj, ans, plans } = operatorNamed(operatorName)
+    const { name: operator, cnpj, ans, plans } = operatorNamed(operatorName)!
     const { number = '', name = planName } = plans.find(({ name }) => name === planName) ?? {}
     const plan = { modality: PARTICULAR, operator, cnpj, ans, number, name, fee, dependants: [], proved: [] }
     healthPlans.add(byName(of)!.links[link]!.registration, {

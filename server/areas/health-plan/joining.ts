@@ -1,8 +1,9 @@
 import { readRows } from '../../../src/app/filing/rows.ts'
+import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/health-plan/contract.ts'
 import { isPlanoCompleto, mensalidadesDe } from '../../../src/areas/health-plan/joining.ts'
-import { CONVENIO, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
+import { CONVENIO, type Modalidade, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import { dependentes } from '../../../src/areas/health-plan/request-rows.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, refuseSecond, rulesFor } from '../../filing/store.ts'
@@ -11,6 +12,7 @@ import { dependants } from '../../people/family.ts'
 import { changeHealthPlan } from '../../people/health.ts'
 import { type HealthOperator, operatorByAns, operatorByCnpj } from '../../people/health-operators.ts'
 import { nextPaid } from '../../people/pay-months.ts'
+import type { Person } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { beneficioOf, dependentesOf, isModality, planOf } from './benefit.ts'
@@ -20,10 +22,13 @@ const about: Record<string, string> = {
   [PARTICULAR]: 'Você paga o plano, e uma parte volta com o seu pagamento.',
   [CONVENIO]: 'A mensalidade é descontada do seu pagamento. Nada volta.',
 }
-answer(contract.GetDadosPasso1, ({ TipoDocumento }, { person, link }) => ({
-  BeneficioSaude: beneficioOf(person, link?.registration),
-  Habilitacao: { codigo: TipoDocumento, mensagem: '', textoApto: about[TipoDocumento] ?? '' },
-}))
+answer(contract.GetDadosPasso1, ({ TipoDocumento }, { person, link }) => {
+  const codigo = TipoDocumento || planOf(link?.registration)?.modality || ''
+  return {
+    BeneficioSaude: beneficioOf(person, link?.registration),
+    Habilitacao: { codigo, mensagem: '', textoApto: about[codigo] ?? '' },
+  }
+})
 
 const asOperadora = ({ ans, cnpj, name, plans }: HealthOperator) => ({
   NumeroANS: ans,
@@ -50,7 +55,7 @@ const family = (_: unknown, caller: Caller) => ({
 answer(contract.GetDadosPasso2, family)
 answer(contract.GetDadosConvenioPasso2, family)
 
-const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
+export const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
 const operatorOf = (request: Request) => operatorByCnpj(said(request, 'QXCNPJOPE'))
 
 const joins = [PARTICULAR, CONVENIO]
@@ -62,34 +67,50 @@ rulesFor(joins, {
     const isListed = !operator?.ans || operator.plans.some(plan => plan.number === number)
     if (!operator || !isListed || !isPlanoCompleto(request.metadata, today()))
       refuse('Confira a operadora, o plano e a data de início.')
-    const [holder] = mensalidadesDe(request.metadata)
-    if (!holder) refuse('Informe a sua mensalidade.')
-    const cpfs = readRows(request.metadata, dependentes).map(({ Cpf }) => Cpf)
-    const known = dependants.of(person.cpf).map(({ cpf }) => cpf)
-    if (new Set(cpfs).size < cpfs.length || cpfs.some(cpf => !known.includes(cpf)))
-      refuse('Confira os dependentes: só entra no plano quem está no seu cadastro.')
+    mustBePayable(request, person)
   },
-  granted: join,
+  granted(request) {
+    const operator = operatorOf(request)
+    const number = said(request, 'QXNUMPLASAU')
+    const plan = operator?.plans.find(plan => plan.number === number)
+    if (operator && isModality(request.kind)) join(request, request.kind, operator, plan)
+  },
 })
 
-function join(request: Request) {
-  const operator = operatorOf(request)
-  if (!operator || !isModality(request.kind)) return
+/** Everybody in the plan is the person's dependant, once, and its holder pays something. */
+export function mustBePayable({ metadata }: Request, person: Person) {
+  const [holder] = mensalidadesDe(metadata)
+  if (!holder) refuse('Informe a sua mensalidade.')
+  const cpfs = readRows(metadata, dependentes).map(({ Cpf }) => UnMaskCPF(Cpf))
+  const known = dependants.of(person.cpf).map(({ cpf }) => cpf)
+  if (new Set(cpfs).size < cpfs.length || cpfs.some(cpf => !known.includes(cpf)))
+    refuse('Confira os dependentes: só entra no plano quem está no seu cadastro.')
+}
+
+/** What was asked for holds with the next payroll, or from its own start on. */
+export function join(
+  request: Request,
+  modality: Modalidade,
+  operator: Pick<HealthOperator, 'name' | 'cnpj' | 'ans'>,
+  { number, name } = { number: '', name: said(request, 'PLASACONT') },
+  start = typedDate(said(request, 'QXDTINIPLASAU')).slice(0, 7),
+) {
   const [fee = 0, ...fees] = mensalidadesDe(request.metadata)
-  const number = operator.ans ? said(request, 'QXNUMPLASAU') : ''
-  const start = typedDate(said(request, 'QXDTINIPLASAU')).slice(0, 7)
   const before = planOf(request.link)
   changeHealthPlan(request.link, [nextPaid(request.modified.slice(0, 10)), start].sort()[1]!, {
-    modality: request.kind,
+    modality,
     operator: operator.name,
     cnpj: operator.cnpj,
     ans: operator.ans,
     number,
-    name: operator.plans.find(plan => plan.number === number)?.name ?? said(request, 'PLASACONT'),
+    name,
     fee,
-    dependants: readRows(request.metadata, dependentes).map(({ Cpf }, at) => ({ cpf: Cpf, fee: fees[at]! })),
+    dependants: readRows(request.metadata, dependentes).map(({ Cpf }, at) => ({
+      cpf: UnMaskCPF(Cpf),
+      fee: fees[at]!,
+    })),
     // Whoever changes a suspended plan still has to prove what they paid.
-    suspended: request.kind === PARTICULAR ? before?.suspended : undefined,
+    suspended: modality === PARTICULAR ? before?.suspended : undefined,
     proved: before?.proved ?? [],
   })
 }

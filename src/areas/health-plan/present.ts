@@ -1,6 +1,6 @@
 import type { Ref } from 'vue'
 import { formatDate, today } from '../../app/text/formats.ts'
-import { FormatarCNPJ, FormatarValorMonetario } from '../../app/text/masks.ts'
+import { FormatarCNPJ, FormatarCPF, FormatarValorMonetario } from '../../app/text/masks.ts'
 import type { Dependente } from './joining.ts'
 import type { Passo } from './passo.ts'
 import type { GetBeneficioSaudeSuplementarResponseRec } from './records.ts'
@@ -31,7 +31,7 @@ export function preencher(
   for (const [codigo, valor] of Object.entries(ditos)) passo.set(codigo, valor)
   pessoas.value = beneficio.Dependentes.map(({ Cpf, Nome, Parentesco, DataNascimento, Mensalidade }) => ({
     Nome,
-    Cpf,
+    Cpf: FormatarCPF(Cpf),
     Parentesco,
     Nascimento: DataNascimento,
     Mensalidade: emTexto(Mensalidade),

@@ -43,6 +43,7 @@ export default {
     name: 'Plano de saúde',
     icon: HeartPulse,
     text: 'Entrar, mudar, comprovar o pagamento ou sair',
+    variant: 'SaudeSuplementar',
     documents: [plano, { ...pagamento, opcional: true }, { ...boleto, opcional: true }],
   },
   QXPLSAUCNVCTROP: {
