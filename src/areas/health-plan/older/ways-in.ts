@@ -3,13 +3,8 @@ import { CONVENIO, PARTICULAR } from '../month.ts'
 /** The agency's own service has no operator but itself. */
 export const SERVICO_PROPRIO = 'Serviço Próprio'
 
-/** What becomes of the operator when the way into a plan changes, and whether people name it. */
-export function regraDaOperadora(forma: number, atual: { mostrar: boolean; operadora: string }) {
-  if (forma === 1) return { mostrar: true, operadora: atual.operadora }
-  if (forma === 2) return { mostrar: false, operadora: SERVICO_PROPRIO }
-  if (forma === 3) return { mostrar: false, operadora: '' }
-  return atual
-}
+/** What becomes of the operator when the way into a plan changes: only who contracts a plan names one. */
+export const operadoraDa = (forma: number, atual: string) => ({ 2: SERVICO_PROPRIO, 3: '' })[forma] ?? atual
 
 /** Only what people contract themselves is paid back. */
 export const modalidadeDa = (forma: number) => (forma === 1 ? PARTICULAR : CONVENIO)
