@@ -42,3 +42,49 @@ test('whoever sends a form too early is led to the first field that is wrong', a
   await expect(first).toHaveAccessibleDescription('Escolha a ocorrência.')
   await server.post('/local/today', { date: '' })
 })
+
+test('whoever sees nothing hears what a loan costs before they accept it', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/ContratosPendenteAnuencia')
+  await page.getByRole('link', { name: '60 parcelas de R$ 412,60' }).press('Enter')
+  await expect(page.getByRole('main')).toMatchAriaSnapshot(`
+    - definition: Total a pagar R$ 24.756,00
+  `)
+  await page.getByRole('button', { name: 'Aceitar' }).press('Enter')
+  const question = page.getByRole('alertdialog', { name: 'Aceitar este contrato?' })
+  await expect(question).toHaveAccessibleDescription(/descontar do seu pagamento 60 parcelas de R\$\s412,60/)
+})
+
+test('a payslip is read line by line, and Back leads to the row that was opened', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ContrachequeLista')
+  const month = page.getByRole('button', { name: 'Novembro' }).first()
+  await month.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Contracheque', exact: true })).toBeFocused()
+  await expect(page.getByRole('main')).toMatchAriaSnapshot(`
+    - definition: Vencimento básico 7.316,23
+  `)
+  await page.getByRole('button', { name: 'Voltar' }).press('Enter')
+  await expect(month).toBeFocused()
+})
+
+test('by keyboard, a link is chosen by Enter alone, and the focus stays at the list', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/FeriasServidor')
+  const links = page.getByLabel('Trocar de vínculo')
+  const [own, other] = ['170001234567', '262712098341']
+  await links.press('ArrowDown')
+  await expect(links).toHaveValue(other)
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('status').filter({ hasText: 'Vínculo em uso' })).toHaveCount(0)
+  await links.press('Escape')
+  await expect(links).toHaveValue(own)
+  await links.press('ArrowDown')
+  await links.press('Enter')
+  await expect(page.getByRole('status').filter({ hasText: 'Vínculo em uso: UFP 2098341' })).toBeAttached()
+  await expect(links).toBeFocused()
+  await expect(links).toHaveValue(other)
+})

@@ -15,7 +15,7 @@ async function useLink(page: Page, name: string, index: number) {
   await page.getByLabel('Trocar de vínculo').selectOption({ index })
   await expect(page.getByText(name, { exact: true })).toBeVisible()
 }
-const fact = (page: Page, label: string) => page.locator('.row', { hasText: label }).locator('dd')
+const fact = (page: Page, label: string) => page.locator('.row', { hasText: label }).locator('.value')
 
 test('fares add up to what is asked for, and each link has rides of its own', async ({ page, signIn }) => {
   test.slow()

@@ -86,6 +86,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await button(page, 'Sim, homologar').click()
   // The answer gets lost; the sheet tells what became of it.
   await expect(page.getByText('Ficha homologada')).toBeVisible()
+  await expect(page.getByText('Homologada', { exact: true }).first()).toBeFocused()
   await expect(page.getByRole('listitem').filter({ hasText: 'Marina Duarte Campos' })).toContainText(
     'Homologada',
   )
@@ -106,7 +107,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await button(page, 'Voltar').click()
   await expect(page.getByLabel('CPF')).toHaveValue('412.310.562-90')
   await expect(page.getByRole('tab', { name: 'Fev 2027' })).toHaveAttribute('aria-selected', 'true')
-  await expect(button(page, /Paulo.*Homologada/)).toBeVisible()
+  await expect(button(page, /Paulo.*Homologada/)).toBeFocused()
 })
 
 test('a granted request opens the clock that still waits for it', async ({
@@ -126,12 +127,12 @@ test('a granted request opens the clock that still waits for it', async ({
   await expect(page.getByText('Terça-feira, 7 de setembro de 2027')).toBeVisible()
   await accessible(page)
   await button(page, 'Autorizar Sérgio Albuquerque Melo').click()
-  await expect(page.getByText('Nenhum pedido à espera')).toBeVisible()
+  await expect(page.getByText('Nenhum pedido aguardando você')).toBeVisible()
   await page.getByRole('tab', { name: 'Decididas' }).click()
   await expect(page.getByText('Deferido').first()).toBeVisible()
   // What is decided can't be decided again, not even while the others are on their way.
   await server.trouble('CarregarDadosSolicitacao', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
-  await page.getByRole('tab', { name: 'À espera' }).click()
+  await page.getByRole('tab', { name: 'Aguardando você' }).click()
   await expect(page.getByRole('main').getByText('Em manutenção.')).toBeVisible()
   await expect(button(page, 'Autorizar Sérgio Albuquerque Melo')).toBeHidden()
 

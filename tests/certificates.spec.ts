@@ -21,6 +21,7 @@ async function begin(page: Page) {
   await next(page).click()
 }
 const counter = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name })
+const awaited = (page: Page) => page.getByRole('button', { name: /^(Corrigir atestado|Agendar perícia)/ })
 const code = (page: Page) => page.getByLabel('Código da doença (CID)')
 async function consent(page: Page) {
   await page.getByLabel('Não, só presencial').click()
@@ -239,7 +240,7 @@ test('each tab corrects its own certificate, whatever the other does', async ({ 
   await page.reload()
   await expect(code(page)).toHaveValue('J11')
   await tabs[1].goto('/mirtal/AtestadosMenu')
-  await expect(counter(tabs[1], 'Aguardando você')).toBeVisible()
+  await expect(awaited(tabs[1]).first()).toBeVisible()
   await page.reload()
   await expect(code(page)).toHaveValue('J11')
 })
@@ -283,7 +284,7 @@ test('a correction goes on in the tab that opened it last, and is lost neither t
   await expect(other.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
   // Nothing of it waits on the device any more.
   await other.goto('/mirtal/AtestadosMenu')
-  await expect(counter(other, 'Aguardando você')).toContainText('2')
+  await expect(awaited(other)).toHaveCount(2)
   await leave(other)
   await expect(other).toHaveURL(/Login/)
 })

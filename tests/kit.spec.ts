@@ -203,6 +203,10 @@ test('choices work by keyboard and touch', async ({ page, openPage }) => {
   const answers = page.getByRole('group', { name: 'Houve acidente de trabalho?' })
   await answers.getByLabel('Sim').press('ArrowRight')
   await expect(answers.getByLabel('Não', { exact: true })).toBeChecked()
+  const unsure = answers.getByLabel('Ainda não sei')
+  await unsure.check()
+  await expect(unsure).toHaveAccessibleDescription('Pergunte à sua unidade.')
+  await expect(page.locator('[aria-live=polite]', { hasText: 'Pergunte à sua unidade.' })).toBeVisible()
 })
 
 test('a carousel follows finger, buttons and position', async ({ page, openPage }) => {

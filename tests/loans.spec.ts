@@ -72,7 +72,7 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await follow(page, /Contratos a aceitar/)
   await accessible(page)
   await follow(page, '60 parcelas de R$ 412,60')
-  const first = page.locator('dl > div', { hasText: 'Primeiro Desconto' }).locator('dd > span')
+  const first = page.locator('dl > div', { hasText: 'Primeiro Desconto' }).locator('.value > span')
   await expect(first).toHaveCSS('font-weight', '700')
   const [, month, year] = (await first.innerText()).split('/')
   await accessible(page)
@@ -200,7 +200,7 @@ test('a court order forbids to accept, not to reject', async ({ page, signIn }) 
   await expect(dialog(page)).toHaveCount(0)
   await press(page, 'Rejeitar')
   await confirm(page, 'Rejeitar')
-  await expect(page.getByText('Nenhum contrato à espera')).toBeVisible()
+  await expect(page.getByText('Nenhum contrato a aceitar')).toBeVisible()
 })
 
 test('loans are closed to interns', async ({ page, server, signIn }) => {

@@ -4,7 +4,7 @@ import { textsOf } from './papers.ts'
 
 const [link, otherLink] = ['170001234567', '262712098341']
 const amount = (page: Page, name: string) =>
-  page.locator('dl > div', { has: page.getByText(name, { exact: true }) }).getByRole('definition')
+  page.locator('dl > div', { has: page.getByText(name, { exact: true }) }).locator('.value')
 const selected = (page: Page) => page.getByRole('tab', { selected: true })
 const lineCount = (text: Locator) =>
   text.evaluate(element => {
@@ -12,7 +12,7 @@ const lineCount = (text: Locator) =>
     range.selectNodeContents(element)
     return new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size
   })
-const lines = (page: Page) => page.locator('details dl dt').allInnerTexts()
+const lines = (page: Page) => page.locator('details dl .label').allInnerTexts()
 
 test.beforeEach(async ({ server }) => {
   await server.post('/local/reset')
@@ -120,7 +120,7 @@ test('the PDF shows the same sums as the screen', async ({ page, signIn }) => {
   expect(download.suggestedFilename()).toBe('contracheque-2026-10.pdf')
   const texts = await textsOf(download)
   expect(texts).toContain((await page.locator('.figure').innerText()).replace(/\s/g, ' '))
-  expect(texts).toEqual(expect.arrayContaining(await page.getByRole('definition').allInnerTexts()))
+  expect(texts).toEqual(expect.arrayContaining(await page.locator('dl .value').allInnerTexts()))
 })
 
 test('a PDF is named after its own month, whatever shows by the time it comes', async ({

@@ -45,7 +45,7 @@ test('at a desk the trail names the pages that led here, and leads back to them'
   await expectTrail('>Informar afastamento')
   // Nothing led to a page whose address was typed.
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await expectTrail('>Solicitações')
+  await expectTrail('>Minhas solicitações')
   await server.post('/local/today', { date: '' })
 })
 

@@ -1,28 +1,11 @@
 import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from '../../src/app/checks/contract.ts'
+import { universe } from '../people/inconsistencies.ts'
 import { statesAndCountries } from '../places/answers.ts'
 import { answer } from '../runtime/answer.ts'
 
-const UNIVERSE = {
-  'Dados pessoais': {
-    nome: 'Nome diferente do cadastro de contribuintes',
-    dataNascimento: 'Data de nascimento diferente do cadastro de contribuintes',
-    nomeMae: 'Nome da mãe não informado',
-    sexo: 'Sexo não informado',
-  },
-  Documentos: {
-    tituloEleitor: 'Título de eleitor não informado ou inválido',
-    documentoIdentificacao: 'Documento de identificação sem data de expedição',
-    pisPasep: 'PIS/PASEP não informado',
-  },
-  Contato: {
-    email: 'E-mail pessoal não informado',
-    telefoneCelular: 'Celular não informado',
-    cep: 'CEP não encontrado',
-  },
-}
 answer(GetInconsistenciasUniverso, () => ({
-  InconsistenciasUniverso: Object.entries(UNIVERSE).flatMap(([grupo, fields]) =>
-    Object.entries(fields).map(([campo, descricao]) => ({ campo, descricao, grupo })),
+  InconsistenciasUniverso: Object.entries(universe).flatMap(([grupo, kinds]) =>
+    Object.entries(kinds).map(([campo, { text: descricao }]) => ({ campo, descricao, grupo })),
   ),
 }))
 

@@ -17,6 +17,9 @@ export function insists(name: string, rule: Rule, settle: (person: Person) => un
   settlements.set(name, settle)
 }
 
+/** Whether it would open if nobody had closed it. */
+export const isDue = (name: string, who: Who) => (rules.get(name)?.(who) ?? false) !== false
+
 interface Closed {
   name: string
   about: string

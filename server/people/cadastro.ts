@@ -66,6 +66,8 @@ function beginning(person: Person) {
     DeficienciaFisica: option(),
     /** As people declare it themselves; an intern hasn't yet. */
     CorRaca: links[0]?.status === 'Estagiário' ? option() : option('04', 'Parda'),
+    /** Whether a retired person has another benefit as well: "Sim", "Não", or nothing while they haven't declared it. */
+    AcumulaBeneficio: '',
     Escolaridade: choiceOf(schooling, person.schooling ?? '10'),
     Titulacao: choiceOf(degrees, person.degree ?? ''),
 

@@ -23,7 +23,7 @@ import { choiceOf, degrees, disabilities, listOf, maritalStatuses, schooling } f
 import { changeLink, linkFactsOf } from './link-facts.ts'
 import { type Link, type Person, units } from './people.ts'
 
-const managerNamed = (registration: string) => {
+export const managerNamed = (registration: string) => {
   const owner = ownerOf(registration)
   const link = owner?.links.find(link => link.registration === registration)
   return owner ? `${owner.name} (${link!.unit.acronym})` : ''

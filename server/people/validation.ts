@@ -1,6 +1,6 @@
 import { inDays, isoDateTime, now, today } from '../runtime/clock.ts'
 import { collection, type Kept, once, seed } from '../runtime/store.ts'
-import { byName, people } from './people.ts'
+import { byName, type Link, people } from './people.ts'
 
 /** A period in which everybody confirms their registration data; both days belong to it. */
 interface Cycle {
@@ -50,6 +50,10 @@ export const validationOf = (registration: string, cycle = openCycle()): Validat
     later: '',
     concluded: '',
   }
+
+/** Whether a link's person is to validate now. Whoever has left is not asked. */
+export const isToValidate = ({ registration, status }: Link) =>
+  Boolean(openCycle()) && status !== 'Desligado' && !validationOf(registration).concluded
 
 /** Changes what is named; `cycle` is the open one. */
 export function changeValidation(registration: string, changes: Partial<Validation>) {

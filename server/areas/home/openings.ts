@@ -1,7 +1,7 @@
 import * as steps from '../../../src/areas/home/first-steps/contract.ts'
 import * as trials from '../../../src/areas/home/trials/contract.ts'
 import { closedBy, closeFor, insists, openingOf, opens, reopenFor } from '../../frame/openings.ts'
-import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
+import { cadastroOf } from '../../people/cadastro.ts'
 import { isAuthorised } from '../../people/devices.ts'
 import { inbox, writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
@@ -96,17 +96,7 @@ answer(steps.PutEnquete, ({ Enquete: { codigoEnquete, opcaoSelecionada } }, { pe
   return {}
 })
 
-const CorRacaList = ['Branca', 'Preta', 'Amarela', 'Parda', 'Indígena', 'Prefiro não declarar'].map(
-  (Descricao, at) => ({ Codigo: pad(at + 1), Descricao, Portabilidade: true }),
-)
 opens('raca-cor', ({ person }) => !cadastroOf(person).CorRaca.Codigo && '')
-answer(steps.GetDadosRacaCor, () => ({ CorRacaList }))
-answer(steps.GravarRacaCor, ({ CorRaca }, { person }) => {
-  const chosen =
-    CorRacaList.find(({ Codigo }) => Codigo === CorRaca.Codigo) ?? refuse('Escolha uma opção da lista.')
-  changeCadastro(person, { CorRaca: { Codigo: chosen.Codigo, Descricao: chosen.Descricao } })
-  return {}
-})
 
 /** Pages of others, which the local server stands in for. */
 const outside = (name: string) => `/local/pagina/${name}`

@@ -1,26 +1,14 @@
+import { problemaDoNomeSocial } from '../../../src/app/people/checks.ts'
 import { problemasDosTelefones } from '../../../src/app/people/phone.ts'
-import { problemasDoEndereco } from '../../../src/app/places/address.ts'
-import { typedDate } from '../../../src/app/text/validation.ts'
 import { CarregarTelefones, GravarTelefones } from '../../../src/areas/personal/contract.ts'
-import {
-  nasceuFora,
-  problemaDoNomeSocial,
-  problemasDaOrigem,
-  problemasDosDocumentos,
-  veioDeFora,
-} from '../../../src/areas/personal/editors/checks.ts'
 import * as contract from '../../../src/areas/personal/editors/contract.ts'
-import { ConsultaCpfVantorRec } from '../../../src/records/people/taxpayer.ts'
-import { PaisRec } from '../../../src/records/requests/places.ts'
 import { permit } from '../../frame/permissions.ts'
-import { cadastroOf, changeCadastro, phone, state } from '../../people/cadastro.ts'
+import { changeCadastro, phone } from '../../people/cadastro.ts'
 import { choiceOf, disabilities, listOf, nationalities } from '../../people/domains.ts'
-import type { Person } from '../../people/people.ts'
+import { check, checkPapers, saveAddress, saveOrigin, savePapers } from '../../people/editing.ts'
+import { comparedWithReceita } from '../../people/receita.ts'
 import { registrationOf } from '../../people/registration.ts'
-import { whoIs } from '../../people/taxpayers.ts'
-import { countries, stateOf } from '../../places/data.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
 
 permit(
   [
@@ -34,12 +22,6 @@ permit(
   ({ link }) => Boolean(link),
   'Este serviço é para quem tem vínculo com o serviço público.',
 )
-
-/** The app says the same at the fields; whoever comes by another way is refused. */
-function check(problems: Partial<Record<string, string>>) {
-  const problem = Object.values(problems).find(Boolean)
-  if (problem) refuse(problem)
-}
 
 for (const operation of [
   CarregarTelefones,
@@ -59,24 +41,14 @@ answer(GravarTelefones, ({ TelefoneCelular, TelefoneFixo }, { person }) => {
 })
 
 answer(contract.GravarEndereco, ({ Endereco }, { person }) => {
-  check(problemasDoEndereco(Endereco))
-  if (!stateOf(Endereco.Estado.Sigla)) refuse('Escolha o estado.')
-  const Cep = Endereco.Cep.replace(/\D/g, '')
-  changeCadastro(person, { Endereco: { ...Endereco, Cep, Estado: state(Endereco.Estado.Sigla) } })
+  saveAddress(person, Endereco)
   return {}
 })
 
-answer(contract.GravarDocumentacao, ({ TokenJWT: _, ...papers }, { person, link }) => {
-  check(problemasDosDocumentos(papers, cadastroOf(person).DataNascimento, today()))
-  const { documentoIdentificacao, TituloEleitor, PisPasep } = papers
-  changeCadastro(person, {
-    documentoIdentificacao: {
-      ...documentoIdentificacao,
-      dataExpedicao: typedDate(documentoIdentificacao.dataExpedicao),
-    },
-    TituloEleitor: { ...TituloEleitor, DataEmissao: typedDate(TituloEleitor.DataEmissao) },
-    ...(link?.status !== 'Pensionista' && { PisPasep }),
-  })
+answer(contract.GravarDocumentacao, (papers, { person, link }) => {
+  checkPapers(person, papers)
+  const names = ['documentoIdentificacao', 'TituloEleitor'] as const
+  savePapers(person, papers, link?.status === 'Pensionista' ? [...names] : [...names, 'PisPasep'])
   return {}
 })
 
@@ -85,53 +57,13 @@ answer(contract.CarregarOrigem, (_, { person, link }) => ({
   NacionalidadeList: listOf(nationalities).map(([Codigo, Descricao]) => ({ Codigo, Descricao })),
 }))
 answer(contract.GravarOrigem, (origin, { person }) => {
-  check(problemasDaOrigem(origin, cadastroOf(person).DataNascimento, today()))
-  const abroad = nasceuFora(origin)
-  const { Sigla } = origin.EstadoNaturalidade
-  const Municipio = origin.MunicipioNaturalidade.Descricao
-  if (!abroad && !stateOf(Sigla)?.cities.some(({ name }) => name === Municipio))
-    refuse('Escolha um município deste estado.')
-  changeCadastro(person, {
-    Nacionalidade: choiceOf(nationalities, origin.Nacionalidade.Codigo),
-    nascidoExterior: abroad,
-    PaisOrigem: abroad ? choiceOf(Object.fromEntries(countries), origin.PaisOrigem.Codigo) : PaisRec(),
-    AnoChegadaBrasil: veioDeFora(origin) ? origin.AnoChegadaBrasil : '',
-    Naturalidade: abroad
-      ? { Estado: '', Municipio: '', Formatado: '' }
-      : { Estado: Sigla, Municipio, Formatado: `${Municipio}/${Sigla}` },
-  })
+  saveOrigin(person, origin)
   return {}
 })
 
-/** What the administration and the tax authority each hold of a person. */
-function compared(person: Person) {
-  const { NomeMae, Sexo, DataNascimento } = cadastroOf(person)
-  const { cpf: Cpf, name: Nome, mother, sex, birth, status: SituacaoCadastral } = whoIs(person.cpf)!
-  return {
-    Cadastro: ConsultaCpfVantorRec({ Cpf, Nome: person.name, NomeMae, Sexo, DataNascimento }),
-    Receita: ConsultaCpfVantorRec({
-      Cpf,
-      Nome,
-      NomeMae: mother,
-      Sexo: sex,
-      DataNascimento: birth,
-      SituacaoCadastral,
-    }),
-  }
-}
-answer(contract.CarregarReceita, (_, { person }) => {
-  const { Cadastro, Receita } = compared(person)
-  const differs = (field: keyof ConsultaCpfVantorRec) => Cadastro[field] !== Receita[field]
-  const ControleDivergencia = {
-    Nome: differs('Nome'),
-    NomeMae: differs('NomeMae'),
-    DataNascimento: differs('DataNascimento'),
-    Sexo: differs('Sexo'),
-  }
-  return { Cadastro, Receita, ControleDivergencia }
-})
+answer(contract.CarregarReceita, (_, { person }) => comparedWithReceita(person))
 answer(contract.AdotarReceita, (_, { person }) => {
-  const { NomeMae, Sexo, DataNascimento } = compared(person).Receita
+  const { NomeMae, Sexo, DataNascimento } = comparedWithReceita(person).Receita
   changeCadastro(person, { NomeMae, Sexo, DataNascimento })
   return {}
 })

@@ -24,9 +24,11 @@ const rules = (telas: Awaited<ReturnType<typeof ask>>) => ({
 
 let asked: { by: string; answer: ReturnType<typeof ask> } | undefined
 
+/** What the server offers somebody hangs on these as well. */
+const facts = () => `${client.ValidCadastralServidorRegular} ${client.TemInconsitenciaCadastral}`
 /** Asked once for each session and link. Without an answer, only what is open to everybody is open. */
 export async function permissions() {
-  const by = `${client.TokenJWT} ${client.UserGrMatricula} ${online.value}`
+  const by = `${client.TokenJWT} ${client.UserGrMatricula} ${online.value} ${facts()}`
   if (asked?.by !== by) asked = { by, answer: ask() }
   const mine = asked
   return rules(

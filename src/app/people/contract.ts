@@ -1,6 +1,7 @@
+import { CorRacaRec } from '../../records/people/first-steps.ts'
 import { ConsultaCpfVantorRec } from '../../records/people/taxpayer.ts'
 import { action, reply, screen } from '../../runtime/contract.ts'
-import { Text } from '../../runtime/record.ts'
+import { list, Text } from '../../runtime/record.ts'
 
 /** Who somebody is, by CPF. A screen may call it at its own address: `MinhaTela.uses(ConsultaCPFVantor)`. */
 export const ConsultaCPFVantor = action(
@@ -10,3 +11,7 @@ export const ConsultaCPFVantor = action(
 )
 
 export const ConsultarCpf = screen('Common.CpfField', {}).uses(ConsultaCPFVantor)
+
+const AtualizarRacaCor = screen('MainFlow.AtualizarRacaCor', {})
+export const GetDadosRacaCor = AtualizarRacaCor.dataAction('getDados', { CorRacaList: list(CorRacaRec) })
+export const GravarRacaCor = AtualizarRacaCor.serverAction('GravarRacaCor', { CorRaca: CorRacaRec }, reply)

@@ -4,7 +4,7 @@ import { showMessage } from '../../runtime/feedback.ts'
 import { back, lead, openPath, position, router } from '../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { fixLink } from '../links/links.ts'
+import { AlterarVinculoAtual, fixLink } from '../links/links.ts'
 import { typedText } from '../page/typed.ts'
 
 /** Back to the opener, or where there is none, to the way to all these data. */
@@ -16,6 +16,8 @@ interface Options<L extends Operation, S extends Operation> {
   facts: (outputs: Outputs<L>) => Partial<Inputs<S>>
   /** What is wrong with what was typed, by field. */
   check?: (draft: Inputs<S>, outputs: Outputs<L>) => Partial<Record<string, string>>
+  /** What goes along that nobody types. */
+  along?: () => Partial<Inputs<S>>
   /** What the next screen tells of it. */
   saved?: string
   /** Where it goes from here, if not back to the opener. */
@@ -29,7 +31,7 @@ interface Options<L extends Operation, S extends Operation> {
 export function useEditor<L extends Operation, S extends Operation>(
   carregar: L,
   gravar: S,
-  { facts, check = () => ({}), saved = '', after = voltar }: Options<L, S>,
+  { facts, check = () => ({}), along, saved = '', after = voltar }: Options<L, S>,
 ) {
   const draft = reactive(gravar.inputs.empty()) as Inputs<S>
   const said = () => JSON.stringify(draft)
@@ -88,10 +90,13 @@ export function useEditor<L extends Operation, S extends Operation>(
   async function save() {
     if (!(await isReady())) return
     saving = true
-    const reply = (await call(gravar as Operation, draft, { done: saved, sent: kept.drop }).finally(() => {
+    const all = { ...draft, ...along?.() }
+    const reply = (await call(gravar as Operation, all, { done: saved, sent: kept.drop }).finally(() => {
       saving = false
     })) as Outputs<S>
     first.value = said()
+    // Nobody is held up any longer by what they have just corrected.
+    if (client.TemInconsitenciaCadastral) await AlterarVinculoAtual().catch(fault => console.error(fault))
     await after(reply)
   }
 

@@ -10,3 +10,7 @@ export const dadosDe = ({
   ServidorFetch: GetServidorRestResponseRec
   PensionistaFetch: GetPensionistaRestResponseRec
 }) => (client.IsServidor ? ServidorFetch : PensionistaFetch)
+
+/** Where the payroll system keeps the registration, the identity document's state has a field of its own. */
+export const comEstadoNoDocumento = ({ ServidorFetch }: { ServidorFetch: GetServidorRestResponseRec }) =>
+  !client.IsServidor || ServidorFetch.DadosControle.vinculadoBelmarcad

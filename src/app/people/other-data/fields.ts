@@ -71,6 +71,7 @@ export const campos: Record<NomeDoCampo, Campo> = {
     dados: { QXCCESTCIV: '', QXCCESTCIVN: 'Estado civil', QXCCUNIEST: 'União estável' },
     documento: { TipoDocumento: 'QXDOCESTCIV', NomeDocumento: 'Certidão de estado civil ou união estável' },
     exige: (proposto, atual) =>
+      Boolean(proposto('QXCCESTCIV')) &&
       exigeProva(
         [proposto('QXCCESTCIV'), proposto('QXCCUNIEST')],
         [atual('QXCCESTCIV'), atual('QXCCUNIEST')],

@@ -1,11 +1,10 @@
 import {
-  CorRacaRec,
   ExibirBannerPesquisaVozesRec,
   GetEnqueteCadastroServidorRec,
   PutEnqueteCadastroServidorRec,
 } from '../../../records/people/first-steps.ts'
-import { moduleAction, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { moduleAction, reply } from '../../../runtime/contract.ts'
+import { Bool, Integer, LongInteger, Text } from '../../../runtime/record.ts'
 import { Home } from '../contract.ts'
 
 /** Whether a message has to be read before the person goes on, and which. */
@@ -51,7 +50,3 @@ export const AtualizarPesquisaVozes = Home.serverAction(
 
 export const GetEnquete = Home.dataAction('GetEnquete', { ...reply, Enquete: GetEnqueteCadastroServidorRec })
 export const PutEnquete = moduleAction('ResponderEnquete', { Enquete: PutEnqueteCadastroServidorRec }, reply)
-
-const AtualizarRacaCor = screen('MainFlow.AtualizarRacaCor', {})
-export const GetDadosRacaCor = AtualizarRacaCor.dataAction('getDados', { CorRacaList: list(CorRacaRec) })
-export const GravarRacaCor = AtualizarRacaCor.serverAction('GravarRacaCor', { CorRaca: CorRacaRec }, reply)

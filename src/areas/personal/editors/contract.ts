@@ -1,10 +1,10 @@
-import { DadosBasicoServidorRec } from '../../../records/people/basics.ts'
+import { Origem } from '../../../app/people/checks.ts'
 import { ControleDivergenciaRec, TipoDeficienciaItemRec } from '../../../records/people/other-data.ts'
 import { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
 import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
 import { ConsultaCpfVantorRec } from '../../../records/people/taxpayer.ts'
 import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
-import { EnderecoRec, EstadoRec, MunicipioRec } from '../../../records/requests/places.ts'
+import { EnderecoRec } from '../../../records/requests/places.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { registration } from '../contract.ts'
@@ -36,18 +36,9 @@ export const CarregarOrigem = OutrosDadosPessoaisCadastro.dataAction('Carregar',
   ...registration,
   NacionalidadeList: list(CodigoDescricaoSimplesRec),
 })
-const { Nacionalidade, nascidoExterior, PaisOrigem, AnoChegadaBrasil } = DadosBasicoServidorRec.fields
 export const GravarOrigem = OutrosDadosPessoaisCadastro.serverAction(
   'GravarOrigem',
-  {
-    TokenJWT: Text,
-    Nacionalidade,
-    nascidoExterior,
-    PaisOrigem,
-    AnoChegadaBrasil,
-    EstadoNaturalidade: EstadoRec,
-    MunicipioNaturalidade: MunicipioRec,
-  },
+  { TokenJWT: Text, ...Origem.fields },
   reply,
 )
 

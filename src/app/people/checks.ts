@@ -1,10 +1,12 @@
-import { today } from '../../../app/text/formats.ts'
-import { digitsOf } from '../../../app/text/text.ts'
-import { typedDate, ValidarAno } from '../../../app/text/validation.ts'
-import type { Mask } from '../../../kit/mask.ts'
-import type { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
-import type { Inputs } from '../../../runtime/contract.ts'
-import type { GravarOrigem } from './contract.ts'
+import type { Mask } from '../../kit/mask.ts'
+import { type DadosBasicoRec, DadosBasicoServidorRec } from '../../records/people/basics.ts'
+import type { DocumentacaoPensionistaRec, DocumentacaoServidorRec } from '../../records/people/papers.ts'
+import { EstadoRec, MunicipioRec } from '../../records/requests/places.ts'
+import { exact, type Value } from '../../runtime/record.ts'
+import { today } from '../text/formats.ts'
+import { FormatarData } from '../text/masks.ts'
+import { digitsOf } from '../text/text.ts'
+import { typedDate, ValidarAno } from '../text/validation.ts'
 
 // What is wrong with an editor's fields: the app says it at the field, and the server refuses the same.
 
@@ -32,6 +34,16 @@ function problemaDaData(data: string, nascimento: string, latest: string) {
   return date > latest ? 'A data não pode ser futura.' : ''
 }
 
+/** As an editor begins with them: dates are typed like any text. */
+export const documentosDe = <D extends DocumentacaoPensionistaRec>(documentos: D): D => {
+  const { documentoIdentificacao, TituloEleitor } = documentos
+  const dataExpedicao = FormatarData(documentoIdentificacao.dataExpedicao)
+  return {
+    ...documentos,
+    documentoIdentificacao: { ...documentoIdentificacao, dataExpedicao },
+    TituloEleitor: { ...TituloEleitor, DataEmissao: FormatarData(TituloEleitor.DataEmissao) },
+  }
+}
 export const problemasDosDocumentos = (
   { documentoIdentificacao, TituloEleitor, PisPasep }: DocumentacaoServidorRec,
   nascimento: string,
@@ -44,7 +56,23 @@ export const problemasDosDocumentos = (
   PisPasep: [0, 11].includes(PisPasep.length) ? '' : 'O PIS/PASEP tem 11 números.',
 })
 
-type Origem = Omit<Inputs<typeof GravarOrigem>, 'TokenJWT'>
+const { Nacionalidade, nascidoExterior, PaisOrigem, AnoChegadaBrasil } = DadosBasicoServidorRec.fields
+/** Nationality and place of birth, as people tell them. */
+export const Origem = exact({
+  Nacionalidade,
+  nascidoExterior,
+  PaisOrigem,
+  AnoChegadaBrasil,
+  EstadoNaturalidade: EstadoRec,
+  MunicipioNaturalidade: MunicipioRec,
+})
+export type Origem = Value<typeof Origem>
+export const origemDe = ({ Naturalidade, ...dados }: DadosBasicoRec): Origem =>
+  Origem({
+    ...dados,
+    EstadoNaturalidade: EstadoRec({ Sigla: Naturalidade.Estado }),
+    MunicipioNaturalidade: MunicipioRec({ Descricao: Naturalidade.Municipio }),
+  })
 const BRASILEIRA = '1'
 /** No country to come from, nor to be born in abroad. */
 export const BRASIL = '105'

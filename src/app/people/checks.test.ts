@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
-import { EstadoRec, MunicipioRec } from '../../../records/requests/places.ts'
+import { DocumentacaoServidorRec } from '../../records/people/papers.ts'
+import { EstadoRec, MunicipioRec } from '../../records/requests/places.ts'
 import {
   ate11Numeros,
   ate14Numeros,
