@@ -81,8 +81,10 @@ test('who joins a private plan finds the operator by its number, and the plan on
   await expect(page.getByRole('heading', { name: 'Horizonte Assistência Médica' })).toBeVisible()
   await expect(row(page, 'Desconto por mês')).toContainText('R$ 1.234,56')
   await accessible(page)
-  await page.goto('/mirtal/ContrachequeServidor')
-  await expect(page.getByText('1.234,56').first()).toBeVisible()
+  await page.goto('/mirtal/ContrachequeDetalhe')
+  await page.getByRole('tab').filter({ hasNotText: '13º' }).last().click()
+  await expect(page.getByText('Esta é uma prévia')).toBeVisible()
+  await expect(page.locator('dl > div', { hasText: /^Plano de saúde/ })).toContainText('1.234,56')
 })
 
 test('a change begins with what holds today, and a refused step files nobody twice', async ({

@@ -18,6 +18,8 @@ export function useOperadora(passo: Passo) {
     start: false,
     inputs: () => ({ ...procurado.value, NaoIntegradaANS: fora.value }),
     after({ Operadora: { NumeroANS, Cnpj, Nome } }) {
+      // Who has gone on typing looks for another one.
+      if (!procurado.value.NumeroANS && !procurado.value.Cnpj) return
       passo.set('OPEPLASAU', Nome)
       passo.set('QXNUMANSOPE', NumeroANS)
       passo.set('QXCNPJOPE', FormatarCNPJ(Cnpj))
