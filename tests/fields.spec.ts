@@ -64,3 +64,28 @@ test('an amount grows from the right, and is whole when the field is left', asyn
   await expect(field).toHaveValue('')
   expect(await value()).toBe('')
 })
+
+test('a grade takes a comma or a point, is rounded when the field is left, and is no zero when it is empty', async ({
+  page,
+  show,
+}) => {
+  const value = () =>
+    page.evaluate(() => (globalThis as unknown as { shown: { modelValue?: number } }).shown.modelValue)
+  await show('/src/app/fields/GradeField.vue', { label: 'Nota', modelValue: 0 })
+  const field = page.getByLabel('Nota')
+  await expect(field).toHaveValue('0,00')
+  for (const [typed, grade, shown] of [
+    ['85,755', 85.76, '85,76'],
+    ['75.5', 75.5, '75,50'],
+    ['7', 7, '7,00'],
+    ['', undefined, ''],
+    ['0', 0, '0,00'],
+  ] as const) {
+    await field.fill(typed)
+    expect(await value()).toBe(grade)
+    await field.blur()
+    await expect(field).toHaveValue(shown)
+  }
+  await field.fill('100,01')
+  await expect(page.getByText('Informe uma nota de 0 a 100.')).toBeVisible()
+})

@@ -39,7 +39,7 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   await page.getByLabel('A3', { exact: true }).check()
   await accessible(page)
   await next(page).click()
-  await expect(page.getByText('A3', { exact: true })).toBeVisible()
+  await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
   await button(page, 'Voltar').last().click()
   await expect(page.getByLabel('A3', { exact: true })).toBeChecked()
   await next(page).click()

@@ -32,13 +32,18 @@ export function formatOf(bytes: Buffer) {
   return format
 }
 
+/** What somebody sends, with its name less the ending, if it is a file that people can send. */
+export function acceptedFile(filename: string, base64: string) {
+  const bytes = Buffer.from(base64, 'base64')
+  const format = formatOf(bytes) ?? refuse('Envie um arquivo PDF, JPG ou PNG.')
+  if (bytes.length > settings.attachmentMegabytes * 1024 * 1024)
+    refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
+  return { bytes, format, name: filename.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento' }
+}
+
 /** Puts a person's file into the store, as a PDF whatever it was. */
 export async function storeFile(person: Person, type: string, filename: string, base64: string) {
-  const bytes = Buffer.from(base64, 'base64')
-  const format = formatOf(bytes)
-  if (!format) return refuse('Envie um arquivo PDF, JPG ou PNG.')
-  if (bytes.length > settings.attachmentMegabytes * 1024 * 1024)
-    return refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
+  const { bytes, format, name: stem } = acceptedFile(filename, base64)
 
   const hash = createHash('sha256').update(bytes).digest('base64url')
   const find = () => documents.of(person.cpf).find(each => each.type === type && each.hash === hash)
@@ -46,7 +51,7 @@ export async function storeFile(person: Person, type: string, filename: string, 
   if (known && contents.get(person.cpf, known.id)) return known
 
   const pdf = format === 'pdf' ? bytes : await pictureToPdf(bytes)
-  const name = `${filename.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento'}.pdf`
+  const name = `${stem}.pdf`
   return together(() => {
     // One whose content never came gets it now; the same file may also have come once more while this was a picture.
     const document = find() ?? addDocument(person.cpf, type, name, today(), hash)

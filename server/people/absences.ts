@@ -1,6 +1,6 @@
 import { collection, seed } from '../runtime/store.ts'
 import { dayOfStory, daysAfter, eventsOf, type Period, when } from './calendar.ts'
-import { ownerOf } from './colleagues.ts'
+import { colleagues, ownerOf } from './colleagues.ts'
 import { byName, type Link } from './people.ts'
 
 export const absenceGroups = {
@@ -27,6 +27,8 @@ export const lastOf = (start: string, days: number) => daysAfter(start, days - 1
 export interface Away extends Period {
   reason: string
 }
+/** The reason of whoever is on vacation. */
+export const VACATION = 'Férias'
 const reasons: ((link: Link) => Away[])[] = []
 /** Whoever grants days off tells them here. */
 export const countAsAway = (days: (link: Link) => Away[]) => reasons.push(days)
@@ -67,4 +69,10 @@ seed('afastamentos', () => {
   add([marina![0]!], 'CAPACITACAO', when('Marina', 'training'))
   add(sergio!, 'PARTICULAR', when('Sérgio', 'ownAffairs'))
   add(paulo!, 'SAUDE', when('Paulo', 'cold'))
+  // Some colleagues are away as the story begins, each for a reason of their own.
+  const groups = ['SAUDE', 'CAPACITACAO', 'CONCESSAO'] as const
+  colleagues.forEach(({ links }, at) => {
+    if (at % 9 === 4)
+      add(links, groups[at % 3]!, { start: dayOfStory(-(at % 7)), end: dayOfStory(5 + (at % 40)) })
+  })
 })

@@ -63,6 +63,7 @@ const asRow =
     Id: id,
     Dispositivo: name || 'Dispositivo sem nome',
     Data: since,
+    Pessoa: '',
     IsEsteDispositivo: Boolean(here) && installation === here,
     IsSelecionado: false,
   })

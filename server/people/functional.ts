@@ -17,7 +17,8 @@ import { daysAfter } from './calendar.ts'
 import { appointedOn, positionAt } from './career.ts'
 import { lastDayOf, linkFactsOf } from './link-facts.ts'
 import { managingUnitOf } from './managing-unit.ts'
-import { agencies, type Link, type Person, type Unit, unit, units } from './people.ts'
+import { type Link, type Person, type Unit, unit, units } from './people.ts'
+import { modalities, participationOf } from './programme.ts'
 
 /** A function that somebody holds or has held; days are ISO dates. */
 interface Appointment {
@@ -145,7 +146,6 @@ const asPayAccount = ({ Banco, Agencia, Conta, TipoConta, DataOpcao }: ContaBanc
   TipoConta,
   DataOpcao,
 })
-const MODALITY = 'Teletrabalho parcial'
 
 /** From which agency to which one somebody is on loan, seen from either link. */
 function loanOf({ links }: Person, link: Link) {
@@ -161,6 +161,7 @@ export function functionalOf(person: Person, link: Link) {
   const posts = postsOf(link)
   const works = link.status === 'Ativo'
   const intern = link.status === 'Estagiário'
+  const participation = participationOf(link)
   return GetFuncionalRestResponseRec({
     DadosBasicos: {
       Nome: person.name,
@@ -199,9 +200,10 @@ export function functionalOf(person: Person, link: Link) {
     ValesAlimentacaoRefeicao: works
       ? [ValeAlimentacaoRefeicaoRec({ Tipo: 'Auxílio-alimentação', DataInicio: since })]
       : [],
-    ProgramaGestao:
-      works && link.agency === agencies.map
-        ? { Situacao: 'Participante', Modalidade: MODALITY, DataInicio: '2024-02-01' }
-        : { Situacao: 'Não participa', Modalidade: '', DataInicio: '' },
+    ProgramaGestao: {
+      Situacao: participation?.modality ? 'Participante' : 'Não participa',
+      Modalidade: modalities[participation?.modality ?? 0] ?? '',
+      DataInicio: participation?.since ?? '',
+    },
   })
 }

@@ -71,6 +71,7 @@ export const units: Unit[] = [
   { code: '000132', acronym: 'DITRA', name: 'Divisão de Transportes', parent: '000131' },
   { code: '000133', acronym: 'NUSUS', name: 'Núcleo de Sustentabilidade', parent: '000130', informal: true },
   { code: '000140', acronym: 'CODOC', name: 'Coordenação de Documentação' },
+  { code: '000110', acronym: 'SE', name: 'Secretaria-Executiva' },
   { code: '000150', acronym: 'CGTEC', name: 'Coordenação-Geral de Tecnologia' },
   { code: '000151', acronym: 'COSIS', name: 'Coordenação de Sistemas', parent: '000150' },
   { code: '000310', acronym: 'DEST', name: 'Departamento de Estatística' },

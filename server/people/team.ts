@@ -1,14 +1,10 @@
 import { everybody } from './colleagues.ts'
 import { type Link, type Person, people, type Unit, units } from './people.ts'
 
+export const unitsBelow = ({ code }: Unit) => units.filter(({ parent }) => parent === code)
+export const withThoseBelow = (unit: Unit): Unit[] => [unit, ...unitsBelow(unit).flatMap(withThoseBelow)]
 /** The units that a link heads, with all those below them. */
-export function unitsLedBy(link: Link | undefined): Unit[] {
-  const below = (unit: Unit): Unit[] => [
-    unit,
-    ...units.filter(({ parent }) => parent === unit.code).flatMap(below),
-  ]
-  return [...new Set(link?.heads.flatMap(below))]
-}
+export const unitsLedBy = (link: Link | undefined) => [...new Set(link?.heads.flatMap(withThoseBelow))]
 
 const works = ({ status }: Link) => ['Ativo', 'Estagiário'].includes(status)
 
@@ -19,6 +15,24 @@ export function teamOf({ person, link }: { person: Person; link: Link | undefine
     .filter(({ cpf }) => cpf !== person.cpf)
     .flatMap(person => person.links.map(link => ({ person, link })))
     .filter(({ link }) => works(link) && led.includes(link.unit))
+}
+
+interface Looking {
+  person: Person
+  link: Link | undefined
+  /** The client variables that came with a load. */
+  variables: Record<string, unknown>
+}
+/**
+ * The unit that a leader looks at, with whom they lead there. The app names it, and says whether those below it count;
+ * where it names none that they lead, it is their own unit, or else the first that they head.
+ */
+export function inView({ person, link, variables }: Looking) {
+  const led = unitsLedBy(link)
+  const asked = led.find(({ code }) => code === variables.CodUorgLider)
+  const unit = asked ?? led.find(unit => unit === link?.unit && link.heads.includes(unit)) ?? link?.heads[0]
+  const shown = unit ? (variables.OcultarUorgsFilhas === true ? [unit] : withThoseBelow(unit)) : []
+  return { unit, team: teamOf({ person, link }).filter(({ link }) => shown.includes(link.unit)) }
 }
 
 /** Whether somebody who can sign in leads this link: what it asks for then waits for them. */

@@ -11,6 +11,10 @@ export const isoDateTime = (date: Date) =>
   `${isoDate(date)}T${pad(date.getHours())}:${pad(date.getMinutes())}:${pad(date.getSeconds())}`
 export const today = () => isoDate(now())
 
+const MINUTE = 60_000
+/** What was asked at this moment is decided after a minute, or when the server's today moves on. */
+export const isDue = (asked: string) => isoDateTime(new Date(now().getTime() - MINUTE)) > asked
+
 /** The date so many days from today. */
 export const inDays = (days: number) => {
   const date = now()

@@ -11,6 +11,7 @@ import {
 import { RegistrarSessao, RenovarToken } from '../../src/app/session/contract.ts'
 import { isEmail } from '../../src/app/text/validation.ts'
 import type { Inputs } from '../../src/runtime/contract.ts'
+import { participationOf, programmeTypes } from '../people/programme.ts'
 import { answer, answerAction, answerAnyone, refuse, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { changeSession, chooseLink, endSessions, isSame } from '../runtime/sessions.ts'
@@ -73,11 +74,6 @@ answer(UsarVinculo, ({ GrMatricula }, { person, session }) => {
   }
 })
 
-const MODALITIES = [
-  ['P', 'Presencial'],
-  ['H', 'Teletrabalho parcial'],
-  ['I', 'Teletrabalho integral'],
-]
 answer(CarregarVinculo, (_, { link }) => ({
   Response: link
     ? {
@@ -85,16 +81,10 @@ answer(CarregarVinculo, (_, { link }) => ({
         DataIngresso: link.since,
         Orgao: link.agency.name,
         Unidade: link.unit.acronym,
-        TiposProgramasGestao: MODALITIES.map(
-          ([CodigoTipoModalidadePgd = '', NomeTipoModalidadePgd = '']) => ({
-            Situacao: 'Ativo',
-            CodigoTipoModalidadePgd,
-            NomeTipoModalidadePgd,
-          }),
-        ),
+        TiposProgramasGestao: programmeTypes,
         SituacaoProgramaGestao: {
           Situacao: link.active ? 'Ativo' : '',
-          CodigoTipoModalidadePgd: link.status === 'Ativo' && link.agency.acronym === 'MAP' ? 'H' : '',
+          CodigoTipoModalidadePgd: participationOf(link)?.modality ?? 0,
         },
       }
     : DadosVinculoRec(),

@@ -28,6 +28,10 @@ export const settings = {
   /** Where the app is rated in the phone's store. */
   store: import.meta.env?.VITE_STORE || 'https://loja.exemplo.gov.br/mirtal',
 
+  /** The ordinance that has everybody confirm their registration data, and leaders their teams. */
+  validationOrdinance:
+    import.meta.env?.VITE_VALIDATION_ORDINANCE || 'a Portaria MAP nº 5.127, de 13 de agosto de 2025',
+
   /** The largest file that may be attached to a request. */
   attachmentMegabytes: Number(import.meta.env?.VITE_ATTACHMENT_MEGABYTES || 10),
 

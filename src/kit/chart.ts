@@ -6,3 +6,14 @@ export interface Point {
   label: string
   value: number
 }
+
+/** One category of a chart, such as a month, with its figures in the order of the series. */
+export interface ChartColumn {
+  label: string
+  title?: string
+  parts: number[]
+}
+export interface ChartSeries {
+  name: string
+  colour?: string
+}

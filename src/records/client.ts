@@ -26,6 +26,8 @@ export const ClientFields = {
   siglaUorgExercicio: Text,
   CodUorgLider: Text,
   SiglaUorgLider: Text,
+  /** Leaves out the units below the one that a leader looks at. */
+  OcultarUorgsFilhas: Bool,
   CodigoOrgaoRequisitante: Text,
   // Device and shell
   IsBriselDefined: Bool,

@@ -3,7 +3,7 @@ import { ownerOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { type Link, people } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
-import { isoDateTime, now, today } from '../../runtime/clock.ts'
+import { isDue, now, today } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
 import { inPilot } from './who.ts'
 
@@ -19,10 +19,6 @@ export interface Authorisation {
 }
 /** By registration. */
 export const authorisations = collection<Authorisation>('autorização de trabalho')
-
-const MINUTE = 60_000
-/** What was asked is decided after a minute, or when the server's today moves on. */
-export const isDue = (asked: string) => isoDateTime(new Date(now().getTime() - MINUTE)) > asked
 
 /** Decides a request, and tells the servant. */
 export function decide(

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import { settings } from '../../../src/app/settings.ts'
 import type { UrlRec } from '../../../src/areas/certificates/records.ts'
+import { acceptedFile } from '../../filing/documents.ts'
 import type { Person } from '../../people/people.ts'
-import { refuse } from '../../runtime/answer.ts'
 import { collection, together } from '../../runtime/store.ts'
 
 interface Upload {
@@ -18,20 +17,15 @@ const uploads = collection<Upload>('atestado.arquivo')
 const contents = collection<{ base64: string }>('atestado.arquivo.conteudo')
 const BUCKET = 'atestados'
 
-const starts = { pdf: '%PDF', jpg: '\xff\xd8\xff', png: '\x89PNG' }
 /** Keeps a file of health data, apart from the documents that people use again in requests. */
-export function keepFile({ cpf }: Person, name: string, base64: string) {
-  const bytes = Buffer.from(base64, 'base64')
-  const start = bytes.toString('latin1', 0, 4)
-  const [type] = Object.entries(starts).find(([, sign]) => start.startsWith(sign)) ?? []
-  if (!type) return refuse('Envie um arquivo PDF, JPG ou PNG.')
-  if (bytes.length > settings.attachmentMegabytes * 1024 * 1024)
-    return refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
+export function keepFile({ cpf }: Person, filename: string, base64: string) {
+  const { format, name } = acceptedFile(filename, base64)
+  const type = format === 'jpeg' ? 'jpg' : (format as Upload['type'])
   return together(() => {
     const upload = uploads.add(cpf, {
       key: `${randomUUID()}.${type}`,
-      name: `${name.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento'}.${type}`,
-      type: type as Upload['type'],
+      name: `${name}.${type}`,
+      type,
     })
     contents.put(cpf, { id: upload.id, base64 })
     return upload

@@ -6,7 +6,7 @@ import { formatOf } from '../../filing/documents.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
 import { answer, refuse, whenDue } from '../../runtime/answer.ts'
-import { inDays, isoDateTime, now } from '../../runtime/clock.ts'
+import { inDays, isDue, isoDateTime, now } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
 import { consignationOf, consignationsOf } from './consignations.ts'
 import { consigneeOf } from './consignees.ts'
@@ -248,12 +248,10 @@ answer(complaints.ResponderTermo, (reply, { person }) => {
   return {}
 })
 
-const MINUTE = 60_000
 /** A lender answers after a minute; what it then learns from the person it accepts. */
 whenDue(({ cpf }) => {
-  const due = isoDateTime(new Date(now().getTime() - MINUTE))
   for (const complaint of complaintsOf.of(cpf)) {
-    if (complaint.state !== 'lender' || complaint.sent > due) continue
+    if (complaint.state !== 'lender' || !isDue(complaint.sent)) continue
     const by = consigneeOf(complaint.contract.Cnpj)?.Nome ?? ''
     const again = complaint.said.some(each => each.by === by)
     const text = again

@@ -5,20 +5,21 @@ import { seed } from '../../runtime/store.ts'
 import { biometrics } from '../../session/biometrics.ts'
 
 const phones = [
-  { Fabricante: 'Acme', Modelo: 'A1', Plataforma: 'android', system: 'Android 14', days: 40 },
-  { Fabricante: 'Nimbo', Modelo: 'X3', Plataforma: 'android', system: 'Android 12', days: 210 },
+  { of: 'Sérgio', Fabricante: 'Nimbo', Modelo: 'X5', Plataforma: 'android', system: 'Android 13', days: 75 },
+  { of: 'Marina', Fabricante: 'Acme', Modelo: 'A1', Plataforma: 'android', system: 'Android 14', days: 40 },
+  { of: 'Marina', Fabricante: 'Nimbo', Modelo: 'X3', Plataforma: 'android', system: 'Android 12', days: 210 },
 ]
 seed('devices', () => {
-  const marina = byName('Marina')!
-  for (const { system, days, ...phone } of phones) {
+  for (const { of, system, days, ...phone } of phones) {
+    const owner = byName(of)!
     const UUID = `sample-${phone.Modelo}`
     const start = `${inDays(-days)}T08:15:00`
     const device = { model: `${phone.Fabricante} ${phone.Modelo}`, browser: '', system, isApp: true }
-    changeSession(startSession(marina, UUID), { start, device })
+    changeSession(startSession(owner, UUID), { start, device })
     // No phone has the secret of these.
-    biometrics.add(marina.cpf, {
+    biometrics.add(owner.cpf, {
       hash: '',
-      cpf: marina.cpf,
+      cpf: owner.cpf,
       installation: UUID,
       since: start,
       device: { ...phone, UUID },

@@ -16,9 +16,10 @@ import { FeriasItemRec, GetFeriasRestResponseRec } from '../../../src/records/pe
 import './samples.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { inDays } from '../../runtime/clock.ts'
+import { inDays, isoDateTime, now } from '../../runtime/clock.ts'
 import {
   daysOf,
+  inForce,
   messagesOf,
   refusedMessage,
   scheduledOnline,
@@ -68,7 +69,7 @@ function planOf(link: Link | undefined, Ano: number) {
   const plan = FeriasProgramarRestRec({
     GrMatricula: link.registration,
     Ano,
-    Mensagem: year.refused ? refusedMessage(Ano) : '',
+    Mensagem: year.refused ? refusedMessage(year) : '',
     Parcelas: year.Parcelas,
     NumeroDias: daysOf(link),
     NumeroDiasAbono: allowanceOf(link),
@@ -109,10 +110,9 @@ answer(ProgramarFerias, ({ Request }, { person }) => {
   if (problem) return refuse(problem.texto)
   refuseClash(asked, link!, year.Ano)
 
+  const before = inForce(year)
   const same = (parcela: Asked) =>
-    open.some(
-      old => old.SituacaoParcela.Codigo === 'H' && CHOICES.every(choice => old[choice] === parcela[choice]),
-    )
+    before.some(old => podeAlterar(old) && CHOICES.every(choice => old[choice] === parcela[choice]))
   let number = fixed.filter(parcela => !EhParcelaDeContinuacao(parcela.NumeroParcela)).length
   const planned = asked
     .toSorted((a, b) => (periodo(a)!.inicio < periodo(b)!.inicio ? -1 : 1))
@@ -127,9 +127,17 @@ answer(ProgramarFerias, ({ Request }, { person }) => {
       }),
     )
   const { id, Ano, until } = year
-  storeYear(link!, { id, Ano, until, Parcelas: [...fixed, ...planned] })
+  const Parcelas = [...fixed, ...planned]
+  const isAsked = planned.some(parcela => parcela.SituacaoParcela.Codigo === 'S')
+  storeYear(link!, {
+    id,
+    Ano,
+    until,
+    Parcelas,
+    ...(isAsked && { asked: { at: isoDateTime(now()), before } }),
+  })
   return {
-    Mensagem: planned.every(parcela => parcela.SituacaoParcela.Codigo === 'H')
+    Mensagem: !isAsked
       ? `Suas férias de ${Ano} continuam como estavam.`
       : `Sua programação de férias de ${Ano} foi enviada e aguarda a homologação da sua chefia.`,
   }

@@ -1,7 +1,8 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { dayOfStory, daysAfter, eventsOf, mondayOf, type Period } from '../../people/calendar.ts'
-import { people } from '../../people/people.ts'
+import { everybody } from '../../people/colleagues.ts'
+import { type Link, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
 import { daysOf, emptyYear, situation, storeYear, thisYear, type Year } from './years.ts'
@@ -65,12 +66,23 @@ const usual = (Ano: number, days: number): [string, number][] =>
         ['11-20', days - 20],
       ]
 
+/** Colleagues go one after the other, so that somebody is always away, and most are there. */
+function spread({ registration }: Link, days: number): [string, number][] {
+  const place = Number(registration.slice(-4)) % 52
+  const dayOf = (week: number) => daysAfter('2026-01-01', 7 * (week % 52)).slice(5)
+  return [
+    [dayOf(place), 10],
+    [dayOf(place + 26), days - 10],
+  ]
+}
+
 seed('férias', () => {
   const year = thisYear()
-  for (const person of people)
+  for (const person of everybody)
     for (const link of person.links.filter(link => link.status === 'Ativo')) {
       const days = daysOf(link)
       const { take, within, from } = planner(eventsOf(person))
+      const isColleague = !people.includes(person)
       const is = (name: string) => person.name.startsWith(name) && days === 30
       function wishes(Ano: number): [string, number][] {
         if (is('Paulo')) return [['07-10', days]]
@@ -85,10 +97,12 @@ seed('férias', () => {
             ['07-03', 10],
             ['11-06', 10],
           ]
-        return usual(Ano, days)
+        return isColleague ? spread(link, days) : usual(Ano, days)
       }
 
       const years = new Map<number, Year>([[year + 1, emptyYear(year + 1)]])
+      // Some colleagues have asked for next year already.
+      if (isColleague && Number(link.registration) % 5 === 0) years.delete(year + 1)
       // He takes all at once, and was on vacation when his son was born.
       if (is('Paulo')) {
         const start = take(monday(dayOfStory(-8)), days)
@@ -96,12 +110,17 @@ seed('férias', () => {
         const until = [emptyYear(Ano).until, daysAfter(start, days)].sort()[1]!
         years.set(Ano, { Ano, until, Parcelas: [parcela('1', start, days)] })
       }
-      for (let Ano = Math.max(Number(link.since.slice(0, 4)) + 1, year - 4); Ano <= year; Ano++)
+      for (let Ano = Math.max(Number(link.since.slice(0, 4)) + 1, year - 4); Ano <= year + 1; Ano++)
         if (!years.has(Ano))
           years.set(Ano, {
             ...emptyYear(Ano),
             Parcelas: wishes(Ano).map(([day, days], at) =>
-              parcela(String(at + 1), within(Ano, day, days), days),
+              parcela(
+                String(at + 1),
+                within(Ano, day, days),
+                days,
+                isColleague ? { SituacaoParcela: situation(Ano > year ? 'S' : 'H') } : {},
+              ),
             ),
           })
 

@@ -1,8 +1,9 @@
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
-import { countAsAway } from '../../people/absences.ts'
+import { countAsAway, VACATION } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
-import { today } from '../../runtime/clock.ts'
+import { isLed } from '../../people/team.ts'
+import { isDue, today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 
 /** One vacation year of an employment link, as it was planned and approved; what time makes of it is derived. */
@@ -10,8 +11,11 @@ export interface Year {
   Ano: number
   /** The last day on which it may be taken. */
   until: string
-  /** The leader refused the last change. */
+  /** The leader refused the last change, and why. */
   refused?: boolean
+  reason?: string
+  /** When the last change was asked for, and the plan that holds until it is decided. */
+  asked?: { at: string; before: ParcelaDeGravacaoAuxRec[] }
   /** "S" is asked for; any other situation is approved. */
   Parcelas: ParcelaDeGravacaoAuxRec[]
 }
@@ -57,10 +61,43 @@ export const daysOf = ({ post }: Link) => (post.startsWith('Professor') ? 45 : 3
 /** Elsewhere the personnel unit schedules the vacation. */
 export const scheduledOnline = ({ status, unit }: Link) => status === 'Ativo' && unit.acronym !== 'COPAG'
 
+const isApproved = ({ SituacaoParcela }: ParcelaDeGravacaoAuxRec) => SituacaoParcela.Codigo !== 'S'
+/** The instalments that hold, whatever else is asked for. */
+export const inForce = ({ asked, Parcelas }: Year) => asked?.before ?? Parcelas.filter(isApproved)
+
+/** Approves what was asked for in a year, or has the plan before it hold again. */
+export function decide(link: Link, year: Kept<Year>, isGranted: boolean, reason = '') {
+  const { id, Ano, until, Parcelas } = year
+  return storeYear(link, {
+    id,
+    Ano,
+    until,
+    ...(isGranted
+      ? {
+          Parcelas: Parcelas.map(each =>
+            isApproved(each) ? each : { ...each, SituacaoParcela: situation('H') },
+          ),
+        }
+      : { Parcelas: inForce(year), refused: true, reason }),
+  }) as Kept<Year>
+}
+/** Whether the first of the days that would change has come. */
+const isLate = ({ asked, Parcelas }: Year) =>
+  [
+    ...Parcelas.filter(each => !isApproved(each)),
+    ...asked!.before.filter(each => !Parcelas.some(({ DataInicio }) => DataInicio === each.DataInicio)),
+  ].some(each => periodo(each)!.inicio <= today())
+/** Where no leader is among the people here, the administration approves. What a leader leaves too long comes to nothing. */
+const decided = (link: Link) => (year: Kept<Year>) => {
+  if (!year.asked) return year
+  if (!isLed(link)) return isDue(year.asked.at) ? decide(link, year, true) : year
+  return isLate(year) ? decide(link, year, false, 'O período começou antes da decisão.') : year
+}
+
 /** All years of a link up to the next one, newest first, as they stand today. */
 export function yearsOf(link: Link) {
   if (link.status !== 'Ativo') return []
-  const stored = years.of(link.registration)
+  const stored = years.of(link.registration).map(decided(link))
   const next = thisYear() + 1
   for (let Ano = (stored.at(-1)?.Ano ?? next - 1) + 1; Ano <= next; Ano++)
     stored.push(years.add(link.registration, emptyYear(Ano)))
@@ -88,11 +125,10 @@ export function yearsOf(link: Link) {
 
 countAsAway(link =>
   yearsOf(link)
-    .flatMap(({ Parcelas }) => Parcelas)
-    .filter(({ SituacaoParcela }) => SituacaoParcela.Codigo !== 'S')
+    .flatMap(inForce)
     .map(parcela => {
       const { inicio, fim } = periodo(parcela)!
-      return { start: inicio, end: fim, reason: 'Férias' }
+      return { start: inicio, end: fim, reason: VACATION }
     }),
 )
 
@@ -100,16 +136,22 @@ countAsAway(link =>
 export const messagesOf = (link: Link) =>
   yearsOf(link)
     .filter(year => year.current)
-    .flatMap(({ Ano, refused, Parcelas }) => {
+    .flatMap(year => {
+      const { Ano, refused, Parcelas } = year
       const rest = Parcelas.find(
         ({ NumeroParcela, SituacaoParcela }) => NumeroParcela.includes('.') && SituacaoParcela.Codigo === 'H',
       )
       return [
-        refused && refusedMessage(Ano),
+        refused && refusedMessage(year),
         rest &&
           `Suas férias de ${Ano} foram interrompidas por necessidade do serviço e continuam em ${rest.DataInicio}.`,
       ]
     })
     .filter(text => typeof text === 'string')
-export const refusedMessage = (Ano: number) =>
-  `Sua chefia recusou a mudança das férias de ${Ano}. Vale a programação anterior.`
+export const refusedMessage = ({ Ano, reason, Parcelas }: Year) =>
+  [
+    Parcelas.length
+      ? `Sua chefia recusou a mudança das férias de ${Ano}. Vale a programação anterior.`
+      : `Sua chefia recusou a programação das férias de ${Ano}. Escolha outros dias.`,
+    ...(reason ? [`Motivo: ${reason}`] : []),
+  ].join(' ')

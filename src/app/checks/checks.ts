@@ -7,6 +7,7 @@ import { call } from '../../runtime/server.ts'
 import { permissions } from '../catalogue/permissions.ts'
 import { client } from '../client.ts'
 import { AlterarVinculoAtual } from '../links/links.ts'
+import { settings } from '../settings.ts'
 import { GetDadosEdicaoFormacao, GetInconsistenciasUniverso } from './contract.ts'
 import { siteProperties } from './site.ts'
 
@@ -45,6 +46,9 @@ export async function VerificaValidacaoCadastralLider() {
   const [unit] = await LocalChefe.query({ where: { GrMatricula: client.UserGrMatricula }, limit: 1 })
   return Boolean(unit) && (await permissions()).isPermitted('ValidacaoEquipeAlerta')
 }
+
+/** What makes the validation of registration data compulsory. */
+export const GetTextoPortaria = () => settings.validationOrdinance
 
 /** Renews the units that the person heads. A sign-in at the identity platform has just done so. */
 export async function VerificaMudancaVinculoChefia(IsLoginBiometria: boolean) {

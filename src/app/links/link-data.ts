@@ -1,22 +1,18 @@
+import { TipoProgramaGestaoItemRec } from '../../records/people/programme.ts'
 import { reply, screen } from '../../runtime/contract.ts'
-import { DateOnly, exact, list, Text, type Value } from '../../runtime/record.ts'
+import { DateOnly, exact, LongInteger, list, Text, type Value } from '../../runtime/record.ts'
 
 const VinculoDadosFuncionais = screen('Common.VinculoDadosFuncionais', {})
 
-/** A kind of management programme, and whether the servant takes part in it. */
-const TipoProgramaGestaoRec = exact({
-  Situacao: Text,
-  CodigoTipoModalidadePgd: Text,
-  NomeTipoModalidadePgd: Text,
-})
-const SituacaoProgramaGestaoRec = exact({ Situacao: Text, CodigoTipoModalidadePgd: Text })
+/** Which kind of management programme the servant takes part in; 0 for none. */
+const SituacaoProgramaGestaoRec = exact({ Situacao: Text, CodigoTipoModalidadePgd: LongInteger })
 
 export const DadosVinculoRec = exact({
   Situacao: Text,
   DataIngresso: DateOnly,
   Orgao: Text,
   Unidade: Text,
-  TiposProgramasGestao: list(TipoProgramaGestaoRec),
+  TiposProgramasGestao: list(TipoProgramaGestaoItemRec),
   SituacaoProgramaGestao: SituacaoProgramaGestaoRec,
 })
 export type DadosVinculoRec = Value<typeof DadosVinculoRec>
@@ -30,7 +26,7 @@ export const CarregarVinculo = VinculoDadosFuncionais.dataAction(
 export const SetTipoPGDServidor = VinculoDadosFuncionais.serverAction(
   'SetTipoPGDServidor',
   {
-    TiposProgramasGestao: list(TipoProgramaGestaoRec),
+    TiposProgramasGestao: list(TipoProgramaGestaoItemRec),
     SituacaoProgramaGestao: SituacaoProgramaGestaoRec,
   },
   { NomeTipoModalidadeProgramaGestao: Text },

@@ -80,7 +80,7 @@ export async function usarVinculo(GrMatricula: string) {
   if (own.UserGrMatricula === client.UserGrMatricula) return void Object.assign(client, own)
   layAside()
   transition.value = 'None'
-  Object.assign(client, own, { CodUorgLider: '', SiglaUorgLider: '' })
+  Object.assign(client, own, { CodUorgLider: '', SiglaUorgLider: '', OcultarUorgsFilhas: false })
   takeUp()
 }
 /** Renews what the app knows of the link in use, after a consent for example. A choice that is on its way comes first. */

@@ -31,8 +31,24 @@ export const LocalGestorTotalizadores = table('LocalGestorTotalizadores', {
   GrMatricula: Text,
   DataCarga: Text,
   OcultarUorgsFilhas: Bool,
+  /** The unit whose totals they are. */
+  CodUorg: Text,
 })
 export type LocalGestorTotalizadoresRec = Value<typeof LocalGestorTotalizadores.Rec>
+
+/** The units that a leader may look at, as far as the tree has been opened. */
+export const LiderUorgsHierarquia = table('LiderUorgsHierarquia', {
+  Id: LongInteger,
+  GrMatricula: Text,
+  CodUorg: Text,
+  SiglaUorg: Text,
+  NomeUorg: Text,
+  /** The unit above it in the tree; empty for those that the leader heads. */
+  CodUorgPai: Text,
+  PossuiFilhas: Bool,
+  IsFilhosCarregados: Bool,
+})
+export type LiderUorgsHierarquiaRec = Value<typeof LiderUorgsHierarquia.Rec>
 
 /** A servant's two chiefs. */
 export const LocalObterChefes = table('LocalObterChefes', {

@@ -6,6 +6,8 @@ const bound = {
   /** What the person knows the device by: its model, or the browser. */
   Dispositivo: Text,
   Data: DateTime,
+  /** Whose it is, where somebody looks after several people's. */
+  Pessoa: Text,
   IsEsteDispositivo: Bool,
   /** Chosen for what is done to several at once. */
   IsSelecionado: Bool,

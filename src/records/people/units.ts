@@ -1,4 +1,4 @@
-import { LongInteger, list, Passed, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** Anything with a code, a name and an acronym: an agency, a state, a function of the talent bank. */
 export const BancoTalentosFuncoesRestRec = record({ Codigo: Text, Nome: Text, Sigla: Text })
@@ -32,8 +32,16 @@ export const GetUnidadeGestoraResponseRec = record({
 })
 export type GetUnidadeGestoraResponseRec = Value<typeof GetUnidadeGestoraResponseRec>
 
-/** The units below a unit, `ListaUorgItemRec` each. */
-export const GetListarUorgsRestResponseRec = record({ ListaUorgs: list(Passed) })
+export const ListaUorgItemRec = record({
+  CodigoUorg: Text,
+  SiglaUorg: Text,
+  NomeUorg: Text,
+  /** Whether it has units below it. */
+  PossuiFilhas: Bool,
+})
+export type ListaUorgItemRec = Value<typeof ListaUorgItemRec>
+/** The units below a unit. */
+export const GetListarUorgsRestResponseRec = record({ ListaUorgs: list(ListaUorgItemRec) })
 export type GetListarUorgsRestResponseRec = Value<typeof GetListarUorgsRestResponseRec>
 
 // Units, functions and leadership as their services describe them; the app only passes them on.
@@ -48,7 +56,6 @@ export {
   Passed as GetVeskUorgUpagResponseRec,
   Passed as ListaChefiaItemRec,
   Passed as ListaUorgFilhaChefeTitularVigenteItemRec,
-  Passed as ListaUorgItemRec,
   Passed as ObterChefesRec,
   Passed as OrgaoRec,
 } from '../../runtime/record.ts'

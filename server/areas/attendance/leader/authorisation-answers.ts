@@ -1,19 +1,19 @@
 import * as contract from '../../../../src/areas/attendance/leader/authorisations/contract.ts'
-import { teamOf } from '../../../people/team.ts'
-import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
+import { inView, teamOf } from '../../../people/team.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
 import { together } from '../../../runtime/store.ts'
 import { authorisations, decide } from '../authorisations.ts'
-import { headerOf } from '../who.ts'
+import { headerOf, type Servant } from '../who.ts'
 import './who.ts'
 
-const askedOf = (caller: Caller) =>
-  teamOf(caller).flatMap(servant =>
+const askedOf = (team: Servant[]) =>
+  team.flatMap(servant =>
     authorisations.of(servant.link.registration).map(authorisation => ({ servant, authorisation })),
   )
 
 /** What waits: the next day first. What is decided: the newest request first. */
 answer(contract.CarregarDadosSolicitacao, ({ Decididas }, caller) => ({
-  ListaFiltrada: askedOf(caller)
+  ListaFiltrada: askedOf(inView(caller).team)
     .filter(({ authorisation: { state } }) => Decididas !== (state === 'Em Análise'))
     .sort(({ authorisation: one }, { authorisation: other }) =>
       Decididas ? other.asked.localeCompare(one.asked) : one.date.localeCompare(other.date),
@@ -29,7 +29,7 @@ answer(contract.CarregarDadosSolicitacao, ({ Decididas }, caller) => ({
 }))
 answer(contract.PutFrequenciaAvaliacaoSolicitacaoDNU, ({ Request: { id, Deferido, motivo } }, caller) => {
   const { servant, authorisation } =
-    askedOf(caller).find(({ authorisation }) => authorisation.id === id) ??
+    askedOf(teamOf(caller)).find(({ authorisation }) => authorisation.id === id) ??
     refuse('Este pedido não existe mais.')
   const state = Deferido ? 'Deferido' : 'Indeferido'
   // Sent again after a lost answer.

@@ -1,7 +1,6 @@
 import type { Link } from '../../../people/people.ts'
-import { inDays } from '../../../runtime/clock.ts'
+import { inDays, isDue } from '../../../runtime/clock.ts'
 import { collection, type Kept } from '../../../runtime/store.ts'
-import { isDue } from '../authorisations.ts'
 import { thisMonth } from '../months.ts'
 
 /** A leader's request for more time to approve the sheets of a unit. */

@@ -1,7 +1,7 @@
 import { formatMonth } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/reopening/contract.ts'
 import type { Link } from '../../../people/people.ts'
-import { teamOf } from '../../../people/team.ts'
+import { inView } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import type { Kept } from '../../../runtime/store.ts'
@@ -70,8 +70,8 @@ answer(contract.EnviarReabertura, ({ Matricula, Competencia, Motivo, IsCiente },
 })
 
 answer(contract.GetDadosListar, (_, caller) => ({
-  Response: teamOf(caller)
-    .flatMap(servant => reopenings.of(servant.link.registration).map(found => asReply(servant, found)))
+  Response: inView(caller)
+    .team.flatMap(servant => reopenings.of(servant.link.registration).map(found => asReply(servant, found)))
     .sort((one, other) => other.Id - one.Id),
 }))
 

@@ -1,7 +1,6 @@
 import { whenDue } from '../../../runtime/answer.ts'
-import { isoDateTime, now } from '../../../runtime/clock.ts'
+import { isDue, isoDateTime, now } from '../../../runtime/clock.ts'
 import { collection, type Kept, together } from '../../../runtime/store.ts'
-import { isDue } from '../authorisations.ts'
 import { monthAfter, thisMonth, validations } from '../months.ts'
 
 /** A leader's request to open an approved sheet again. */

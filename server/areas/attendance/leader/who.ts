@@ -1,7 +1,7 @@
 import { digitsOf } from '../../../../src/app/text/text.ts'
 import { matches } from '../../../../src/kit/search.ts'
 import { forLeaders } from '../../../people/leaders.ts'
-import { teamOf } from '../../../people/team.ts'
+import { inView } from '../../../people/team.ts'
 import type { Caller } from '../../../runtime/answer.ts'
 import { type Servant, servantOf } from '../who.ts'
 
@@ -44,10 +44,13 @@ interface Filter {
   Cpf: string
   Matricula: string
 }
-/** The part of the team that a filter leaves, by name. */
-export const teamBy = (caller: Who, { Nome, Cpf, Matricula }: Filter): Servant[] =>
-  teamOf(caller)
-    .filter(
+/** The part of the team in view that a filter leaves, by name. */
+export const teamBy = (
+  caller: Pick<Caller, 'person' | 'link' | 'variables'>,
+  { Nome, Cpf, Matricula }: Filter,
+): Servant[] =>
+  inView(caller)
+    .team.filter(
       ({ person, link }) =>
         matches(person.name, Nome) && hasNumber(person.cpf, Cpf) && hasNumber(link.registration, Matricula),
     )

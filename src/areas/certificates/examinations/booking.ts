@@ -1,9 +1,9 @@
 import { reactive, watch } from 'vue'
 import { client } from '../../../app/client.ts'
+import { stepOf } from '../../../app/filing/steps.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { fromJson, toJson } from '../../../runtime/record.ts'
-import { stepOf } from '../steps.ts'
 import { bookingSteps, ListarPericias, PericiaAgendamentoPasso1 } from './contract.ts'
 import { AgendamentoReagendamentoRec } from './records.ts'
 

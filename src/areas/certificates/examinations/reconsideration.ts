@@ -1,10 +1,10 @@
 import { computed } from 'vue'
+import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { telefoneDe } from '../../../app/people/phone.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { diaEHora } from '../days.ts'
-import { leaveFor, stepOf } from '../steps.ts'
 import {
   CarregarOriginal,
   ListarPericias,

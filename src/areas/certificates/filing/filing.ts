@@ -2,6 +2,7 @@ import { reactive, ref } from 'vue'
 import { permissions } from '../../../app/catalogue/permissions.ts'
 import { client } from '../../../app/client.ts'
 import { DownloadArquivo } from '../../../app/documents/files.ts'
+import { stepOf, useOpening } from '../../../app/filing/steps.ts'
 import { online } from '../../../device/network.ts'
 import { LocalAtestado } from '../../../records/local/certificates.ts'
 import type { Screen } from '../../../runtime/contract.ts'
@@ -10,7 +11,6 @@ import { useServer } from '../../../runtime/server.ts'
 import { extensaoDe } from '../files.ts'
 import { AtestadosMenu } from '../following/contract.ts'
 import { GetAtestadoV4RestResponseRec } from '../records.ts'
-import { stepOf, useOpening } from '../steps.ts'
 import {
   AtestadoIncluirPasso1,
   CarregarAtestadoAlterar,

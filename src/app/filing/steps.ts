@@ -1,10 +1,10 @@
 import { reactive, watch } from 'vue'
-import { leaveOver, openerOf } from '../../app/filing/leave.ts'
-import type { Load, Step } from '../../app/filing/wizard.ts'
 import { online } from '../../device/network.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { wordsOf } from '../../runtime/faults.ts'
 import { back, backTo, open, passed } from '../../runtime/navigation.ts'
+import { leaveOver, openerOf } from './leave.ts'
+import type { Load, Step } from './wizard.ts'
 
 interface Own extends Pick<Step, 'kept'> {
   load?: Load
@@ -32,7 +32,9 @@ export function stepOf(
     steps: steps.map(([, name]) => name),
     step: at + 1,
     load: own.load,
-    kept: own.kept,
+    get kept() {
+      return own.kept
+    },
     code: 0,
     anexos: [],
     metadados: [],
@@ -40,7 +42,12 @@ export function stepOf(
     sent: 0,
     save,
     send,
-    back: () => (at ? backTo(steps[at - 1]![0]) : back(start.path)),
+    back() {
+      if (!at) return back(start.path)
+      const [before] = steps[at - 1]!
+      // Whoever came by an address has no step behind them that knows what it works on.
+      return backTo(before, passed().includes(before.path) ? {} : inputs)
+    },
     quit: () =>
       leaveOver(
         steps.map(([each]) => each),

@@ -1,0 +1,75 @@
+import { beforeAll, expect, test } from 'vitest'
+import * as contest from '../../../src/areas/evaluation/contest/contract.ts'
+import * as cycles from '../../../src/areas/evaluation/cycles/contract.ts'
+import { GetAvaliacaoDesempenho, MetaIndividual } from '../../../src/areas/evaluation/results/contract.ts'
+import { person, post, signIn } from '../../calls.ts'
+import { reset } from '../../runtime/store.ts'
+import { cyclesOf } from './calendar.ts'
+import './contest-answers.ts'
+import './contests.ts'
+import './plan-answers.ts'
+import './rating-answers.ts'
+import './result-answers.ts'
+
+const idOf = (name: string, number: number, at = 0) =>
+  cyclesOf(person(name).links[at]!).find(cycle => cycle.number === number)!.id
+
+let [paulo, sergio, marina]: Record<string, string>[] = []
+beforeAll(async () => {
+  reset()
+  paulo = await signIn('Paulo')
+  sergio = await signIn('Sérgio')
+  marina = await signIn('Marina')
+})
+
+test("somebody else's plan, goal, result and file are refused, and so is rating whom one doesn't rate", async () => {
+  const IdCiclo = idOf('Paulo', 12)
+  const { outputs: plans } = await post(cycles.CarregarPlano, { IdCiclo }, paulo)
+  const [{ id: IdPlanoTrabalho, metasIndividuais }] = plans.Planos as [(typeof plans.Planos)[0]]
+  const { outputs: own } = await post(cycles.CarregarInicio, {}, paulo)
+  const idAvaliacaoResultado = own.Ciclo.find(({ Id }) => Id === IdCiclo)!.IdAvaliacaoResultado
+  const Request = {
+    IdItemMetaIndv: metasIndividuais[0]!.Id,
+    NotaProposta: 95,
+    Justificativa: 'Faltou contar.',
+  }
+  const Anexo = {
+    Arquivo: Buffer.from('%PDF-1.7').toString('base64'),
+    filename: 'prova.pdf',
+    extensao: 'pdf',
+  }
+  const item = { IdCiclo: String(IdCiclo), IdMeta: String(Request.IdItemMetaIndv) }
+  await post(contest.reconsideracao.salvarMeta, { IdCiclo: item.IdCiclo, Request, Anexo }, paulo)
+  const { outputs: file } = await post(contest.CarregarIdAnexo, item, paulo)
+  expect(file.Nome).toBe('prova.pdf')
+
+  const answers = async (headers: Record<string, string>) => [
+    (await post(cycles.VerificaCienciaDaMeta, { IdPlanoTrabalho }, headers)).outputs.Sucesso,
+    (await post(cycles.CarregarHistMeta, { IdMetaIndividual: Request.IdItemMetaIndv }, headers)).outputs
+      .Sucesso,
+    (await post(cycles.CarregarResultados, { idAvaliacaoResultado }, headers)).outputs.Sucesso,
+    (await post(contest.BaixarAnexo, { Id: file.Response }, headers)).outputs.Sucesso,
+  ]
+  expect(await answers(paulo!)).toEqual([true, true, true, true])
+  expect(await answers(sergio!)).toEqual([false, false, false, false])
+  // His leader reads what he sent.
+  expect((await answers(marina!))[3]).toBe(true)
+
+  const IdAvaliacao = own.Ciclo.find(({ Id }) => Id === idOf('Paulo', 13))!.IdAvaliacaoServidorAuto
+  const factor = { idAvaliacaoFator: 1, justificativaFator: '', Nome: '', Descricao: '' }
+  const rate = async (headers: Record<string, string>, notaFator = 5) => {
+    const Request = { IdAvaliacao, AvaliacaoFatorDto: [{ ...factor, notaFator }] }
+    return (await post(cycles.SalvarAvaliacao, { Request }, headers)).outputs
+  }
+  expect((await rate(await signIn('Lúcia'))).MensagemErro).toContain('não avalia esta pessoa')
+  expect((await rate(sergio!, 6)).MensagemErro).toContain('uma a cinco estrelas')
+  expect((await rate(sergio!)).Sucesso).toBe(true)
+})
+
+test('a cycle of another link is refused, and what has no result yet has none', async () => {
+  const ask = async (IdCiclo: number) =>
+    (await post(MetaIndividual, { IdCiclo: String(IdCiclo) }, marina)).outputs.MensagemErro
+  expect(await ask(idOf('Marina', 12, 1))).toContain('não é do vínculo em uso')
+  expect(await ask(idOf('Marina', 13))).toContain('ainda não tem resultado')
+  expect((await post(GetAvaliacaoDesempenho, {}, await signIn('Rafael'))).outputs.Sucesso).toBe(false)
+})

@@ -1,0 +1,77 @@
+import { everybody } from '../../people/colleagues.ts'
+import { type Link, type Person, people } from '../../people/people.ts'
+import { unitsLedBy } from '../../people/team.ts'
+import { collection } from '../../runtime/store.ts'
+
+export interface Servant {
+  person: Person
+  link: Link
+}
+/** As what somebody rates a servant: as themselves, as a peer, as one whom the servant leads, or as the leader. */
+export type Role = 'AUTO' | 'PAR' | 'SUBORDINADO' | 'CHEFIA'
+
+/** Interns agree on no goals, and nobody rates them. */
+export const isRated = (link: Link | undefined): link is Link => link?.status === 'Ativo'
+
+const servants: Servant[] = everybody.flatMap(person =>
+  person.links.filter(isRated).map(link => ({ person, link })),
+)
+const isSame = (one: Servant, other: Servant) => one.link.registration === other.link.registration
+
+const leads = (leader: Servant, servant: Servant) =>
+  leader.link.heads.length > 0 &&
+  leader.person !== servant.person &&
+  unitsLedBy(leader.link).includes(servant.link.unit)
+
+/** Whom leaders have added to somebody's peers in a cycle, or taken from them. */
+interface Indication {
+  cycle: number
+  peer: string
+  indicated: boolean
+}
+/** By the registration of whom the peers rate. */
+export const indications = collection<Indication>('avaliacao.par')
+
+/** Without a word from the leader, peers are the two next to somebody among those of the same agency and rank. */
+function neighbours(servant: Servant) {
+  const row = servants.filter(
+    ({ link }) =>
+      link.agency.code === servant.link.agency.code &&
+      link.heads.length > 0 === servant.link.heads.length > 0,
+  )
+  const at = row.findIndex(other => isSame(other, servant))
+  return [row.at(at - 1)!, row[(at + 1) % row.length]!].map(({ link }) => link.registration)
+}
+/** The registrations of those who rate a servant as peers. */
+function peersOf(rated: Servant, cycle: number) {
+  const peers = new Set(neighbours(rated))
+  for (const { peer, indicated, ...each } of indications.of(rated.link.registration))
+    if (each.cycle === cycle) peers[indicated ? 'add' : 'delete'](peer)
+  return peers
+}
+
+/** Who rates whom in a cycle, and as what: every operation asks this. */
+export function roleOf(
+  rater: Servant,
+  rated: Servant,
+  cycle: number,
+  peers = peersOf(rated, cycle),
+): Role | undefined {
+  if (isSame(rater, rated)) return 'AUTO'
+  if (leads(rater, rated)) return 'CHEFIA'
+  if (leads(rated, rater)) return 'SUBORDINADO'
+  if (peers.has(rater.link.registration)) return 'PAR'
+}
+/** Whoever rates somebody in a cycle. */
+export function ratersOf(rated: Servant, cycle: number) {
+  const peers = peersOf(rated, cycle)
+  return servants.flatMap(rater => {
+    const role = roleOf(rater, rated, cycle, peers)
+    return role ? [{ rater, role }] : []
+  })
+}
+export const ratedBy = (rater: Servant, role: Role, cycle: number) =>
+  servants.filter(rated => roleOf(rater, rated, cycle) === role)
+
+/** Those who never sign in rate all the same. */
+export const signsIn = ({ person }: Servant) => people.includes(person)

@@ -1,0 +1,117 @@
+import { readRows } from '../../../src/app/filing/rows.ts'
+import { digitsOf } from '../../../src/app/text/text.ts'
+import * as contract from '../../../src/areas/team/validation/contract.ts'
+import kinds, {
+  alteracoes,
+  exclusoes,
+  inclusoes,
+  UNIDADE,
+} from '../../../src/areas/team/validation/request-kinds.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { everybody, ownerOf } from '../../people/colleagues.ts'
+import { changeLink } from '../../people/link-facts.ts'
+import { type Person, unit } from '../../people/people.ts'
+import { participate } from '../../people/programme.ts'
+import { inView, teamOf, unitsLedBy } from '../../people/team.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { inGroups, type Member } from './members.ts'
+import { modalityOf } from './programme.ts'
+import { headedInView } from './validation.ts'
+
+const KIND = Object.keys(kinds)
+
+answer(contract.GetEquipe, ({ IsValidacao }, caller) => {
+  // What a leader confirms is the whole of a unit that they head.
+  const headed = IsValidacao ? headedInView(caller) : undefined
+  const { unit, team } = inView(headed ? { ...caller, variables: { CodUorgLider: headed.code } } : caller)
+  return {
+    ...inGroups(team),
+    CodigoUorg: unit?.code,
+    SiglaUorg: unit?.acronym,
+    Solicitacoes: startOf(caller, KIND),
+  }
+})
+
+const METADATA = [exclusoes, inclusoes, alteracoes].flatMap(({ columns }) =>
+  Object.values(columns).map(([Codigo]) => ListaMetadadoRestDTOItemRec({ Codigo })),
+)
+answer(contract.GetDadosExcluir, (_, caller) => {
+  const { unit, team } = inView(caller)
+  return {
+    ...inGroups(team),
+    CodigoUorg: unit?.code,
+    SiglaUorg: unit?.acronym,
+    ResponseMetadados: {
+      ServicoConsultaMetadadosPorTipoDocumentoDTO: {
+        DocumentoMetaDadoRestDTO: { ListaMetadadoRestDTO: METADATA },
+      },
+    },
+  }
+})
+
+answer(contract.CarregaDadosIncluir, (_, caller) => {
+  const { unit } = inView(caller)
+  return { CodigoUorg: unit?.code, SiglaUorg: unit?.acronym }
+})
+const works = ({ link }: Member) => link.status === 'Ativo'
+/** Nobody is found by half a number. */
+answer(contract.BuscarServidor, ({ Cpf, Matricula }, caller) => {
+  const [cpf, number] = [digitsOf(Cpf), digitsOf(Matricula)]
+  const found = everybody
+    .flatMap(person => person.links.map(link => ({ person, link })))
+    .filter(works)
+    .filter(({ person, link }) =>
+      cpf ? person.cpf === cpf : number.length >= 7 && link.registration.endsWith(number),
+    )
+  if (!found.length) refuse('Não encontramos nenhum servidor ativo com este número. Confira-o.')
+  const team = teamOf(caller)
+  const missing = found.filter(
+    ({ person, link }) => person !== caller.person && !team.some(member => member.link === link),
+  )
+  if (!missing.length) refuse(`${found[0]!.person.name} já faz parte da sua equipe.`)
+  return {
+    Servidores: missing.map(({ person, link }) => ({
+      Nome: person.name,
+      Matricula: link.registration,
+      SiglaUorg: link.unit.acronym,
+      Cargo: link.post,
+    })),
+  }
+})
+
+const linkWith = (registration: string) =>
+  ownerOf(registration)?.links.find(link => link.registration === registration)
+/** Whoever belongs to no unit any more waits there for another one. */
+const unplaced = () => unit('SE').code
+
+rulesFor(KIND, {
+  filed({ metadata, link: registration }: Request, person: Person) {
+    const link = person.links.find(link => link.registration === registration)
+    if (!unitsLedBy(link).some(({ code }) => code === getValorItem(metadata, UNIDADE)))
+      refuse('Você não chefia esta unidade.')
+    const team = teamOf({ person, link })
+    const isMember = ({ Matricula }: { Matricula: string }) =>
+      team.some(({ link }) => link.registration === Matricula)
+    const leaving = readRows(metadata, exclusoes)
+    const coming = readRows(metadata, inclusoes)
+    const changed = readRows(metadata, alteracoes)
+    if (!leaving.length && !coming.length && !changed.length) refuse('Escolha ao menos uma pessoa.')
+    const stranger = [...leaving, ...changed].find(row => !isMember(row))
+    if (stranger) refuse(`${stranger.Nome} não faz parte da sua equipe.`)
+    const present = coming.find(row => isMember(row) || !linkWith(row.Matricula))
+    if (present) refuse(`${present.Nome} já faz parte da sua equipe.`)
+    const untold = [...leaving, ...coming].find(({ Justificativa }) => !Justificativa.trim())
+    if (untold) refuse(`Escreva a justificativa para ${untold.Nome}.`)
+    for (const { Nome, Indicador, Modalidade } of changed) modalityOf(Nome, Indicador, Number(Modalidade))
+  },
+  granted({ metadata }) {
+    for (const { Matricula } of readRows(metadata, exclusoes))
+      changeLink(linkWith(Matricula)!, { unit: unplaced() })
+    for (const { Matricula } of readRows(metadata, inclusoes))
+      changeLink(linkWith(Matricula)!, { unit: getValorItem(metadata, UNIDADE) })
+    for (const { Matricula, Indicador, Modalidade } of readRows(metadata, alteracoes))
+      participate(linkWith(Matricula)!, Indicador === 'S' ? Number(Modalidade) : 0)
+  },
+})

@@ -1,0 +1,58 @@
+import * as contract from '../../../src/areas/team/devices/contract.ts'
+import type { BoundDevice } from '../../../src/records/people/devices.ts'
+import {
+  authorisedDevices,
+  biometricsOf,
+  endSessionsOn,
+  revokeBiometrics,
+  revokeDevices,
+  sessionRows,
+} from '../../people/devices.ts'
+import type { Person } from '../../people/people.ts'
+import { inView, teamOf } from '../../people/team.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { together } from '../../runtime/store.ts'
+
+const peopleIn = (team: { person: Person }[]) => [...new Set(team.map(({ person }) => person))]
+const sessionsOf = (person: Person) => [...sessionRows(person, true), ...sessionRows(person, false)]
+
+answer(contract.CarregaDados, (_, caller) => {
+  const people = peopleIn(inView(caller).team)
+  const rowsOf = (own: (person: Person) => BoundDevice[]) =>
+    people.flatMap(person => own(person).map(row => ({ ...row, Pessoa: person.name })))
+  return {
+    BiometriaList: rowsOf(biometricsOf),
+    SessaAtivaLista: rowsOf(sessionsOf),
+    listaAutorizacaoDispositivoStr: rowsOf(authorisedDevices),
+  }
+})
+
+/** Revokes what is somebody's of the team, and nothing where one of the rows is anybody else's. */
+function revoke(
+  caller: Caller,
+  rows: BoundDevice[],
+  own: (person: Person) => BoundDevice[],
+  end: (person: Person, rows: BoundDevice[]) => unknown,
+) {
+  const people = peopleIn(teamOf(caller))
+  const found = people.map(person => ({
+    person,
+    rows: own(person).filter(({ Id }) => rows.some(row => row.Id === Id)),
+  }))
+  // What has ended meanwhile is nobody's any more.
+  if (rows.length && !found.some(({ rows }) => rows.length))
+    refuse('Isto não é da sua equipe, ou já terminou.')
+  together(() => {
+    for (const { person, rows } of found) if (rows.length) end(person, rows)
+  })
+  return {}
+}
+answer(contract.DesabilitarBiometriasDaEquipe, ({ BiometriaList }, caller) =>
+  revoke(caller, BiometriaList, biometricsOf, revokeBiometrics),
+)
+answer(contract.DeslogarDispositivosDaEquipe, ({ SessaAtivaLista }, caller) =>
+  revoke(caller, SessaAtivaLista, sessionsOf, endSessionsOn),
+)
+answer(contract.DesautorizarDispositivosDaEquipe, ({ listaAutorizacaoDispositivoStr }, caller) =>
+  revoke(caller, listaAutorizacaoDispositivoStr, authorisedDevices, revokeDevices),
+)

@@ -1,0 +1,98 @@
+import { GetListarUorgs } from '../../../src/app/team/contract.ts'
+import { GetGraficos } from '../../../src/areas/team/charts/contract.ts'
+import * as home from '../../../src/areas/team/home/contract.ts'
+import * as validation from '../../../src/areas/team/validation/contract.ts'
+import { GetListarUorgsRestResponseRec, ListaUorgItemRec } from '../../../src/records/people/units.ts'
+import { everybody } from '../../people/colleagues.ts'
+import { inView, unitsBelow, unitsLedBy } from '../../people/team.ts'
+import { cycles } from '../../people/validation.ts'
+import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { comingMonths, daysOfMonth, periodOf, totalsOf, withAbsences } from './presence.ts'
+import { waitingIn } from './vacation.ts'
+import { confirmTeam, headedInView, teamSituationOf, unconfirmed } from './validation.ts'
+
+answerAction(GetListarUorgs, ({ CodUorgLider }, { link }) => {
+  const led = unitsLedBy(link).find(({ code }) => code === CodUorgLider)
+  const found = CodUorgLider ? (led ? unitsBelow(led) : []) : (link?.heads ?? [])
+  return {
+    Response: GetListarUorgsRestResponseRec({
+      ListaUorgs: found.map(unit =>
+        ListaUorgItemRec({
+          CodigoUorg: unit.code,
+          SiglaUorg: unit.acronym,
+          NomeUorg: unit.name,
+          PossuiFilhas: unitsBelow(unit).length > 0,
+        }),
+      ),
+    }),
+  }
+})
+
+answer(home.GetDadosEquipe, (_, caller) => {
+  const { team } = inView(caller)
+  return {
+    Totalizadores: {
+      ...totalsOf(withAbsences(team), [today()], today().slice(8)),
+      QtdComFeriasAHomologar: waitingIn(team).length,
+    },
+    DataCarga: today(),
+  }
+})
+
+// Both are for the evaluation to say, once it has a leader's side.
+answer(home.GetQuorvel, () => ({
+  SucessoExibeQuorvel: true,
+  ExibeQuorvel: true,
+  SucessoPossuiAvaliacaoCedido: true,
+}))
+
+answer(GetGraficos, (_, caller) => {
+  const team = withAbsences(inView(caller).team)
+  const DataCarga = today()
+  const [Ano = '', Mes = ''] = DataCarga.split('-')
+  return {
+    TotalizadoresDia: {
+      DataCarga,
+      TotaisDiarios: daysOfMonth().map(Dia => totalsOf(team, periodOf({ Dia, Mes, Ano }), Dia)),
+    },
+    TotalizadoresMes: { DataCarga, TotaisMensais: comingMonths().map(month => totalsOf(team, month)) },
+  }
+})
+
+const headOf = (code: string | undefined) =>
+  everybody.flatMap(({ links }) => links).find(({ heads }) => heads.some(unit => unit.code === code))
+function situation(caller: Caller, cycle = cycles()[0]) {
+  const unit = headedInView(caller)
+  return {
+    ResponseSituacaoLider: unit ? [teamSituationOf(caller.link!, unit, cycle)] : [],
+    ChefeTitularGrMatricula: headOf(inView(caller).unit?.code)?.registration ?? '',
+  }
+}
+answer(home.GetStatusValidacaoEquipe, (_, caller) => situation(caller))
+answer(validation.GetStatusDoCiclo, ({ IdCiclo }, caller) =>
+  situation(
+    caller,
+    cycles().find(({ id }) => id === IdCiclo),
+  ),
+)
+/** The alert names all units that wait. */
+answer(validation.GetStatusAlerta, (_, caller) => ({
+  ...situation(caller),
+  ResponseSituacaoLider: unconfirmed(caller.link),
+}))
+answer(validation.CarregarCiclos, () => ({
+  ResponseCiclos: cycles().map(({ id, name, start, end }) => ({
+    Id: id,
+    Nome: name,
+    DataInicio: start,
+    DataFim: end,
+  })),
+}))
+
+answer(validation.ValidarCadastro, ({ Request: { CodigoUorg } }, { link }) => {
+  const unit = link?.heads.find(({ code }) => code === CodigoUorg)
+  if (!unit) return refuse('Você não chefia esta unidade.')
+  confirmTeam(link!, unit)
+  return {}
+})

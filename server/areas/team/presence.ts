@@ -1,0 +1,62 @@
+import { TotalizadoresRestRec } from '../../../src/areas/team/records.ts'
+import { type Away, daysAwayOf, VACATION } from '../../people/absences.ts'
+import type { Link } from '../../people/people.ts'
+import { isoDate, today } from '../../runtime/clock.ts'
+
+/** Codes by which the app asks for part of a team. */
+export const AT_WORK = '1'
+export const ON_VACATION = '2'
+export const AWAY = '3'
+
+const overlaps = (first: string, last: string) => (away: Away) => away.start <= last && first <= away.end
+
+/** Where somebody is between two days: in a month with a vacation in it they count there alone. */
+export function presenceIn(away: Away[], first: string, last = first) {
+  const found = away.filter(overlaps(first, last))
+  if (!found.length) return AT_WORK
+  return found.some(({ reason }) => reason === VACATION) ? ON_VACATION : AWAY
+}
+/** Why somebody is away on a day. */
+export const absenceOn = (away: Away[], day: string) => away.find(overlaps(day, day))
+
+type Period = readonly [first: string, last?: string]
+/** Months beyond the twelfth belong to the next year. */
+const monthOf = (year: number, month: number): Period => [
+  isoDate(new Date(year, month - 1, 1)),
+  isoDate(new Date(year, month, 0)),
+]
+/** The day or the month that a total is about. */
+export function periodOf({ Dia, Mes, Ano }: { Dia: string; Mes: string; Ano: string }): Period {
+  const [first, last] = monthOf(Number(Ano), Number(Mes))
+  return Dia ? [`${first.slice(0, 8)}${Dia.padStart(2, '0')}`] : [first, last]
+}
+/** This month and those that follow: who plans wants to know who will be away. */
+export const comingMonths = () =>
+  Array.from({ length: 12 }, (_, at) =>
+    monthOf(Number(today().slice(0, 4)), Number(today().slice(5, 7)) + at),
+  )
+export const daysOfMonth = () => {
+  const [, last] = monthOf(Number(today().slice(0, 4)), Number(today().slice(5, 7)))
+  return Array.from({ length: Number(last!.slice(8)) }, (_, at) => String(at + 1))
+}
+
+export interface Presence {
+  link: Link
+  away: Away[]
+}
+/** A team with the days on which each is away, looked up once for however many totals. */
+export const withAbsences = <M extends { link: Link }>(team: M[]) =>
+  team.map(member => ({ ...member, away: daysAwayOf(member.link) }))
+
+export function totalsOf(team: Presence[], [first, last]: Period, Dia = '') {
+  const codes = team.map(({ away }) => presenceIn(away, first, last))
+  const count = (code: string) => codes.filter(other => other === code).length
+  return TotalizadoresRestRec({
+    Dia,
+    MesAno: first.slice(5, 7) + first.slice(0, 4),
+    QtdTotalServidores: team.length,
+    QtdEmAtividade: count(AT_WORK),
+    QtdEmFerias: count(ON_VACATION),
+    QtdAfastados: count(AWAY),
+  })
+}

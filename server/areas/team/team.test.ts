@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest'
+import { GetGraficos } from '../../../src/areas/team/charts/contract.ts'
+import { CarregaDados, DeslogarDispositivosDaEquipe } from '../../../src/areas/team/devices/contract.ts'
+import { GetDadosEquipe } from '../../../src/areas/team/home/contract.ts'
+import { GetServidor, GetServidores } from '../../../src/areas/team/members/contract.ts'
+import {
+  PostManterPorMatriculasProgramaGestao,
+  ProgramaDeGestao,
+} from '../../../src/areas/team/programme/contract.ts'
+import {
+  GetFeriasAHomologar,
+  HomologarSolicitacaoFerias,
+  RecusarSolicitacaoFerias,
+} from '../../../src/areas/team/vacation/contract.ts'
+import { person, post, signIn } from '../../calls.ts'
+import { sessionRows } from '../../people/devices.ts'
+import { participationOf } from '../../people/programme.ts'
+import { plantSeeds } from '../../runtime/store.ts'
+import '../vacation/samples.ts'
+import './access.ts'
+import './devices.ts'
+import './home.ts'
+import './programme.ts'
+import './search.ts'
+
+plantSeeds()
+const salvar = ProgramaDeGestao.uses(PostManterPorMatriculasProgramaGestao)
+const change = (name: string, IndicadorProgramaGestao: string, CodigoTipoProgramaGestao = 0) => ({
+  Request: {
+    cpfUsuarioTransacao: Number(person('Beatriz').cpf),
+    ListaServidoresProgramaGestao: [
+      {
+        Matricula: Number(person(name).links[0]!.registration),
+        IndicadorProgramaGestao,
+        CodigoTipoProgramaGestao,
+      },
+    ],
+  },
+})
+
+test('a leader reaches their own team, and nobody else reaches any', async () => {
+  const [marina, paulo] = [await signIn('Marina'), await signIn('Paulo')]
+  const cecilia = await signIn('Cecília')
+  const [session] = sessionRows(person('Cecília'), false)
+  const { links } = person('Beatriz')
+  const Request = { Matricula: links[0]!.registration, Ano: 2027, DataSolicitacao: '', Motivo: 'Não.' }
+  const strangers = [
+    [GetServidor, { Matricula: links[0]!.registration }],
+    [HomologarSolicitacaoFerias, { Request }],
+    [RecusarSolicitacaoFerias, { Request }],
+    [salvar, change('Beatriz', 'N')],
+    [DeslogarDispositivosDaEquipe, { SessaAtivaLista: [session] }],
+  ] as const
+  for (const [operation, inputs] of strangers) {
+    const { outputs } = await post(operation as typeof GetServidor, inputs as never, marina)
+    expect([operation.address, Object.values(outputs).includes(false)]).toEqual([operation.address, true])
+  }
+  expect((await post(GetDadosEquipe, {}, cecilia)).status).toBe(200)
+  for (const operation of [GetDadosEquipe, GetGraficos, CarregaDados, GetFeriasAHomologar, salvar]) {
+    const { outputs } = await post(operation as typeof GetDadosEquipe, {}, paulo)
+    expect(JSON.stringify(outputs)).toContain('Este serviço é para quem chefia uma equipe.')
+  }
+})
+
+test('in each month and on each day a person counts once, and a total finds just as many', async () => {
+  const cecilia = await signIn('Cecília')
+  const { TotalizadoresDia, TotalizadoresMes } = (await post(GetGraficos, {}, cecilia)).outputs
+  const all = [...TotalizadoresDia.TotaisDiarios, ...TotalizadoresMes.TotaisMensais]
+  expect(TotalizadoresMes.TotaisMensais).toHaveLength(12)
+  for (const { QtdTotalServidores, QtdEmAtividade, QtdEmFerias, QtdAfastados } of all)
+    expect(QtdEmAtividade + QtdEmFerias + QtdAfastados).toBe(QtdTotalServidores)
+  const { Dia, MesAno, QtdEmFerias } = TotalizadoresMes.TotaisMensais[3]!
+  const asked = { Dia, Mes: MesAno.slice(0, 2), Ano: MesAno.slice(2), Codigo: '2' }
+  expect((await post(GetServidores, asked, cecilia)).outputs.Response.Lista).toHaveLength(QtdEmFerias)
+})
+
+test('who takes part does so in some way, and who doesn’t has none', async () => {
+  const marina = await signIn('Marina')
+  const link = person('Sérgio').links[0]!
+  const save = async (indicator: string, type = 0) =>
+    (await post(salvar, change('Sérgio', indicator, type), marina)).outputs.MensagemErro
+  expect(await save('S')).toContain('modalidade')
+  expect(await save('S', 3)).toBe('')
+  expect(participationOf(link)?.modality).toBe(3)
+  expect(await save('N', 3)).toBe('')
+  expect(participationOf(link)?.modality).toBe(0)
+})
+
+test('the last page comes where the one asked for has gone, and a search looks everywhere', async () => {
+  const cecilia = await signIn('Cecília')
+  const page = async (PaginaAtual: number, FiltroNome = '') =>
+    (await post(GetFeriasAHomologar, { PaginaAtual, FiltroNome }, cecilia)).outputs.Response
+  const { TotalPaginas, Ferias } = await page(99)
+  expect((await page(99)).PaginaAtual).toBe(TotalPaginas)
+  expect((await page(1, Ferias.at(-1)!.Servidor.Nome)).Total).toBe(1)
+})

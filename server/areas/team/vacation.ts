@@ -1,0 +1,100 @@
+import * as contract from '../../../src/areas/team/vacation/contract.ts'
+import { periodo } from '../../../src/areas/vacation/vacation.ts'
+import { matches } from '../../../src/kit/search.ts'
+import { writeTo } from '../../people/inbox.ts'
+import { inView, teamOf } from '../../people/team.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { together } from '../../runtime/store.ts'
+import { decide, inForce, type Year, yearsOf } from '../vacation/years.ts'
+import type { Member } from './members.ts'
+import { comingMonths, ON_VACATION, presenceIn, withAbsences } from './presence.ts'
+
+const isAsked = ({ SituacaoParcela }: Year['Parcelas'][number]) => SituacaoParcela.Codigo === 'S'
+/** The years that wait for their leader, the next vacation first. */
+export const waitingIn = (team: Member[]) =>
+  team
+    .flatMap(member => yearsOf(member.link).map(year => ({ member, year })))
+    .filter(({ year: { current, Parcelas } }) => current && Parcelas.some(isAsked))
+    .sort((one, other) => startOf(one.year).localeCompare(startOf(other.year)))
+const startOf = ({ Parcelas }: Year) =>
+  Parcelas.filter(isAsked)
+    .map(parcela => periodo(parcela)!.inicio)
+    .sort()[0]!
+
+const asParcela = ({ DataInicio, DataFim, NumeroDias, SituacaoParcela }: Year['Parcelas'][number]) => ({
+  DataInicio,
+  DataFim,
+  QuantidadeDias: NumeroDias,
+  Situacao: SituacaoParcela.Codigo,
+})
+
+const PAGE = 5
+answer(contract.GetFeriasAHomologar, ({ PaginaAtual, FiltroNome }, caller) => {
+  const found = waitingIn(inView(caller).team).filter(({ member }) => matches(member.person.name, FiltroNome))
+  const pages = Math.max(1, Math.ceil(found.length / PAGE))
+  // The last one may have gone with the last decision.
+  const page = Math.min(Math.max(1, PaginaAtual), pages)
+  return {
+    Response: {
+      DataCarga: today(),
+      PaginaAtual: page,
+      TotalPaginas: pages,
+      Total: found.length,
+      Ferias: found.slice((page - 1) * PAGE, page * PAGE).map(({ member: { person, link }, year }) =>
+        contract.FeriaItemRec({
+          Servidor: { Nome: person.name, Matricula: link.registration, SiglaUorg: link.unit.acronym },
+          Ano: year.Ano,
+          DataSolicitacao: year.asked?.at,
+          Parcelas: year.Parcelas.map(asParcela),
+          ParcelasAnteriores: year.asked ? inForce(year).map(asParcela) : [],
+        }),
+      ),
+    },
+  }
+})
+
+function decideFor(isGranted: boolean) {
+  return (
+    { Request }: { Request: ReturnType<typeof contract.HomologarSolicitacaoRestRec> },
+    caller: Caller,
+  ) => {
+    const { Matricula, Ano, DataSolicitacao } = Request
+    const reason = Request.Motivo.trim()
+    const member =
+      teamOf(caller).find(({ link }) => link.registration === Matricula) ??
+      refuse('Esta pessoa não faz parte da sua equipe.')
+    const year = yearsOf(member.link).find(year => year.Ano === Ano)
+    if (!year?.Parcelas.some(isAsked)) return refuse('Este pedido já foi decidido.')
+    if ((year.asked?.at ?? '') !== DataSolicitacao)
+      return refuse(`${member.person.name} mudou o pedido. Confira os novos dias antes de decidir.`)
+    if (!isGranted && !reason) return refuse('Escreva o motivo da recusa.')
+    together(() => {
+      decide(member.link, year, isGranted, reason)
+      const days = year.Parcelas.filter(isAsked).map(
+        ({ DataInicio, DataFim }) => `De ${DataInicio} a ${DataFim}.`,
+      )
+      writeTo(member.person, {
+        from: 'Férias',
+        subject: `Férias de ${Ano}: programação ${isGranted ? 'homologada' : 'recusada'}`,
+        text: [
+          isGranted ? 'Sua chefia homologou estes dias:' : 'Sua chefia recusou estes dias:',
+          days.join('\n'),
+          ...(reason ? [`${isGranted ? 'Observação' : 'Motivo'}: ${reason}`] : []),
+        ].join('\n\n'),
+      })
+    })
+    return {}
+  }
+}
+answer(contract.HomologarSolicitacaoFerias, decideFor(true))
+answer(contract.RecusarSolicitacaoFerias, decideFor(false))
+
+answer(contract.GetFeriasHomologadasPorMes, (_, caller) => {
+  const team = withAbsences(inView(caller).team)
+  const ListaTotais = comingMonths().map(([first, last]) => ({
+    MesAno: first.slice(0, 7).replace('-', ''),
+    Quantidade: team.filter(({ away }) => presenceIn(away, first, last) === ON_VACATION).length,
+  }))
+  return { Response: { DataCarga: today(), ListaTotais } }
+})

@@ -1,0 +1,68 @@
+import { watch } from 'vue'
+import { online } from '../../device/network.ts'
+import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../records/local/leader.ts'
+import { report } from '../../runtime/faults.ts'
+import { call } from '../../runtime/server.ts'
+import { client } from '../client.ts'
+import { unkept } from '../offline/stored.ts'
+import { UorgsDoFiltro } from './contract.ts'
+
+/** Brings a unit into view, on every screen of the leader's. */
+export function olharUnidade(CodUorgLider: string, SiglaUorgLider: string) {
+  Object.assign(client, { CodUorgLider, SiglaUorgLider })
+}
+
+/** The units that the person heads under the link in use. Where the device has none, the server tells them. */
+export async function lerChefias(): Promise<Pick<LocalChefeRec, 'CodigoUorg' | 'SiglaUorg'>[]> {
+  const { UserGrMatricula: GrMatricula, CodigoOrgao } = client
+  const linhas = await LocalChefe.query({ where: { GrMatricula }, limit: 50 }).catch(unkept)
+  if (linhas?.length || !online.value) return linhas ?? []
+  const reply = await call(UorgsDoFiltro, { CodigoOrgao }).catch(() => undefined)
+  return reply?.Response.ListaUorgs ?? []
+}
+
+/** The unit in which a leader works, if they head it, else the first that they head. */
+async function propria() {
+  const { codUorgExercicio, siglaUorgExercicio } = client
+  const chefias = await lerChefias()
+  const chefia = chefias.find(({ CodigoUorg }) => CodigoUorg === codUorgExercicio) ?? chefias[0]
+  return chefia
+    ? ([chefia.CodigoUorg, chefia.SiglaUorg] as const)
+    : ([codUorgExercicio, siglaUorgExercicio] as const)
+}
+async function olharPropria() {
+  const { UserGrMatricula } = client
+  const unidade = await propria()
+  if (!client.CodUorgLider && client.UserGrMatricula === UserGrMatricula) olharUnidade(...unidade)
+}
+
+/** Totals that the device keeps belong to one choice: with another they begin anew. */
+const esquecerTotais = () => LocalGestorTotalizadores.deleteAll().catch(unkept)
+
+export async function excluirFiltro() {
+  await esquecerTotais()
+  client.OcultarUorgsFilhas = false
+  olharUnidade(...(await propria()))
+}
+export async function ocultarFilhas(oculta: boolean) {
+  await esquecerTotais()
+  client.OcultarUorgsFilhas = oculta
+}
+
+/**
+ * Has a unit in view, and runs a screen's loads for it: at once, and whenever another one, or more or less of it, comes into
+ * view.
+ */
+export function useUnidade(carregar: () => unknown = () => {}) {
+  watch(
+    () => `${client.CodUorgLider} ${client.OcultarUorgsFilhas}`,
+    async () => {
+      try {
+        await (client.CodUorgLider ? carregar() : olharPropria())
+      } catch (fault) {
+        report(fault)
+      }
+    },
+    { immediate: true },
+  )
+}

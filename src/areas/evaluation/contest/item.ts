@@ -1,0 +1,52 @@
+import { computed, reactive } from 'vue'
+import { fixLink } from '../../../app/links/links.ts'
+import { useTyped } from '../../../app/page/typed.ts'
+import { AnexoRec } from '../../../records/requests/files.ts'
+import type { Screen } from '../../../runtime/contract.ts'
+import { backTo, passed } from '../../../runtime/navigation.ts'
+import type { ReconsideracoItemRec } from '../records/contests.ts'
+import type { Caminho } from './contract.ts'
+
+interface Typed {
+  /** `null` once the person has emptied the field. */
+  Nota?: number | null
+  Justificativa?: string
+}
+/**
+ * What somebody proposes for one note: what they type, else what they saved before. It waits on this device under the
+ * cycle and the item that it is about.
+ */
+export function useProposal(
+  { steps, meta }: Caminho,
+  screen: Screen,
+  { IdCiclo, TituloCiclo, Id }: { IdCiclo: string; TituloCiclo: string; Id: string },
+  saved: () => ReconsideracoItemRec,
+  noteIn: (saved: ReconsideracoItemRec) => number,
+) {
+  fixLink()
+  const { typed, sent } = useTyped<Typed>(`${screen.path}-${IdCiclo}-${Id}`, {})
+  const [step] = screen === meta ? steps[0] : steps[1]
+  const voltar = () => backTo(step, passed().includes(step.path) ? {} : { IdCiclo, TituloCiclo })
+  if (!Id) void voltar()
+  return reactive({
+    Nota: computed({
+      get: () => (typed.Nota === undefined ? noteIn(saved()) || undefined : (typed.Nota ?? undefined)),
+      set: nota => {
+        typed.Nota = nota ?? null
+      },
+    }),
+    Justificativa: computed({
+      get: () => typed.Justificativa ?? saved().Justificativa,
+      set: texto => {
+        typed.Justificativa = texto
+      },
+    }),
+    AnexoSalvar: AnexoRec(),
+    removerAnexoSalvar: false,
+    /** What is missing is told once the person wants to save. */
+    conferida: false,
+    sent,
+    voltar,
+  })
+}
+export type Proposta = ReturnType<typeof useProposal>

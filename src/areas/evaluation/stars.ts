@@ -1,0 +1,31 @@
+import { reactive, ref, watch } from 'vue'
+import { typedText } from '../../app/page/typed.ts'
+
+type Notas = Record<number, number>
+/**
+ * The stars that somebody gives to the factors of one evaluation, by factor. They wait on this device until the server has
+ * them, whatever is loaded meanwhile.
+ */
+export function useStars(IdAvaliacao: number, encerrada = false) {
+  const kept = typedText(`avaliacao-${IdAvaliacao}`)
+  // Once the time to rate is over, what was never saved counts no more.
+  if (encerrada) kept.drop()
+  const escolhidas = reactive<Notas>({ ...kept.read() })
+  const keep = () => (Object.keys(escolhidas).length ? kept.keep(escolhidas) : kept.drop())
+  watch(escolhidas, keep, { flush: 'sync' })
+  /** What the server has, until the next load brings it. */
+  const salvas = ref<Notas>({})
+  return {
+    escolhidas,
+    notaDe: (fator: { idAvaliacaoFator: number; notaFator: number }) =>
+      escolhidas[fator.idAvaliacaoFator] ?? salvas.value[fator.idAvaliacaoFator] ?? fator.notaFator,
+    /** Stars that were given while these were on their way still wait. */
+    sent(enviadas: Notas) {
+      Object.assign(salvas.value, enviadas)
+      for (const [fator, nota] of Object.entries(enviadas))
+        if (escolhidas[Number(fator)] === nota) delete escolhidas[Number(fator)]
+      // The screen may have gone by then.
+      keep()
+    },
+  }
+}

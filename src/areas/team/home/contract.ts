@@ -1,0 +1,24 @@
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, Text } from '../../../runtime/record.ts'
+import { TotalizadoresRestRec } from '../records.ts'
+import { situacaoDoLider } from '../validation/situation.ts'
+
+export const GerenciamentoEquipe = screen('GerenciamentoEquipe.GerenciamentoEquipe', {})
+export const GetDadosEquipe = GerenciamentoEquipe.dataAction('GetDados', {
+  Totalizadores: TotalizadoresRestRec,
+  DataCarga: Text,
+  ...reply,
+})
+export const GetStatusValidacaoEquipe = GerenciamentoEquipe.dataAction(
+  'GetStatusValidacaoLider',
+  situacaoDoLider,
+)
+/** What the evaluation has for this leader: two answers, each of which may fail by itself. */
+export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
+  SucessoExibeQuorvel: Bool,
+  MensagemErroExibeQuorvel: Text,
+  ExibeQuorvel: Bool,
+  SucessoPossuiAvaliacaoCedido: Bool,
+  MensagemErroPossuiAvaliacaoCedidos: Text,
+  PossuiAvaliacaoCedido: Bool,
+})

@@ -1,0 +1,39 @@
+import { TipoProgramaGestaoItemRec } from '../../../records/people/programme.ts'
+import { action, hidden, reply, screen } from '../../../runtime/contract.ts'
+import { Binary, DateOnly, list, Text } from '../../../runtime/record.ts'
+import {
+  GetServidoresGestorRestRec,
+  ListaItemServidoresGestorRec,
+  PeriodoAfastamentoRec,
+} from '../records.ts'
+
+export const ConsultaServidores = screen('GerenciamentoEquipe.ConsultaServidores', {
+  /** One total of a day or a month; without a day it is the month's. */
+  Dia: Text,
+  Mes: Text,
+  Ano: Text,
+  Codigo: Text,
+})
+export const GetServidores = ConsultaServidores.dataAction('GetDados', {
+  Response: GetServidoresGestorRestRec,
+  ...reply,
+})
+
+export const DetalheServidor = screen('GerenciamentoEquipe.DetalheServidor', { Matricula: hidden(Text) })
+export const GetServidor = DetalheServidor.dataAction('GetDados', {
+  Servidor: ListaItemServidoresGestorRec,
+  Email: Text,
+  Telefone: Text,
+  DataIngresso: DateOnly,
+  ProgramaGestao: TipoProgramaGestaoItemRec,
+  Periodos: list(PeriodoAfastamentoRec),
+  ...reply,
+})
+
+export const GetCurriculoPDF = screen('GerenciamentoEquipe.OpcoesServidor', {}).uses(
+  action(
+    'GetCurriculoPDF',
+    { cpf: Text, tokenJWT: Text },
+    { response: Binary, sucesso: reply.Sucesso, mensagemErro: Text },
+  ),
+)

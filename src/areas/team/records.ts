@@ -1,0 +1,69 @@
+import { DateOnly, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+
+/** How many of a team are where, on a day or in a month, in which each counts once. */
+export const TotalizadoresRestRec = record({
+  /** The day of the month; empty for a month. */
+  Dia: Text,
+  /** The month, then the year: "032027". */
+  MesAno: Text,
+  QtdTotalServidores: LongInteger,
+  QtdEmAtividade: LongInteger,
+  QtdEmFerias: LongInteger,
+  QtdAfastados: LongInteger,
+  QtdComFeriasAHomologar: LongInteger,
+})
+export type TotalizadoresRestRec = Value<typeof TotalizadoresRestRec>
+
+/** A stretch of days on which somebody is away. */
+export const PeriodoAfastamentoRec = record({ Inicio: DateOnly, Fim: DateOnly, Motivo: Text })
+export type PeriodoAfastamentoRec = Value<typeof PeriodoAfastamentoRec>
+
+/** Somebody of the team, as lists and headers show them. */
+export const ListaItemServidoresGestorRec = record({
+  Nome: Text,
+  Cpf: Text,
+  Matricula: Text,
+  SiglaUorg: Text,
+  Cargo: Text,
+  Funcao: Text,
+  /** "1" at work, "2" on vacation, "3" away for another reason. */
+  CodigoPresenca: Text,
+  /** Why they are away, and until when. */
+  Afastamento: PeriodoAfastamentoRec,
+  StatusValidacao: Text,
+})
+export type ListaItemServidoresGestorRec = Value<typeof ListaItemServidoresGestorRec>
+
+export const GetServidoresGestorRestRec = record({
+  DataCarga: Text,
+  Lista: list(ListaItemServidoresGestorRec),
+  TotalPaginas: LongInteger,
+})
+
+/** How the validation of a leader's team stands, unit by unit. */
+export const ListaServidoreResponseItemRec = record({
+  CodigoUorg: Text,
+  SiglaUorg: Text,
+  /** "Em atraso", "Pendente" or "Regular". */
+  descricaoSituacao: Text,
+  /** When it was validated; empty before. */
+  DataValidacao: DateOnly,
+})
+export type ListaServidoreResponseItemRec = Value<typeof ListaServidoreResponseItemRec>
+
+/** The same, with how they take part in the management programme: "S" with a type's code, "N", or nothing yet. */
+export const ServidorValidacaoRec = record({
+  ...ListaItemServidoresGestorRec.fields,
+  IndicadorProgramaGestao: Text,
+  CodigoTipoProgramaGestao: LongInteger,
+})
+export type ServidorValidacaoRec = Value<typeof ServidorValidacaoRec>
+
+/** A team as four screens list it: the heads, the servants, and those of informal units. */
+export const grupos = {
+  ResponseChefes: list(ServidorValidacaoRec),
+  Servidores: list(ServidorValidacaoRec),
+  ServidoresUorg_Informal: list(ServidorValidacaoRec),
+}
+export const GruposDaEquipe = record(grupos)
+export type GruposDaEquipe = Value<typeof GruposDaEquipe>

@@ -1,0 +1,55 @@
+import { watch } from 'vue'
+import { useWizardStep, type Wizard } from '../../../app/filing/wizard.ts'
+import { useSoChefias } from '../../../app/team/leaders-only.ts'
+import type { Screen } from '../../../runtime/contract.ts'
+import { open } from '../../../runtime/navigation.ts'
+import {
+  ValidacaoEquipe,
+  ValidacaoEquipeAlterarPGestao,
+  ValidacaoEquipeExcluir,
+  ValidacaoEquipeIncluir,
+} from './contract.ts'
+import kinds, { ASSUNTO, SIGLA, UNIDADE } from './request-kinds.ts'
+
+const telas: Record<string, Screen> = {
+  'Pessoas que saem': ValidacaoEquipeExcluir,
+  'Pessoas que entram': ValidacaoEquipeIncluir,
+  'Programa de gestão': ValidacaoEquipeAlterarPGestao,
+}
+
+/** Each correction is a request by itself, which one of three screens fills in. */
+const wizard: Wizard = {
+  title: 'Correção da equipe',
+  kinds,
+  start: ValidacaoEquipe,
+  steps: [[Object.values(telas), 'Correção']],
+}
+
+/** The correction that a screen works on. One that belongs to another of the three opens there. */
+export function useCorrecao(tela: Screen) {
+  void useSoChefias()
+  const passo = useWizardStep(wizard, tela)
+  const [assunto = ''] = Object.entries(telas).find(([, outra]) => outra === tela)!
+  watch(
+    () => passo.get(ASSUNTO),
+    dito => {
+      if (dito && dito !== assunto) void open(telas[dito]!, {}, { subject: passo.code, replace: true })
+    },
+    { immediate: true },
+  )
+  return {
+    passo,
+    /** Notes which team is corrected: the one that was in view when the correction began. */
+    sobre({ CodigoUorg, SiglaUorg }: { CodigoUorg: string; SiglaUorg: string }) {
+      passo.set(ASSUNTO, assunto)
+      if (passo.get(UNIDADE)) return
+      passo.set(UNIDADE, CodigoUorg)
+      passo.set(SIGLA, SiglaUorg)
+    },
+  }
+}
+export const termo = {
+  title: 'Enviar o pedido de correção?',
+  text: 'Você declara que as informações são verdadeiras. A gestão de pessoas analisa o pedido e responde por mensagem.',
+  confirm: 'Confirmar e enviar',
+}

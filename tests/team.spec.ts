@@ -1,0 +1,271 @@
+import type { Browser, Page } from '@playwright/test'
+import { accessible, expect, type Server, storeSession, test } from './app.ts'
+
+const home = '/mirtal/GerenciamentoEquipe'
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+/** A total, which opens its names. */
+const total = (page: Page, name: string) => button(page, new RegExp(`^\\d+ ?${name}$`)).first()
+const figure = async (page: Page, name: string) => Number.parseInt(await total(page, name).innerText(), 10)
+
+/** Another person, on a device of their own. */
+async function beside(browser: Browser, server: Server, name: string, path: string) {
+  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
+  const page = await context.newPage()
+  await page.goto('/error.html')
+  await storeSession(page, server, name)
+  await page.goto(path)
+  return page
+}
+async function choose(page: Page, from: string, unit: RegExp) {
+  await button(page, `Equipe ${from}`).click()
+  await page.getByRole('dialog').getByRole('button', { name: unit }).click()
+}
+
+test.describe('on the device', () => {
+  test.use({ serviceWorkers: 'allow' })
+  test('the totals of one unit never stand for another, also without a network', async ({
+    page,
+    context,
+    signIn,
+  }) => {
+    await signIn('Cecília', home)
+    await expect(total(page, 'No total')).toHaveText(/^24/)
+    await accessible(page)
+    await expect
+      .poll(() => page.evaluate(async () => (await navigator.serviceWorker.ready).active?.state))
+      .toBe('activated')
+    const before = await figure(page, 'Em atividade')
+
+    await context.setOffline(true)
+    await page.reload()
+    await expect(total(page, 'No total')).toHaveText(/^24/)
+    expect(await figure(page, 'Em atividade')).toBe(before)
+    await context.setOffline(false)
+
+    await page.goto('/mirtal/ConsultaServidores')
+    await expect(page.getByRole('heading', { name: '24 pessoas' })).toBeVisible()
+    await choose(page, 'CGLOG', /CODOC/)
+    await expect(page.getByRole('heading', { name: '7 pessoas' })).toBeVisible()
+    await accessible(page)
+    await page.goto(home)
+    await expect(total(page, 'No total')).toHaveText(/^7/)
+    // Attendance is kept for the same team.
+    await page.goto('/mirtal/AreaServidor')
+    await expect(page.getByText('Chefia CODOC')).toBeVisible()
+    await expect(button(page, /^Opções de /)).toHaveCount(7)
+
+    await page.goto(home)
+    await button(page, 'Voltar à minha unidade').click()
+    await expect(total(page, 'No total')).toHaveText(/^24/)
+    await button(page, 'Equipe CGLOG').click()
+    await page.getByRole('switch').click()
+    await button(page, 'Fechar').last().click()
+    await expect(total(page, 'No total')).toHaveText(/^8/)
+  })
+})
+
+test('a tap on a month moves the cards, and each figure leads to just as many names', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Cecília', '/mirtal/GraficosEquipe')
+  await expect(page.getByRole('tab', { name: 'Meses' })).toHaveAttribute('aria-selected', 'true')
+  await accessible(page)
+  const labels = page.locator('.chart button')
+  await expect(labels).toHaveCount(12)
+  await labels.nth(2).click()
+  await expect(page.getByText('3 de 12')).toBeVisible()
+  await expect(labels.nth(2)).toHaveClass(/chosen/)
+  const card = page.getByRole('region', { name: 'Totais' }).locator('section').nth(2)
+  const away = card.getByRole('button', { name: /Em férias/ })
+  const people = Number.parseInt(await away.innerText(), 10)
+  await away.click()
+  await expect(page.getByRole('heading', { name: new RegExp(`^${people} pessoas?$`) })).toBeVisible()
+  await button(page, /Em férias em .* Tirar este filtro/).click()
+  await expect(page.getByRole('heading', { name: '24 pessoas' })).toBeVisible()
+  await button(page, /Simone/).click()
+  await expect(page.getByText('Coordenadora de Contratos').first()).toBeVisible()
+  expect(page.url()).not.toMatch(/\d{7}/)
+  await accessible(page)
+  const paper = page.waitForResponse(/GetCurriculoPDF/)
+  await button(page, 'Currículo').click()
+  expect((await (await paper).json()).outputs.response).toMatch(/^JVBER/)
+})
+
+/** Asks for thirty days of 2028, as the form for one's own vacations does. */
+async function askFor(server: Server, name: string, DataInicio: string) {
+  const { client } = await server.post('/local/session', { name })
+  const parcelas = [{ dataInicio: DataInicio, numeroDias: 30 }]
+  const reply = await fetch(
+    `${server.url}/screenservices/mirtal/Ferias/ProgramacaoFerias/ActionProgramarFerias`,
+    {
+      method: 'POST',
+      headers: { authorization: `Bearer ${client.TokenJWT}` },
+      body: JSON.stringify({
+        inputs: { Request: { grMatricula: client.UserGrMatricula, ano: 2028, parcelas } },
+      }),
+    },
+  )
+  expect((await reply.json()).outputs.Mensagem).toContain('aguarda a homologação')
+}
+test('a leader approves a vacation, refuses a change with a reason, and the approved plan is back', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/reset', { date: '2027-03-10' })
+  try {
+    await askFor(server, 'Paulo', '07/02/2028')
+    await signIn('Marina', '/mirtal/AcompanharFerias')
+    const request = page.getByRole('article').filter({ hasText: 'férias de 2028' })
+    await expect(request).toContainText('07/02/2028 a 07/03/2028')
+    await accessible(page)
+    await button(page, 'Homologar as férias de Paulo').last().click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
+    await expect(request).toHaveCount(0)
+    const paulo = await beside(browser, server, 'Paulo', '/mirtal/FeriasServidor')
+    await expect(paulo.getByText('Homologada').first()).toBeVisible()
+
+    await askFor(server, 'Paulo', '08/05/2028')
+    await button(page, 'Atualizar').click()
+    await expect(request).toContainText('Até a decisão valem: 07/02/2028 a 07/03/2028')
+    const sent: string[] = []
+    page.on('request', call => {
+      if (call.url().includes('RecusarSolicitacaoFerias')) sent.push(call.url())
+    })
+    await request.getByRole('button', { name: /^Recusar/ }).click()
+    const refuse = page.getByRole('alertdialog').getByRole('button', { name: 'Recusar' })
+    await refuse.click()
+    await expect(page.getByText('Escreva o motivo da recusa.')).toBeVisible()
+    expect(sent).toEqual([])
+    await page.getByLabel('Motivo da recusa').fill('Fechamento da folha.')
+    // A reason that didn't arrive is not written twice.
+    await server.trouble('ActionRecusarSolicitacaoFerias', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+    await refuse.click()
+    await expect(page.getByText('Fora do ar.').first()).toBeVisible()
+    await refuse.click()
+    await expect(request).toHaveCount(0)
+
+    await button(paulo, 'Atualizar').click()
+    await expect(paulo.getByText(/Motivo: Fechamento da folha/).first()).toBeVisible()
+    await expect(paulo.getByText(/07\/02 a 07\/03\/2028/).first()).toBeVisible()
+  } finally {
+    await server.post('/local/today', { date: '' })
+  }
+})
+
+test('the alert waits until the next sign-in, and a validated team is regular', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/openings', { name: 'Marina', opening: 'validacao-equipe' })
+  await signIn('Marina')
+  await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
+  await expect(page.getByRole('main')).toContainText('Não realizada no prazo.')
+  await accessible(page)
+  await button(page, 'Deixar para depois').click()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await page.reload({ waitUntil: 'networkidle' })
+  await page.waitForTimeout(1500)
+  await expect(page).toHaveURL('/mirtal/Home')
+  await signIn('Marina')
+  await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
+
+  await page.goto('/mirtal/ValidacaoEquipeStatus')
+  await expect(
+    page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/),
+  ).toBeVisible()
+  await accessible(page)
+  await button(page, 'Validar a equipe').click()
+  await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
+  await accessible(page)
+  await button(page, 'Sim, validar').click()
+  await expect(page.getByText('Regular')).toBeVisible()
+  await expect(button(page, 'Validar a equipe')).toHaveCount(0)
+})
+
+test('of several people who leave, the document stays with whose it is', async ({ page, server, signIn }) => {
+  await signIn('Cecília', '/mirtal/ValidacaoEquipe')
+  await button(page, 'Pedir correção').click()
+  await button(page, /Excluir pessoas/).click()
+  for (const name of ['Simone', 'Adriana', 'Caio']) {
+    await page.getByLabel(name).first().check()
+    await page.getByLabel(`Justificativa para ${name}`).fill('Mudou de unidade.')
+  }
+  await accessible(page)
+  await button(page, 'Anexar Documento de Simone').click()
+  await button(page, 'Portaria').click()
+  const chooser = page.waitForEvent('filechooser')
+  await button(page, 'Escolher arquivo').click()
+  await (await chooser).setFiles({
+    name: 'portaria.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF-1.7'),
+  })
+  await expect(button(page, /Ver Documento de Simone/)).toBeVisible()
+  await page.reload()
+  await expect(button(page, /Ver Documento de Simone/)).toBeVisible()
+  await expect(page.getByLabel('Justificativa para Caio')).toHaveValue('Mudou de unidade.')
+  for (const name of ['Adriana', 'Caio'])
+    await expect(button(page, `Anexar Documento de ${name}`)).toBeVisible()
+
+  await button(page, 'Concluir').click()
+  await button(page, 'Confirmar e enviar').click()
+  await expect(page.getByText(/enviada|recebemos/i).first()).toBeVisible()
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByText('Correção da equipe').first()).toBeVisible()
+  // Granted, they work elsewhere.
+  await server.post('/local/today', {
+    date: new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10),
+  })
+  try {
+    await page.goto('/mirtal/ConsultaServidores')
+    await expect(page.getByRole('heading', { name: '21 pessoas' })).toBeVisible()
+  } finally {
+    await server.post('/local/today', { date: '' })
+  }
+})
+
+test('whoever is ticked counts, and what is saved for them stands in their functional data', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/ProgramaDeGestao')
+  await page.getByLabel('Sérgio').check()
+  await page.getByLabel('Paulo').check()
+  await expect(page.getByText('2 pessoas marcadas')).toBeVisible()
+  await page.getByLabel('Sérgio').uncheck()
+  await expect(page.getByText('1 pessoa marcada')).toBeVisible()
+  await accessible(page)
+  await page.getByLabel('Modalidade').selectOption('Teletrabalho integral')
+  await button(page, 'Salvar para 1 pessoa').click()
+  await expect(page.getByText('Participação salva')).toBeVisible()
+  const paulo = await beside(browser, server, 'Paulo', '/mirtal/SituacaoProgramaGestao')
+  await expect(paulo.getByText('Teletrabalho integral')).toBeVisible()
+})
+
+test('a leader ends a session of their team, and of nobody else', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  const paulo = await beside(browser, server, 'Paulo', home)
+  // He leads nobody.
+  await expect(paulo).toHaveURL('/mirtal/Home')
+  await signIn('Marina', '/mirtal/SegurancaEquipe')
+  await page
+    .getByLabel(/^Paulo/)
+    .first()
+    .check()
+  await accessible(page)
+  await button(page, 'Encerrar sessões').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Encerrar sessões' }).click()
+  await expect(page.getByText('Sessões encerradas.')).toBeVisible()
+  await paulo.getByRole('link', { name: 'Mensagens' }).last().click()
+  await expect(paulo).toHaveURL('/mirtal/Login')
+})
