@@ -130,11 +130,12 @@ test('a profile is answered page by page, once its term has been read', async ({
 })
 
 test('from the curriculum a candidate comes back to the request that led there', async ({ page, signIn }) => {
-  await signIn('Camila', '/mirtal/BancoTalentos?CodRequerimentoVrda=310001')
-  await page.getByRole('button', { name: 'Criar meu currículo' }).click()
+  await signIn('Camila', '/')
+  await page.getByRole('button', { name: /Ingresso no serviço público/ }).click()
+  await page.getByRole('button', { name: 'Abrir o currículo' }).click()
   await expect(page.getByRole('button', { name: 'Escreva sobre você' })).toBeVisible()
   await page.getByRole('button', { name: 'Voltar', exact: true }).click()
-  await expect(page).toHaveURL('/mirtal/IngressoServidor?CodigoRequerimento=310001')
+  await expect(page.getByRole('heading', { name: 'Ingresso no serviço público' })).toBeVisible()
 
   await page.goto('/mirtal/PerfilProfissQuestionariosPendentes')
   await page.getByRole('button', { name: /Meu currículo/ }).click()

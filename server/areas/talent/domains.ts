@@ -1,5 +1,6 @@
 import { matches, plain } from '../../../src/kit/search.ts'
 import { BancoTalentosConhecimentoTecnicoRec, NivelCursoRec } from '../../../src/records/people/curriculum.ts'
+import { courses } from '../../people/courses.ts'
 
 // What can be chosen in a curriculum and asked for in an opportunity.
 
@@ -118,44 +119,13 @@ export const levels = (
 const SECONDARY = 1
 const TECHNICAL = 2
 
-const fields = [
-  'Administração',
-  'Administração Pública',
-  'Arquivologia',
-  'Biblioteconomia',
-  'Ciência da Computação',
-  'Ciência Política',
-  'Ciências Contábeis',
-  'Ciências Econômicas',
-  'Comunicação Social',
-  'Direito',
-  'Engenharia Ambiental',
-  'Engenharia Civil',
-  'Estatística',
-  'Gestão de Políticas Públicas',
-  'Gestão de Recursos Humanos',
-  'História',
-  'Letras',
-  'Matemática',
-  'Pedagogia',
-  'Psicologia',
-  'Relações Internacionais',
-  'Serviço Social',
-  'Sistemas de Informação',
-]
-const trades = ['Administração', 'Contabilidade', 'Edificações', 'Informática', 'Secretariado']
+const trades = courses.filter(course => course.startsWith('Técnico em '))
+const fields = courses.filter(course => !trades.includes(course))
 /** Each level has courses of its own. */
-export const coursesOf = (level: number) =>
-  level === SECONDARY
-    ? named(['Ensino médio'], 1)
-    : level === TECHNICAL
-      ? named(
-          trades.map(trade => `Técnico em ${trade}`),
-          101,
-        )
-      : level
-        ? named(fields, 201)
-        : []
+export function coursesOf(level: number) {
+  if (level === SECONDARY) return named(['Ensino médio'])
+  return named(level === TECHNICAL ? trades : level ? fields : [])
+}
 
 const institution = (item: { Id: number; Nome: string }) => ({ ...item, Ativo: true })
 export const institutions = named([
