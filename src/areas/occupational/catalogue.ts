@@ -1,0 +1,21 @@
+import { ClipboardPlus, HeartPulse } from '@lucide/vue'
+import type { Entry } from '../../app/catalogue/catalogue.ts'
+
+export default [
+  {
+    screen: 'MinhaSaude',
+    label: 'Minha saúde',
+    group: 'Saúde',
+    icon: HeartPulse,
+    kinds: ['servidor'],
+    words: 'ocupacional bem-estar atestado perícia exame',
+  },
+  {
+    screen: 'ExamePeriodico',
+    label: 'Exame periódico',
+    group: 'Saúde',
+    icon: ClipboardPlus,
+    kinds: ['servidor'],
+    words: 'convocação guias ASO anamnese questionário saúde ocupacional',
+  },
+] satisfies Entry[]
