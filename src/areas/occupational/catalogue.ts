@@ -1,4 +1,4 @@
-import { ClipboardPlus, HeartPulse } from '@lucide/vue'
+import { ClipboardPlus, HeartPulse, Sprout } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 export default [
@@ -17,5 +17,13 @@ export default [
     icon: ClipboardPlus,
     kinds: ['servidor'],
     words: 'convocação guias ASO anamnese questionário saúde ocupacional',
+  },
+  {
+    screen: 'PromocaoSaudeT2',
+    label: 'Programas de saúde',
+    group: 'Saúde',
+    icon: Sprout,
+    kinds: ['servidor'],
+    words: 'promoção inscrição ioga caminhada alimentação fumar bem-estar',
   },
 ] satisfies Entry[]
