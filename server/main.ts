@@ -33,6 +33,7 @@ app.get(
   serveStatic({ root: dist, onFound: (_, context) => context.header('cache-control', 'no-cache') }),
 )
 app.get('/mirtal/img/*', serveStatic({ root: dist }))
+app.get('/mirtal/page1.html', serveStatic({ root: dist }))
 app.get('/mirtal/termos/*', serveStatic({ root: dist }))
 app.get('/scripts/*', serveStatic({ root: dist }))
 app.get('/error.html', serveStatic({ root: dist }))

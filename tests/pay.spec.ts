@@ -74,7 +74,7 @@ test('the bar shows what its legend says, and amounts keep to their places with 
   await signIn('Marina', '/mirtal/ContrachequeDetalhe')
   await expect(page.locator('.figure')).toHaveText('R$ 9.301,78')
   const labels = await page.locator('.share i').evaluateAll(parts => {
-    const marks = [...document.querySelectorAll('.part')]
+    const marks = [...document.querySelectorAll('.part, .sums .label')]
     return parts.map(part => {
       const { backgroundColor } = getComputedStyle(part)
       const label = marks.find(mark => getComputedStyle(mark, '::before').backgroundColor === backgroundColor)
@@ -295,9 +295,11 @@ test('a chart has the whole page while the phone lies on its side, and no longer
         ? { type: 'landscapePrimary', angle: 90 }
         : { type: 'portraitPrimary', angle: 0 },
     })
-  const header = page.getByRole('banner')
+  const header = page.getByRole('banner').getByRole('button').first()
   await turn(true)
   await expect(header).toBeHidden()
+  // Who listens still begins with the title.
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Evolução financeira')
   await expect(page.getByRole('table')).toBeHidden()
   await turn(false)
   await expect(header).toBeVisible()

@@ -15,7 +15,9 @@ import {
   findRequest,
   giveUp,
   isDeleted,
+  mustBeCommon,
   saveRequest,
+  takes,
   updateRequest,
 } from './store.ts'
 
@@ -41,6 +43,7 @@ answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
   // Sent again after a lost answer.
   if (isDeleted(Request.CodigoRascunho)) return {}
   const request = findRequest(person, Request.CodigoRascunho)
+  mustBeCommon(request.kind)
   if (request.state !== 'RASCUNHO') refuse('Só um rascunho pode ser excluído.')
   deleteRequest(request)
   return {}
@@ -55,8 +58,12 @@ answerAction(actions.RejeitarRequerimento, ({ Request }, { person }) => {
   return {}
 })
 
-const openRequest = (person: Person, code: string | number) =>
-  findOpen(person, code) ?? refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
+/** The request, if documents of this type may still come and go. */
+function openFor(person: Person, code: string | number, type: string) {
+  const request = findRequest(person, code)
+  if (!takes(request, type)) refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
+  return request
+}
 
 /** Answers for the places of documents, which a flow may have at addresses of its own. */
 export const answerStoredDocuments = (operation: typeof actions.BuscaDocumentosGed) =>
@@ -69,12 +76,12 @@ answerStoredDocuments(actions.BuscaDocumentosGed)
 answer(
   actions.AnexarDocumento,
   async ({ CodigoRequerimento, TipoDocumento, Anexo, CodigoDocumento }, { person }) => {
-    openRequest(person, CodigoRequerimento)
+    openFor(person, CodigoRequerimento, TipoDocumento)
     const document = CodigoDocumento
       ? findDocument(person, CodigoDocumento)
       : await storeFile(person, TipoDocumento, Anexo.filename, Anexo.Arquivo)
     // Read again: another file may have arrived while this one was being converted.
-    const request = openRequest(person, CodigoRequerimento)
+    const request = openFor(person, CodigoRequerimento, TipoDocumento)
     const known = request.attachments.some(attachment => attachment.document === document.id)
     const attachments = known
       ? request.attachments
@@ -88,9 +95,11 @@ answer(
 )
 
 answerAction(actions.ExcluirAnexo, ({ Request: { CodigoRequerimento, CodigoAnexo } }, { person }) => {
-  const request = openRequest(person, CodigoRequerimento)
-  const attachments = request.attachments.filter(({ document }) => String(document) !== CodigoAnexo)
-  updateRequest(request, { attachments })
+  const isMeant = ({ document }: { document: number }) => String(document) === CodigoAnexo
+  const { type = '', by } = findRequest(person, CodigoRequerimento).attachments.find(isMeant) ?? {}
+  const request = openFor(person, CodigoRequerimento, type)
+  if (by) refuse('Este documento é do órgão e fica na solicitação.')
+  updateRequest(request, { attachments: request.attachments.filter(each => !isMeant(each)) })
   return {}
 })
 

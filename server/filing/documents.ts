@@ -4,7 +4,7 @@ import { PostPesquisarAssociadosResponseRec } from '../../src/records/requests/f
 import type { Person } from '../people/people.ts'
 import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
-import { collection, together } from '../runtime/store.ts'
+import { collection, type Kept, together } from '../runtime/store.ts'
 import { pictureToPdf, sheet } from './pdf.ts'
 
 interface StoredDocument {
@@ -66,10 +66,16 @@ export function findDocument(person: Person, code: string | number) {
 
 export const documentName = (cpf: string, id: number) => documents.get(cpf, id)?.name ?? ''
 
-export async function contentOf(document: { id: number; cpf: string; name: string }) {
+/** How papers of a type look that nobody has stored: the administration draws them when they are asked for. */
+const drawn = new Map<string, (document: Kept<StoredDocument>) => Promise<string>>()
+export const drawAs = (type: string, draw: (document: Kept<StoredDocument>) => Promise<string>) =>
+  drawn.set(type, draw)
+
+export async function contentOf(document: Kept<StoredDocument>) {
   const stored = contents.get(document.cpf, document.id)?.base64
   return (
     stored ??
+    (await drawn.get(document.type)?.(document)) ??
     Buffer.from(await sheet(document.name, [`Documento de exemplo nº ${document.id}`])).toString('base64')
   )
 }

@@ -40,7 +40,7 @@ export function plant(person: Person, { ago, text, document, ...values }: Sample
     modified,
     attachments: document
       ? [{ type: document[0], document: addDocument(person.cpf, ...document, created).id }]
-      : [],
+      : (values.attachments ?? []),
     dispatches: text
       ? [dispatch(text, values.state === 'EM_ANALISE' ? 'Recebimento' : 'Análise', modified)]
       : [],

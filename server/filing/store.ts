@@ -34,6 +34,12 @@ export const situations = {
 }
 export type State = keyof typeof situations
 
+interface Attached {
+  type: string
+  document: number
+  /** Who has brought it, if not the person: "GST" is the managing unit. */
+  by?: 'GST'
+}
 export interface StoredRequest {
   cpf: string
   kind: string
@@ -46,7 +52,7 @@ export interface StoredRequest {
   created: string
   modified: string
   metadata: ListaMetadadoRestDTOItemRec[]
-  attachments: { type: string; document: number }[]
+  attachments: Attached[]
   dispatches: DespachoItemRec[]
   /** What the manager remarks on it. */
   note: string
@@ -129,8 +135,11 @@ export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick
     ...values,
   })
 }
-export const updateRequest = (request: Request, changes: Partial<StoredRequest>): Request =>
-  requests.change(request.cpf, { ...request, modified: isoDateTime(now()), ...changes })
+export function updateRequest(request: Request, changes: Partial<StoredRequest>): Request {
+  const changed = requests.change(request.cpf, { ...request, modified: isoDateTime(now()), ...changes })
+  rules.get(request.kind)?.changed?.(request, changed)
+  return changed
+}
 export const deleteRequest = (request: Request) => requests.delete(request.id)
 /** Whether nobody has a request with this code any more. */
 export const isDeleted = (code: string | number) => !requests.all().some(({ id }) => id === Number(code))
@@ -147,9 +156,25 @@ export interface Rules {
   refused?: (request: Request, person: Person) => unknown
   /** Runs when the person gives it up. */
   givenUp?: (request: Request, person: Person) => unknown
+  /** Why such a request is neither saved, sent, deleted nor given up in the ways that all others are. */
+  apart?: string
+  /** The types of document that it takes, and gives back, although it is closed. */
+  later?: (request: Request) => string[]
+  /** Runs with each change of it. */
+  changed?: (before: Request, after: Request) => unknown
 }
 const rules = new Map<string, Rules>()
 export const rulesFor = (kinds: string[], own: Rules) => kinds.forEach(kind => void rules.set(kind, own))
+
+/** Refuses what an area does in a way of its own. */
+export function mustBeCommon(...kinds: string[]) {
+  const apart = kinds.map(kind => rules.get(kind)?.apart).find(Boolean)
+  if (apart) refuse(apart)
+}
+
+/** Whether the person may bring, or take away, a document of this type. */
+export const takes = (request: Request, type: string) =>
+  isOpen(request) || Boolean(rules.get(request.kind)?.later?.(request).includes(type))
 
 /** Refuses what is asked for once more before it has been decided. */
 export function refuseSecond(
@@ -168,6 +193,7 @@ export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO'
 export function giveUp(request: Request, changes: Partial<StoredRequest> = {}) {
   // Asked for again after a lost answer.
   if (request.state === 'CANCELADO') return request
+  mustBeCommon(request.kind)
   if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
     refuse('Esta solicitação já foi concluída.')
   return together(() => {
@@ -180,6 +206,9 @@ export const isDecided = ({ state }: StoredRequest) => state.startsWith('DEFERID
 
 /** What people write into a request takes a few thousand signs; each of their calls reads all of their requests. */
 const MOST_SIGNS = 200_000
+export function mustBeShort(metadata: ListaMetadadoRestDTOItemRec[]) {
+  if (JSON.stringify(metadata).length > MOST_SIGNS) refuse('O que você escreveu é longo demais. Resuma.')
+}
 
 /** Keeps what a wizard has filled in, as a new draft or over the request with its code. */
 export function saveRequest(
@@ -195,7 +224,8 @@ export function saveRequest(
   } = requerimentoGravarRestDTO
   if (!kinds[kind]) return refuse('Este tipo de solicitação não está disponível.')
   mustBeFor(kinds[kind].start, { person, link })
-  if (JSON.stringify(metadata).length > MOST_SIGNS) refuse('O que você escreveu é longo demais. Resuma.')
+  mustBeCommon(kind, requests.get(person.cpf, CodigoRequerimento)?.kind ?? '')
+  mustBeShort(metadata)
   // A draft that was deleted meanwhile begins anew.
   if (requests.get(person.cpf, CodigoRequerimento)) {
     const request = findRequest(person, CodigoRequerimento)
@@ -218,13 +248,15 @@ const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stri
 /** What becomes of a person's requests, in turn: whoever tries the app sees each of them. */
 const OUTCOMES: State[] = ['DEFERIDO', 'DEVOLVIDO', 'DEFERIDO_PARCIALMENTE', 'INDEFERIDO']
 const SECONDS_TO_DECIDE = 60
+/** When what is filed now will be decided. */
+export const dueSoon = () => isoDateTime(new Date(now().getTime() + SECONDS_TO_DECIDE * 1000))
 
 export function fileRequest(person: Person, request: Request) {
   if (!isOpen(request)) return request
   // What the answers no longer ask for stays with the person.
-  const takes = documentsOf(kinds[request.kind], request.metadata)
-  const attachments = request.attachments.filter(({ type }) =>
-    takes.some(({ TipoDocumento }) => TipoDocumento === type),
+  const asked = documentsOf(kinds[request.kind], request.metadata)
+  const attachments = request.attachments.filter(
+    ({ type, by }) => by || asked.some(({ TipoDocumento }) => TipoDocumento === type),
   )
   const missing = placesOf(kinds[request.kind], request.metadata).find(
     ({ tipos, opcional }) =>
@@ -235,13 +267,12 @@ export function fileRequest(person: Person, request: Request) {
 
   const before = requests.of(person.cpf).filter(({ outcome }) => outcome).length
   const returned = request.state === 'DEVOLVIDO'
-  const due = new Date(now().getTime() + SECONDS_TO_DECIDE * 1000)
   return updateRequest(request, {
     state: 'EM_ANALISE',
     attachments,
     note: '',
     known: false,
-    due: isoDateTime(due),
+    due: dueSoon(),
     outcome: returned ? 'DEFERIDO' : OUTCOMES[before % OUTCOMES.length]!,
     dispatches: [
       ...request.dispatches,
@@ -323,7 +354,8 @@ function decide(request: Request): Request {
     sent: request.due,
   })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)
-  return decided
+  // What comes of it may stand in the request itself.
+  return requests.get(request.cpf, request.id) ?? decided
 }
 
 // A request as the app's records hold it.
@@ -345,12 +377,13 @@ export const asListItem = (request: Request) =>
   })
 
 export const asAttachments = (request: Request | undefined) =>
-  request?.attachments.map(({ type, document }) =>
+  request?.attachments.map(({ type, document, by = '' }) =>
     AnexoItemRec({
       CodigoRequerimento: request.id,
       CodigoTemplateGed: type,
       CodigoDocumentoAnexo: String(document),
       NomeDocumento: documentName(request.cpf, document),
+      TpResponsavel: by,
     }),
   ) ?? []
 

@@ -23,6 +23,6 @@ answerAnyone(GetDadosAtualizarApp, () => ({
 
 answer(CarregarIngressos, (_, { person }) => ({
   ListaRequerimentosVrda: requestsOf(person)
-    .filter(({ kind }) => kind === INGRESSO)
+    .filter(({ kind, state }) => kind === INGRESSO && state !== 'CANCELADO')
     .map(asListItem),
 }))

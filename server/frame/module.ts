@@ -3,6 +3,7 @@ import * as actions from '../../src/app/module.ts'
 import { answer, answerAction, answerActionForAnyone, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now, today } from '../runtime/clock.ts'
 import { setting } from '../runtime/store.ts'
+import { entries, kindOf } from './permissions.ts'
 
 answerAction(actions.DateTimeNow, () => ({ CurrentDateTime: isoDateTime(now()) }))
 answerAction(actions.BinaryDataSize, ({ BinaryData }) => ({ Size: Buffer.from(BinaryData, 'base64').length }))
@@ -56,8 +57,10 @@ answerAction(actions.HtmlToText, ({ Html, CollapseWhitespace }) => {
 
 answerAction(actions.ExibirBannerAniversarioMirtal, () => ({ IsExibir: today().endsWith('-05-10') }))
 answerAction(actions.ExibirBannerDiaDaMulher, () => ({ IsExibir: today().endsWith('-03-08') }))
-answerAction(actions.VerificaHabilitaLinkSaudeSuplementar, (_, { link }) => ({
-  Habilita: Boolean(link?.active),
+answerAction(actions.VerificaHabilitaLinkSaudeSuplementar, (_, caller) => ({
+  Habilita: Boolean(
+    entries.find(({ screen }) => screen === 'SaudeSuplementar2')?.kinds?.includes(kindOf(caller)),
+  ),
 }))
 answer(actions.ConsultarCpf, (_, { person }) => ({ CPF: person.cpf }))
 answer(actions.GetReferrerURL, (_, { referrer }) => ({ ReferrerURL: referrer }))

@@ -20,7 +20,7 @@ interface Head {
   wide?: boolean
 }
 
-/** One page as the administration issues it: its head, then whatever it tells, and at its foot what proves that it is genuine. */
+/** A page as the administration issues it: its head, then whatever it tells, and at its foot what proves that it is genuine. */
 export async function startPaper({ agency, title, about, note = '', wide = false }: Head) {
   const pdf = await PDFDocument.create()
   const fonts = {
@@ -32,8 +32,8 @@ export async function startPaper({ agency, title, about, note = '', wide = false
   pdf.setTitle(`${title} ${about}`.trim())
   pdf.setSubject(agency)
   pdf.setLanguage('pt-BR')
-  const page = pdf.addPage([width, height])
-  const write = writer(page, fonts)
+  let page = pdf.addPage([width, height])
+  const write = writer(() => page, fonts)
 
   write.box(0, height - 92, width, 92, BRAND)
   write.text(agency, EDGE, height - 42, { size: 14, bold: true, colour: WHITE })
@@ -46,6 +46,12 @@ export async function startPaper({ agency, title, about, note = '', wide = false
     left: EDGE,
     right,
     top: height - 122,
+
+    /** Goes on with an empty page; answers where the next thing may stand. */
+    turn() {
+      page = pdf.addPage([width, height])
+      return height - EDGE - 20
+    },
 
     /** Two facts a line, each under its name. Answers where the next thing may stand. */
     facts(lines: (readonly [name: string, value: string, otherName: string, otherValue: string])[]) {
@@ -90,6 +96,9 @@ function link(page: PDFPage, rectangle: number[], address: string) {
   page.node.addAnnot(context.register(annotation))
 }
 
+/** How far lines stand apart, by the size of their letters. */
+export const LEADING = 1.6
+
 interface Style {
   size: number
   bold?: boolean
@@ -97,7 +106,7 @@ interface Style {
   /** Longer texts are cut. */
   width?: number
 }
-function writer(page: PDFPage, fonts: Record<'plain' | 'bold', PDFFont>) {
+function writer(page: () => PDFPage, fonts: Record<'plain' | 'bold', PDFFont>) {
   const known = new Set(fonts.plain.getCharacterSet())
   /** What people typed may hold signs that the font lacks. */
   const printable = (text: string) =>
@@ -108,28 +117,32 @@ function writer(page: PDFPage, fonts: Record<'plain' | 'bold', PDFFont>) {
     const { size, bold, colour = INK, width = 400 } = style
     let fitting = printable(text)
     while (widthOf(fitting, style) > width) fitting = `${fitting.slice(0, -2)}…`
-    page.drawText(fitting, { x, y, size, font: fonts[bold ? 'bold' : 'plain'], color: colour })
+    page().drawText(fitting, { x, y, size, font: fonts[bold ? 'bold' : 'plain'], color: colour })
+  }
+  /** Sentences as they break into lines. */
+  function lines(content: string, width: number, style: Style) {
+    const lines = ['']
+    for (const word of printable(content).split(' ')) {
+      const longer = `${lines.at(-1)} ${word}`.trim()
+      if (!lines.at(-1) || widthOf(longer, style) <= width) lines[lines.length - 1] = longer
+      else lines.push(word)
+    }
+    return lines
   }
   return {
     text,
     /** Ends at `x`. */
     end: (content: string, x: number, y: number, style: Style) =>
       text(content, x - widthOf(printable(content), style), y, style),
+    lines,
     /** Sentences over as many lines as they need; answers where the next thing may stand. */
     paragraph(content: string, x: number, y: number, width: number, style: Style) {
-      let line = ''
-      for (const word of [...printable(content).split(' '), '\n']) {
-        const longer = line ? `${line} ${word}` : word
-        if (word !== '\n' && widthOf(longer, style) <= width) line = longer
-        else {
-          text(line, x, y, { ...style, width: width + 1 })
-          y -= style.size * 1.6
-          line = word
-        }
-      }
-      return y
+      const written = lines(content, width, style)
+      for (const [at, line] of written.entries())
+        text(line, x, y - at * style.size * LEADING, { ...style, width: width + 1 })
+      return y - written.length * style.size * LEADING
     },
     box: (x: number, y: number, width: number, height: number, color: typeof INK) =>
-      page.drawRectangle({ x, y, width, height, color }),
+      page().drawRectangle({ x, y, width, height, color }),
   }
 }

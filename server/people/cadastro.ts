@@ -1,4 +1,5 @@
 import { telefoneDe } from '../../src/app/people/phone.ts'
+import { settings } from '../../src/app/settings.ts'
 import { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import { TelefoneRec } from '../../src/records/people/contact.ts'
 import { EnderecoRec } from '../../src/records/requests/places.ts'
@@ -100,7 +101,7 @@ function beginning(person: Person) {
     EmailTrocadoEm: '',
 
     TituloProfissional: links[0]?.post ?? '',
-    Linkedin: `exemplo.com/${first!.toLowerCase()}`,
+    Linkedin: `${settings.professionalNetwork}/in/${address.replace('.', '-')}`,
     BlogPessoal: '',
 
     /** Where pay is credited. */

@@ -1,4 +1,5 @@
 import { OrgaoSolicitanteRec } from '../../src/app/onboarding/contract.ts'
+import type { Preenchimento } from '../../src/app/onboarding/filled.ts'
 import { refuse } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
@@ -21,6 +22,9 @@ const candidacies = collection<Candidacy>('ingresso')
 export const addCandidacy = (person: Person, request: number, candidacy: Candidacy) =>
   candidacies.put(person.cpf, { ...candidacy, id: request })
 
+/** All those of a person. */
+export const candidaciesOf = ({ cpf }: Person) => candidacies.of(cpf)
+
 /** The one of this request, if it is the person's own. */
 export const candidacyOf = (person: Person, request: string | number) =>
   candidacies.get(person.cpf, Number(request)) ?? refuse('Solicitação de ingresso não encontrada.')
@@ -38,3 +42,7 @@ export function acceptProfileTerm(person: Person, request: string | number) {
   if (!candidacy.profileTerm)
     candidacies.change(person.cpf, { ...candidacy, profileTerm: isoDateTime(now()) })
 }
+
+/** How far the professional profile is answered; the talent bank knows. */
+export const profileFilled = ({ profileTerm }: Candidacy): Preenchimento =>
+  profileTerm ? 'aguardando-pendencia' : 'aguardando-preenchimento'

@@ -28,7 +28,8 @@ interface Letter extends Partial<Omit<Message, 'html'>> {
 export const inbox = collection<Message>('mensagem', 48200)
 
 const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
-const escaped = (text: string) => text.replace(/[&<>"]/g, sign => SIGNS[sign]!)
+/** What people typed, as text within markup. */
+export const escaped = (text: string) => text.replace(/[&<>"]/g, sign => SIGNS[sign]!)
 const asHtml = (text: string) =>
   escaped(text)
     .split(/\n\n+/)

@@ -196,6 +196,10 @@ export const people: Person[] = [
     candidate: true,
     degree: '24',
   }),
+  person('374165738', 'Tiago Fonseca Martins', 'Candidato aprovado em dois concursos', '1995-02-11', [], {
+    external: true,
+    candidate: true,
+  }),
   person(
     '331662479',
     'Sérgio Albuquerque Melo',

@@ -25,6 +25,10 @@ export const settings = {
   /** Where the profiles of the professional network live. */
   professionalNetwork: import.meta.env?.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',
 
+  /** Where those who take office declare what they own, and where they read how it goes on from the examination. */
+  assetDeclaration: atServer(import.meta.env?.VITE_ASSET_DECLARATION || '/local/halvo'),
+  onboardingGuide: atServer(import.meta.env?.VITE_ONBOARDING_GUIDE || '/local/guia-do-concurso'),
+
   /** Where the app is rated in the phone's store. */
   store: import.meta.env?.VITE_STORE || 'https://loja.exemplo.gov.br/mirtal',
 

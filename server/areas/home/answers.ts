@@ -3,13 +3,14 @@ import { SolicitacaoDetalhe } from '../../../src/app/filing/screens.ts'
 import { CarregarAdiantamento } from '../../../src/areas/home/advance-contract.ts'
 import * as home from '../../../src/areas/home/contract.ts'
 import * as further from '../../../src/areas/home/further-contract.ts'
+import { nomeDaFormacao } from '../../../src/records/people/curriculum.ts'
 import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, isOpen, requestsOf, situations } from '../../filing/store.ts'
 import { openingOf } from '../../frame/openings.ts'
 import { offer } from '../../frame/permissions.ts'
 import { siteProperties } from '../../frame/site.ts'
+import { curriculumOf, entriesOf } from '../../people/curricula.ts'
 import { answer, page } from '../../runtime/answer.ts'
-import { inDays } from '../../runtime/clock.ts'
 import { advanceFor, isAffected } from './advance.ts'
 import { homeOf, onHome } from './personalisation.ts'
 import { drawn, mark, servicesOf } from './services.ts'
@@ -56,18 +57,17 @@ answer(home.GetRequerimentos, (asked, { person }) => {
   )
 })
 
-answer(further.CarregarCurriculoUsuarioExterno, (_, { person }) =>
-  // Whoever has just passed the examination has none yet.
-  person.candidate
-    ? {}
-    : {
-        Curriculo: {
-          Formacao: 'Graduação em Administração',
-          AreaAtuacao: 'Gestão pública',
-          DataAtualizacao: inDays(-48),
-        },
-      },
-)
+answer(further.CarregarCurriculoUsuarioExterno, (_, { person }) => {
+  const curriculum = curriculumOf(person)
+  const [highest] = entriesOf(person, 'formations').sort((one, other) => other.Nivel.Id - one.Nivel.Id)
+  return {
+    Curriculo: {
+      Formacao: highest ? nomeDaFormacao(highest) : '',
+      AreaAtuacao: entriesOf(person, 'interests')[0]?.Nome ?? '',
+      DataAtualizacao: curriculum?.modified.slice(0, 10) ?? '',
+    },
+  }
+})
 answer(further.GetPessoaPerfil, (_, { person }) => ({
   Response: [
     person.candidate

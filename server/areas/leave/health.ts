@@ -8,8 +8,10 @@ import {
   type State,
   updateRequest,
 } from '../../filing/store.ts'
-import { healthPlanOf } from '../../people/health.ts'
+import { changeHealthPlan, latestHealthPlanOf } from '../../people/health.ts'
+import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
+import { whoIs } from '../../people/taxpayers.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
 import { isAbout, textOf } from './leaves.ts'
@@ -24,7 +26,7 @@ const requestsWith = (leave: Request, person: Person) =>
 export const askForHealthPlan = (leave: Request, children: Crianca[], person: Person) =>
   together(() => {
     decideHealthPlan(leave, person, 'CANCELADO')
-    const plan = healthPlanOf(leave.link, today().slice(0, 7))
+    const plan = latestHealthPlanOf(leave.link, today().slice(0, 7))
     for (const child of children.filter(child => temBeneficio(child, PLANO_DE_SAUDE)))
       addRequest(person, {
         kind: 'QXCADCON',
@@ -49,5 +51,19 @@ export const isInPlan = (leave: Request, person: Person, { Cpf }: Crianca) =>
   requestsWith(leave, person).some(request => textOf(request, 'CPFDEPEN') === Cpf)
 
 export function decideHealthPlan(leave: Request, person: Person, state: State) {
-  for (const request of requestsWith(leave, person)) updateRequest(request, { state })
+  const decided = requestsWith(leave, person).map(request => updateRequest(request, { state }))
+  if (state === 'DEFERIDO') bringIn(leave, decided)
+}
+
+/** A child pays what the youngest in the plan pay. */
+function bringIn({ link, modified }: Request, decided: Request[]) {
+  const plan = latestHealthPlanOf(link, today().slice(0, 7))
+  const cpfs = decided
+    .map(request => whoIs(textOf(request, 'CPFDEPEN'))?.cpf ?? '')
+    .filter(cpf => cpf && !plan?.dependants.some(each => each.cpf === cpf))
+  if (!plan || !cpfs.length) return
+  const fee = Math.min(plan.fee, ...plan.dependants.map(({ fee }) => fee))
+  const first = [nextPaid(modified.slice(0, 10)), plan.since.slice(0, 7)].sort()[1]!
+  const children = cpfs.map(cpf => ({ cpf, fee }))
+  changeHealthPlan(link, first, { ...plan, dependants: [...plan.dependants, ...children] })
 }

@@ -8,6 +8,7 @@ import { addRequest, fileRequest, giveUp, requestsOf, updateRequest } from '../.
 import { absences } from '../../people/absences.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependants } from '../../people/family.ts'
+import { healthPlanOf } from '../../people/health.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
@@ -69,6 +70,9 @@ test('each child who shall be in the health plan has a request of its own, decid
     { kinship: 'Filha', benefits: [{ code: '1' }, { code: '3' }] },
     { kinship: 'Filho', benefits: [{ code: '3' }] },
   ])
+  // The payroll of November is closed by now.
+  const inPlan = (month: string) => healthPlanOf(marina.links[0]!.registration, month)?.dependants.length
+  expect([inPlan('2026-11'), inPlan('2026-12')]).toEqual([2, 4])
   expect(absences.of(marina.links[0]!.registration).at(-1)).toMatchObject({
     start: '2026-11-20',
     end: '2027-03-19',

@@ -1,13 +1,13 @@
 import { formatMoney } from '../../../src/app/text/formats.ts'
 import { ContratoItemRec, ParcelaItemRec } from '../../../src/areas/loans/records.ts'
-import { healthPlans } from '../../people/health.ts'
+import { healthPlanOf, healthPlans } from '../../people/health.ts'
 import { isRunning, type Loan, loans, paidOf } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
 import { pensionRequestsOf } from '../../people/pension.ts'
 import type { Link } from '../../people/people.ts'
 import type { Kept } from '../../runtime/store.ts'
 import { otherDeductionsOf } from '../pay/payroll.ts'
-import { consigneeOf, HEALTH, PENSION } from './consignees.ts'
+import { consigneeOf, PENSION } from './consignees.ts'
 
 /** "2025/03": as text it sorts by age. */
 const asMes = (month: number) => dateOf(month).replace('-', '/')
@@ -48,20 +48,26 @@ export const loanContractsOf = ({ registration }: Link) =>
     .sort((a, b) => b.signed.localeCompare(a.signed))
     .map(asContrato)
 
-/** Who takes a line of the payslip, and since when: payslips don't go back that far. */
-const takers: Record<string, { cnpj: string; since: (link: Link) => string | undefined }> = {
-  'Plano de saúde': { cnpj: HEALTH, since: ({ registration }) => healthPlans.of(registration)[0]?.since },
-  'Previdência complementar': { cnpj: PENSION, since: link => pensionRequestsOf(link)[0]?.day },
+/** Who takes a line of the payslip in a month, and since when: payslips don't go back that far. */
+const takers: Record<string, (link: Link, month: string) => { cnpj: string; since?: string } | undefined> = {
+  'Plano de saúde': ({ registration }, month) => {
+    const cnpj = healthPlanOf(registration, month)?.cnpj ?? ''
+    return { cnpj, since: healthPlans.of(registration).find(plan => plan.cnpj === cnpj)?.since }
+  },
+  'Previdência complementar': link => ({ cnpj: PENSION, since: pensionRequestsOf(link)[0]?.day }),
 }
-/** Whatever else the payslips deduct with the person's leave. */
+const takerOf = (link: Link, { name, month }: { name: string; month: number }) =>
+  takers[name]?.(link, dateOf(month)) ?? { cnpj: '' }
+/** Whatever else the payslips deduct with the person's leave: who changes the operator of a plan has two contracts. */
 export function deductionContractsOf(link: Link) {
-  const lines = Object.entries(Object.groupBy(otherDeductionsOf(link), ({ name }) => name))
-  return lines.map(([Rubrica, months = []]) => {
+  const lines = Object.groupBy(otherDeductionsOf(link), line => `${line.name} ${takerOf(link, line).cnpj}`)
+  return Object.values(lines).map((months = []) => {
     const newest = months[0]!
+    const Rubrica = newest.name
     const IsAtivo = newest.month === lastClosed()
-    const { cnpj = '', since } = takers[Rubrica] ?? {}
+    const { cnpj, since } = takerOf(link, newest)
     return {
-      since: `${since?.(link) ?? `${dateOf(months.at(-1)!.month)}-01`}T00:00:00`,
+      since: `${since ?? `${dateOf(months.at(-1)!.month)}-01`}T00:00:00`,
       amount: newest.amount,
       ...ContratoItemRec({
         Cnpj: Number(cnpj),

@@ -1,5 +1,6 @@
 import { ConsignatarioRec } from '../../../src/areas/loans/records.ts'
 import { banks } from '../../people/banks.ts'
+import { healthOperators, VIDA_PLENA } from '../../people/health-operators.ts'
 
 const consignee = (cnpj: string, Sigla: string, Nome: string, Codigo: number) => ({
   cnpj,
@@ -14,7 +15,7 @@ export const lenders = [
   consignee('03918273000145', 'IPÊ', 'Financeira Ipê', 1031),
 ]
 
-export const HEALTH = '08172635000190'
+export const HEALTH = VIDA_PLENA
 export const PENSION = '14253647000108'
 export const ASSOCIATION = '00518294000173'
 export const INSURER = '27384950000161'
@@ -28,6 +29,10 @@ export const entities = [
   consignee('40516273000184', 'CLUBE DO SERVIDOR', 'Clube do Servidor', 2039),
 ]
 
-const all = [...lenders, ...entities]
+/** Whom a health plan is paid to needs no further leave. */
+const ofPlans = healthOperators
+  .filter(({ cnpj }) => cnpj !== HEALTH)
+  .map(({ cnpj, acronym, name }, at) => consignee(cnpj, acronym, name, 2046 + 7 * at))
+const all = [...lenders, ...entities, ...ofPlans]
 /** As a number a CNPJ has lost the zeros that it begins with. */
 export const consigneeOf = (cnpj: string | number) => all.find(({ Cnpj }) => Cnpj === Number(cnpj))

@@ -2,6 +2,7 @@ import { GetMensagensNaoLidasPastaEntrada } from '../../../src/app/inbox/contrac
 import * as contract from '../../../src/areas/messages/contract.ts'
 import { matches } from '../../../src/kit/search.ts'
 import { sheet } from '../../filing/pdf.ts'
+import { withoutMarkup } from '../../papers/markup.ts'
 import { inbox } from '../../people/inbox.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
@@ -15,13 +16,6 @@ answerAction(GetMensagensNaoLidasPastaEntrada, (_, { person }) => ({
   Response: inbox.of(person.cpf).filter(({ read }) => !read).length,
 }))
 
-/** As one sees it in a list: without markup, and no more than a line can hold. */
-const beginning = (html: string) =>
-  html
-    .replace(/<[^<>]*>/g, ' ')
-    .replace(/&\w+;/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim()
 const PAGE = 20
 
 /** A page of what matches, from one message on; the list may be asked for as far as it had come. */
@@ -30,14 +24,14 @@ function pageOf({ cpf }: Person, search: string, { after = 0, downTo = 0 }) {
     .of(cpf)
     .reverse()
     .filter(({ id }) => !after || id < after)
-    .filter(({ from, subject, html }) => matches(`${from} ${subject} ${beginning(html)}`, search))
+    .filter(({ from, subject, html }) => matches(`${from} ${subject} ${withoutMarkup(html)}`, search))
   const count = Math.max(PAGE, found.filter(({ id }) => downTo && id >= downTo).length)
   return {
     Itens: found.slice(0, count).map(message => ({
       Id: message.id,
       Remetente: message.from,
       Assunto: message.subject,
-      Inicio: beginning(message.html).slice(0, 160),
+      Inicio: withoutMarkup(message.html).slice(0, 160),
       DataEnvio: message.sent,
       Lida: message.read,
       TemAnexo: message.attachments.length > 0,

@@ -8,7 +8,7 @@ import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } fro
 import { stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
-import { healthPlanOf } from '../../people/health.ts'
+import { healthCostOf, healthPlanOf } from '../../people/health.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
@@ -110,7 +110,7 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
     ...(exclusive
       ? []
       : [
-          line('Plano de saúde', healthPlanOf(link.registration, date)?.price ?? 0, AUTHORISED),
+          line('Plano de saúde', healthCostOf(healthPlanOf(link.registration, date), date).price, AUTHORISED),
           ...instalmentsIn(link.registration, month).map(({ instalmentNumber, of, instalment }) =>
             line(`${LOAN} ${instalmentNumber}/${of}`, instalment, AUTHORISED),
           ),
@@ -145,7 +145,7 @@ const isPaidVacation = (link: Link, month: number) =>
 function monthly(link: Link, month: number, previa: boolean) {
   const income = regular(link, month)
   const { teaches } = own[link.registration] ?? {}
-  const health = healthPlanOf(link.registration, dateOf(month))?.price
+  const { refund } = healthCostOf(healthPlanOf(link.registration, dateOf(month)), dateOf(month))
   const transport = transportAllowanceIn(link.registration, dateOf(month))
   if (isPaidVacation(link, month))
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
@@ -158,7 +158,7 @@ function monthly(link: Link, month: number, previa: boolean) {
   for (const { name, share = 0, amount = 0, month: paid } of singlePayments.of(link.registration))
     if (paid === dateOf(month))
       income.push(line(name, amount + sum(regular(link, month), PERMANENT) * share, ALLOWANCE))
-  if (health) income.push(line('Ressarcimento do plano de saúde', health * 0.42, ALLOWANCE))
+  if (refund) income.push(line('Ressarcimento do plano de saúde', refund, ALLOWANCE))
   const descontos = deductions(link, month, income)
   if (transport) descontos.push(line('Participação no auxílio-transporte', transport.share, COMPULSORY))
   // Paid in advance, half of the thirteenth salary is taxed only with the whole.

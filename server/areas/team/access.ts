@@ -28,6 +28,6 @@ forLeaders(
 permit(
   'ValidacaoEquipeAlerta',
   ({ link }) => unconfirmed(link).length > 0,
-  'Nenhuma validação de equipe espera por você.',
+  'Nenhuma validação de equipe aguardando você.',
 )
 opens('validacao-equipe', ({ link }) => unconfirmed(link).length > 0 && String(openCycle()!.id))

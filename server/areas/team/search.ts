@@ -1,10 +1,8 @@
-import { formatDate } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/team/members/contract.ts'
 import { GetServidoresGestorRestRec } from '../../../src/areas/team/records.ts'
-import { startPaper } from '../../papers/paper.ts'
+import { curriculumPaper } from '../../papers/curriculum.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import { functionsOf, postsOf } from '../../people/functional.ts'
 import { participationOf, programmeTypes } from '../../people/programme.ts'
 import { inView, teamOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -52,32 +50,8 @@ answer(contract.GetServidor, ({ Matricula }, caller) => {
   }
 })
 
-answer(contract.GetCurriculoPDF, async ({ cpf }, caller) => {
-  const found = teamOf(caller).filter(({ person }) => person.cpf === cpf)
-  const [{ person, link } = refuse('Esta pessoa não faz parte da sua equipe.')] = found
-  const facts = cadastroOf(person)
-  const paper = await startPaper({ agency: link.agency.name, title: 'Currículo', about: person.name })
-  let y = paper.facts([
-    ['Nome', person.name, 'E-mail', facts.EmailInstitucional],
-    ['Cargo', link.post, 'Unidade', link.unit.acronym],
-    ['Escolaridade', facts.Escolaridade.Descricao, 'Titulação', facts.Titulacao.Descricao || 'Não informada'],
-  ])
-  const section = (title: string, lines: string[]) => {
-    if (!lines.length) return
-    paper.text(title, paper.left, y - 10, { size: 12, bold: true })
-    y -= 32
-    for (const line of lines)
-      y = paper.paragraph(line, paper.left, y, paper.right - paper.left, { size: 10.5 }) - 4
-    y -= 10
-  }
-  const years = (start: string, end: string) => `${formatDate(start)} a ${end ? formatDate(end) : 'hoje'}`
-  section(
-    'Funções',
-    functionsOf(link).map(({ role, start, end }) => `${role.Denominacao}, ${years(start, end)}`),
-  )
-  section(
-    'Cargos',
-    postsOf(link).map(({ Descricao, DataInicio, DataFim }) => `${Descricao}, ${years(DataInicio, DataFim)}`),
-  )
-  return { response: await paper.save() }
+answer(contract.BaixarCurriculo, async ({ cpf }, caller) => {
+  const found = teamOf(caller).find(({ person }) => person.cpf === cpf)
+  const { person } = found ?? refuse('Esta pessoa não faz parte da sua equipe.')
+  return { response: await curriculumPaper(person) }
 })

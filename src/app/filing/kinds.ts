@@ -45,6 +45,8 @@ export interface RequestKind {
   detail?: string
   /** Stands in no list of services: it begins where another kind does, which is listed for both. */
   unlisted?: boolean
+  /** It is neither deleted nor given up where all others are: its own detail leads to the way that ends it. */
+  endsByItself?: boolean
   /** Who gives it up says why. */
   asksReason?: boolean
 }

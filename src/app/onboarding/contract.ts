@@ -1,5 +1,5 @@
 import { action } from '../../runtime/contract.ts'
-import { Bool, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+import { Binary, Bool, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
 
 /** The agency that asks for a candidate: the load of each screen that names it brings it. */
 export const OrgaoSolicitanteRec = record({ Codigo: Text, Sigla: Text, Nome: Text })
@@ -10,4 +10,11 @@ export const CriarCurriculo = action(
   'CriarCurriculo',
   { cpf: Text, tokenJWT: Text },
   { idCurriculo: LongInteger, messageError: Text, isSucesso: Bool },
+)
+
+/** The same on paper: one's own, or that of somebody in one's team. */
+export const GetCurriculoPDF = action(
+  'GetCurriculoPDF',
+  { cpf: Text, tokenJWT: Text },
+  { response: Binary, sucesso: Bool, mensagemErro: Text },
 )

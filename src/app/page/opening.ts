@@ -20,7 +20,7 @@ interface Place {
   /** Among all controls. */
   at: number
 }
-const nameOf = (control: Element) => control.ariaLabel ?? control.textContent
+const nameOf = (control: Element) => control.ariaLabel ?? control.textContent ?? ''
 /** What a window holds goes with it: the control that opened it counts. */
 const controls = () =>
   [...document.querySelectorAll<HTMLElement>(':is(main, .top) :is(a[href], button, summary, select)')].filter(
@@ -52,9 +52,15 @@ addEventListener(
   true,
 )
 
-const SOON = 500
+/** How many signs two names have in common at their start. */
+function likeness(a: string, b: string) {
+  let signs = 0
+  while (signs < a.length && a[signs] === b[signs]) signs++
+  return signs
+}
+const SOON = 200
 const LONG = 3000
-/** The same control, once it is there again. Where its words have changed meanwhile, it is the one at its place. */
+/** The same control, once it is there again. What a row says may have changed at its end, such as its state. */
 async function focusPlace({ name, at }: Place) {
   const start = performance.now()
   const isWaiting = (time: number) => performance.now() < start + time
@@ -62,13 +68,17 @@ async function focusPlace({ name, at }: Place) {
   while (isFree()) {
     // What the new screen tells its frame is drawn only after its start.
     await new Promise(resolve => setTimeout(resolve, 30))
-    const all = controls()
-    const distance = (control: HTMLElement) => Math.abs(all.indexOf(control) - at)
-    const alike = all.filter(control => nameOf(control) === name)
-    const [found] = alike.sort((a, b) => distance(a) - distance(b))
+    const [best] = controls()
+      .map((control, index) => ({
+        control,
+        signs: likeness(nameOf(control), name),
+        away: Math.abs(index - at),
+      }))
+      .sort((a, b) => b.signs - a.signs || a.away - b.away)
+    const isSame = best && nameOf(best.control) === name
     const comes = isWaiting(SOON) || (isWaiting(LONG) && document.querySelector('main .skeleton'))
-    if (!found && comes) continue
-    if (isFree()) (found ?? all[at])?.focus()
+    if (!isSame && comes) continue
+    if (isFree() && best && (isSame || best.signs > 7)) best.control.focus()
     break
   }
   if (isFree()) focusHeading()

@@ -5,7 +5,8 @@ const bound = new WeakMap<HTMLInputElement, () => void>()
 
 /**
  * Makes a text input suggest what the server knows for the text typed. `url` ends where that text goes. A choice
- * fills the input, which then raises the event "suggestion" with the chosen item as JSON text.
+ * fills the input, which then raises the event "suggestion" with the chosen item as JSON text. In a screen, `SuggestField`
+ * does all of this.
  */
 export function typeInput(url: string, idInput: string, token: string) {
   const input = document.getElementById(idInput)

@@ -1,4 +1,4 @@
-import { CalendarCheck, ClipboardCheck, ClipboardPen } from '@lucide/vue'
+import { CalendarSearch, ClipboardPen, UserRoundCheck } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 const comCadastro: Entry['kinds'] = ['servidor', 'aposentado', 'pensionista', 'estagiario']
@@ -8,7 +8,7 @@ export default [
     screen: 'ValidacaoCadastral',
     label: 'Validação cadastral',
     group: 'Dados e documentos',
-    icon: ClipboardCheck,
+    icon: UserRoundCheck,
     kinds: comCadastro,
     restricted: true,
     words: 'recadastramento conferir confirmar dados cadastro',
@@ -17,7 +17,7 @@ export default [
     screen: 'ValidacaoCadastralSituacao',
     label: 'Situação da validação',
     group: 'Dados e documentos',
-    icon: CalendarCheck,
+    icon: CalendarSearch,
     kinds: comCadastro,
     words: 'validação cadastral ciclo regular pendente atraso recadastramento',
   },

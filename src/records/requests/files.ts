@@ -7,6 +7,8 @@ export const AnexoItemRec = record({
   CodigoDocumentoAnexo: Text,
   /** The file's name, where the server tells it. */
   NomeDocumento: Text,
+  /** Who has brought it: "GST" is the managing unit, and nothing the person. */
+  TpResponsavel: Text,
 })
 export type AnexoItemRec = Value<typeof AnexoItemRec>
 

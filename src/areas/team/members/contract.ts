@@ -1,6 +1,7 @@
+import { GetCurriculoPDF } from '../../../app/onboarding/contract.ts'
 import { TipoProgramaGestaoItemRec } from '../../../records/people/programme.ts'
-import { action, hidden, reply, screen } from '../../../runtime/contract.ts'
-import { Binary, DateOnly, list, Text } from '../../../runtime/record.ts'
+import { hidden, reply, screen } from '../../../runtime/contract.ts'
+import { DateOnly, list, Text } from '../../../runtime/record.ts'
 import {
   GetServidoresGestorRestRec,
   ListaItemServidoresGestorRec,
@@ -30,10 +31,4 @@ export const GetServidor = DetalheServidor.dataAction('GetDados', {
   ...reply,
 })
 
-export const GetCurriculoPDF = screen('GerenciamentoEquipe.OpcoesServidor', {}).uses(
-  action(
-    'GetCurriculoPDF',
-    { cpf: Text, tokenJWT: Text },
-    { response: Binary, sucesso: reply.Sucesso, mensagemErro: Text },
-  ),
-)
+export const BaixarCurriculo = screen('GerenciamentoEquipe.OpcoesServidor', {}).uses(GetCurriculoPDF)

@@ -1,0 +1,116 @@
+import { readRows } from '../../../src/app/filing/rows.ts'
+import { UnMaskCPF } from '../../../src/app/text/masks.ts'
+import { typedDate } from '../../../src/app/text/validation.ts'
+import * as contract from '../../../src/areas/health-plan/contract.ts'
+import { isPlanoCompleto, mensalidadesDe } from '../../../src/areas/health-plan/joining.ts'
+import { CONVENIO, type Modalidade, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
+import { dependentes } from '../../../src/areas/health-plan/request-rows.ts'
+import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { type Request, refuseSecond, rulesFor } from '../../filing/store.ts'
+import { kindOf } from '../../frame/permissions.ts'
+import { dependants } from '../../people/family.ts'
+import { changeHealthPlan } from '../../people/health.ts'
+import { type HealthOperator, operatorByAns, operatorByCnpj } from '../../people/health-operators.ts'
+import { nextPaid } from '../../people/pay-months.ts'
+import type { Person } from '../../people/people.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { beneficioOf, dependentesOf, isModality, planOf } from './benefit.ts'
+
+/** What each modality brings, for whoever chooses between them. */
+const about: Record<string, string> = {
+  [PARTICULAR]: 'Você paga o plano, e uma parte volta com o seu pagamento.',
+  [CONVENIO]: 'A mensalidade é descontada do seu pagamento. Nada volta.',
+}
+answer(contract.GetDadosPasso1, ({ TipoDocumento }, { person, link }) => {
+  const codigo = TipoDocumento || planOf(link?.registration)?.modality || ''
+  return {
+    BeneficioSaude: beneficioOf(person, link?.registration),
+    Habilitacao: { codigo, mensagem: '', textoApto: about[codigo] ?? '' },
+  }
+})
+
+const asOperadora = ({ ans, cnpj, name, plans }: HealthOperator) => ({
+  NumeroANS: ans,
+  Cnpj: cnpj,
+  Nome: name,
+  Planos: plans.map(({ number, name }) => ({ Numero: number, Nome: name })),
+})
+answer(contract.BuscaOperadora, ({ NumeroANS, Cnpj, NaoIntegradaANS }) => {
+  const found = NumeroANS ? operatorByAns(NumeroANS) : operatorByCnpj(Cnpj)
+  if (!found)
+    return refuse(
+      `Não encontramos este ${NumeroANS ? 'número' : 'CNPJ'}. Confira no cartão ou no boleto do plano.`,
+    )
+  if (NaoIntegradaANS && found.ans)
+    refuse(`${found.name} é registrada na ANS, com o número ${found.ans}. Desmarque a opção acima.`)
+  if (!NaoIntegradaANS && !found.ans) refuse(`${found.name} não é registrada na ANS. Marque a opção acima.`)
+  return { Operadora: asOperadora(found) }
+})
+
+const family = (_: unknown, caller: Caller) => ({
+  Dependentes: dependentesOf(caller.person),
+  PodeCadastrar: kindOf(caller) !== 'pensionista',
+})
+answer(contract.GetDadosPasso2, family)
+answer(contract.GetDadosConvenioPasso2, family)
+
+export const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
+const operatorOf = (request: Request) => operatorByCnpj(said(request, 'QXCNPJOPE'))
+
+const joins = [PARTICULAR, CONVENIO]
+rulesFor(joins, {
+  filed(request, person) {
+    for (const kind of joins) refuseSecond({ ...request, kind }, person)
+    const operator = operatorOf(request)
+    const number = said(request, 'QXNUMPLASAU')
+    const isListed = !operator?.ans || operator.plans.some(plan => plan.number === number)
+    if (!operator || !isListed || !isPlanoCompleto(request.metadata, today()))
+      refuse('Confira a operadora, o plano e a data de início.')
+    mustBePayable(request, person)
+  },
+  granted(request) {
+    const operator = operatorOf(request)
+    const number = said(request, 'QXNUMPLASAU')
+    const plan = operator?.plans.find(plan => plan.number === number)
+    if (operator && isModality(request.kind)) join(request, request.kind, operator, plan)
+  },
+})
+
+/** Everybody in the plan is the person's dependant, once, and its holder pays something. */
+export function mustBePayable({ metadata }: Request, person: Person) {
+  const [holder] = mensalidadesDe(metadata)
+  if (!holder) refuse('Informe a sua mensalidade.')
+  const cpfs = readRows(metadata, dependentes).map(({ Cpf }) => UnMaskCPF(Cpf))
+  const known = dependants.of(person.cpf).map(({ cpf }) => cpf)
+  if (new Set(cpfs).size < cpfs.length || cpfs.some(cpf => !known.includes(cpf)))
+    refuse('Confira os dependentes: só entra no plano quem está no seu cadastro.')
+}
+
+/** What was asked for holds with the next payroll, or from its own start on. */
+export function join(
+  request: Request,
+  modality: Modalidade,
+  operator: Pick<HealthOperator, 'name' | 'cnpj' | 'ans'>,
+  { number, name } = { number: '', name: said(request, 'PLASACONT') },
+  start = typedDate(said(request, 'QXDTINIPLASAU')).slice(0, 7),
+) {
+  const [fee = 0, ...fees] = mensalidadesDe(request.metadata)
+  const before = planOf(request.link)
+  changeHealthPlan(request.link, [nextPaid(request.modified.slice(0, 10)), start].sort()[1]!, {
+    modality,
+    operator: operator.name,
+    cnpj: operator.cnpj,
+    ans: operator.ans,
+    number,
+    name,
+    fee,
+    dependants: readRows(request.metadata, dependentes).map(({ Cpf }, at) => ({
+      cpf: UnMaskCPF(Cpf),
+      fee: fees[at]!,
+    })),
+    // Whoever changes a suspended plan still has to prove what they paid.
+    suspended: modality === PARTICULAR ? before?.suspended : undefined,
+    proved: before?.proved ?? [],
+  })
+}

@@ -1,0 +1,125 @@
+import { inYears } from '../../../src/app/text/formats.ts'
+import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
+import {
+  GetRecessosEstatisticasResponseRec,
+  GetRecessosPeriodosAquisitivosResponseRec,
+  type PostEstagiarioSolicitacaoRecessoRestRequestRec,
+  RecessoRec,
+} from '../../../src/areas/interns/records.ts'
+import { countAsAway, lastOf } from '../../people/absences.ts'
+// An intern's first day follows the story.
+import '../../people/link-facts.ts'
+import type { Link } from '../../people/people.ts'
+import { refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
+import { collection } from '../../runtime/store.ts'
+
+/** Twelve months of internship bring so many days. */
+const DAYS = 30
+interface Recess {
+  /** The year of the internship that has brought it; the first is 1. */
+  period: number
+  start: string
+  end: string
+}
+/** By registration. */
+const recesses = collection<Recess>('recesso')
+countAsAway(({ registration }) =>
+  recesses.of(registration).map(({ start, end }) => ({ start, end, reason: 'Recesso do estágio' })),
+)
+
+const daysOf = ({ start, end }: { start: string; end: string }) =>
+  Math.round((Date.parse(end) - Date.parse(start)) / 86_400_000) + 1
+const sorted = (link: Link, period?: number) =>
+  recesses
+    .of(link.registration)
+    .filter(recess => !period || recess.period === period)
+    .sort((one, other) => one.start.localeCompare(other.start))
+
+const asRecess = ({ start, end }: Recess) =>
+  RecessoRec({
+    DataInicio: start,
+    DataFim: end,
+    NumeroDias: daysOf({ start, end }),
+    Situacao: end < today() ? 'Usufruído' : start <= today() ? 'Em recesso' : 'Programado',
+    IsPodeAlterar: start > today(),
+  })
+
+function periodOf(link: Link, Id: number) {
+  const DataInicio = inYears(link.since, Id - 1)
+  const all = sorted(link, Id)
+  return GetRecessosPeriodosAquisitivosResponseRec({
+    Id,
+    DataInicio,
+    DataFim: lastOf(inYears(DataInicio, 1), 0),
+    DataLimite: lastOf(inYears(DataInicio, 2), 0),
+    DiasDireito: DAYS,
+    DiasDisponiveis: DAYS - all.reduce((sum, recess) => sum + daysOf(recess), 0),
+    Recessos: all.map(asRecess),
+  })
+}
+/** The present year of the internship and the one before, whose days may still be taken. */
+export function periodsOf(link: Link) {
+  let year = 1
+  while (inYears(link.since, year) <= today()) year++
+  return [year - 1, year].filter(each => each > 0).map(each => periodOf(link, each))
+}
+
+export function totalsOf(link: Link) {
+  const periods = periodsOf(link)
+  const days = (one: (recess: RecessoRec) => boolean) =>
+    periods
+      .flatMap(({ Recessos }) => Recessos.filter(one))
+      .reduce((sum, { NumeroDias }) => sum + NumeroDias, 0)
+  return GetRecessosEstatisticasResponseRec({
+    DiasDireito: periods.length * DAYS,
+    DiasProgramados: days(({ IsPodeAlterar }) => IsPodeAlterar),
+    DiasUsufruidos: days(({ IsPodeAlterar }) => !IsPodeAlterar),
+    DiasDisponiveis: periods.reduce((sum, { DiasDisponiveis }) => sum + DiasDisponiveis, 0),
+  })
+}
+/** The recess under way, or the next. */
+export const nextRecess = (link: Link) => {
+  const next = sorted(link).find(({ end }) => end >= today())
+  return next && asRecess(next)
+}
+
+const CHANGED = 'Este recesso mudou desde que você abriu a tela. Confira como ele está agora.'
+/** The recess that stood on the screen under this number, with these dates. */
+function meant(link: Link, { IdPeriodo, NumeroRecesso, DataInicioAtual, DataFimAtual }: Request) {
+  const found = sorted(link, IdPeriodo)[NumeroRecesso - 1]
+  if (!found || found.start !== DataInicioAtual || found.end !== DataFimAtual) return refuse(CHANGED)
+  if (found.start <= today()) return refuse('Este recesso já começou e não muda mais.')
+  return found
+}
+type Request = PostEstagiarioSolicitacaoRecessoRestRequestRec
+
+export function changeRecess(link: Link, request: Request) {
+  const { Tipo, IdPeriodo, DataInicio, NumeroDias } = request
+  const period =
+    periodsOf(link).find(({ Id }) => Id === IdPeriodo) ?? refuse('Este período não tem mais recesso.')
+  const DataFim = CalculaDataFim(DataInicio, NumeroDias)
+  const wanted = { period: IdPeriodo, start: DataInicio, end: DataFim }
+  // Asked for again after a lost answer.
+  if (
+    Tipo !== 'CANCELAR' &&
+    sorted(link, IdPeriodo).some(({ start, end }) => start === DataInicio && end === DataFim)
+  )
+    return 'Recesso programado.'
+
+  const old = Tipo === 'PROGRAMAR' ? undefined : meant(link, request)
+  if (Tipo === 'CANCELAR') {
+    recesses.delete(old!.id)
+    return 'Recesso cancelado.'
+  }
+  if (!DataFim) refuse('Informe o primeiro dia e quantos dias.')
+  if (DataInicio <= today()) refuse('O recesso começa amanhã ou depois.')
+  if (DataFim > period.DataLimite) refuse('O recesso termina depois do prazo deste período.')
+  const left = period.DiasDisponiveis + (old ? daysOf(old) : 0)
+  if (NumeroDias > left) refuse(`Este período tem só ${left} dias para programar.`)
+  if (sorted(link).some(each => each.id !== old?.id && each.start <= DataFim && DataInicio <= each.end))
+    refuse('Você já tem recesso nestes dias.')
+  if (old) recesses.change(link.registration, { ...old, ...wanted })
+  else recesses.add(link.registration, wanted)
+  return old ? 'Recesso alterado.' : 'Recesso programado.'
+}

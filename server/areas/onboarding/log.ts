@@ -1,0 +1,99 @@
+import type { Rows } from '../../../src/app/filing/rows.ts'
+import * as contract from '../../../src/areas/onboarding/log-contract.ts'
+import { LogPessoaStructureRec } from '../../../src/areas/onboarding/records.ts'
+import { kinds } from '../../filing/kinds.ts'
+import { INGRESSO, type Request, situations } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
+import { byCpf } from '../../people/people.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
+import { collection } from '../../runtime/store.ts'
+
+interface Entry {
+  /** The candidate's. */
+  cpf: string
+  request: number
+  at: string
+  type: 'Dados' | 'Documentos' | 'Situação' | 'Assinatura'
+  text: string
+  by: string
+}
+const log = collection<Entry>('ingresso.log')
+
+const CANDIDATE = 'Candidato'
+const UNIT = 'Unidade gestora'
+/** The moment is that of the change, also where nobody has asked since. */
+export const note = (request: Request, type: Entry['type'], text: string, by = CANDIDATE) =>
+  log.add(request.cpf, { cpf: request.cpf, request: request.id, at: request.modified, type, text, by })
+
+/** What people call the data that differ; what they say stays in the request. */
+function changedData(before: Request, after: Request) {
+  const read = (request: Request) =>
+    new Map(
+      request.metadata.map(item => [
+        item.Codigo,
+        item.MetadadoValorRestDTO.map(({ Valor }) => Valor)
+          .join('\n')
+          .trim(),
+      ]),
+    )
+  const [old, present] = [read(before), read(after)]
+  const codes = [...present.keys()].filter(code => (old.get(code) ?? '') !== present.get(code))
+  return Object.entries(kinds[INGRESSO]?.data ?? {})
+    .filter(([code, said]) => (typeof said === 'string' ? codes.includes(code) : hasOne(said, codes)))
+    .map(([, said]) => (typeof said === 'string' ? said : said.name))
+}
+const hasOne = ({ columns }: Rows, codes: string[]) =>
+  Object.values(columns).some(([code]) => codes.includes(code))
+
+const nameOf = (type: string) =>
+  kinds[INGRESSO]?.documents?.find(({ TipoDocumento }) => TipoDocumento === type)?.NomeDocumento ?? type
+
+/** Notes what one change of a request has brought. */
+export function noteChange(before: Request, after: Request) {
+  const data = [...new Set(changedData(before, after))]
+  if (data.length) note(after, 'Dados', `Alterou: ${data.join(', ')}`)
+  const missingIn = (one: Request, other: Request) =>
+    one.attachments.filter(({ document }) => !other.attachments.some(each => each.document === document))
+  for (const { type, by } of missingIn(after, before))
+    note(after, 'Documentos', `Anexou: ${nameOf(type)}`, by ? UNIT : CANDIDATE)
+  for (const { type, by } of missingIn(before, after))
+    note(after, 'Documentos', `Retirou: ${nameOf(type)}`, by ? UNIT : CANDIDATE)
+  if (before.state === after.state) return
+  const isDecision = before.state === 'EM_ANALISE' && after.state !== 'CANCELADO'
+  note(
+    after,
+    'Situação',
+    `De “${situations[before.state]}” para “${situations[after.state]}”`,
+    isDecision ? UNIT : CANDIDATE,
+  )
+}
+
+offer('VrdaLogPessoa', ({ person }) => Boolean(person.support))
+answer(contract.GetData, (_, { person }) => ({ IsAcessoPemitido: Boolean(person.support) }))
+
+answer(contract.BuscarLog, ({ CpfFiltro, DataInicioFiltro, DataFimFiltro }, { person }) => {
+  if (!person.support) refuse('Esta tela é só para a equipe de suporte.')
+  const cpf = CpfFiltro.replace(/\D/g, '')
+  // Each day counts whole.
+  const isWithin = ({ at }: Entry) =>
+    (!DataInicioFiltro || at.slice(0, 10) >= DataInicioFiltro) &&
+    (!DataFimFiltro || at.slice(0, 10) <= DataFimFiltro)
+  return {
+    Response: log
+      .all()
+      .filter(entry => entry.cpf.includes(cpf) && isWithin(entry))
+      .reverse()
+      .map(({ id, cpf, request, at, type, text, by }) =>
+        LogPessoaStructureRec({
+          Id: String(id),
+          Cpf: cpf,
+          Nome: byCpf(cpf)?.name ?? '',
+          DataHora: at,
+          CodigoRequerimento: String(request),
+          Tipo: type,
+          Descricao: text,
+          Responsavel: by,
+        }),
+      ),
+  }
+})

@@ -1,0 +1,119 @@
+import { aguardaAssinatura } from '../../../src/app/onboarding/term.ts'
+import { formatDate } from '../../../src/app/text/formats.ts'
+import { pendencias } from '../../../src/areas/onboarding/sections.ts'
+import { getValorItem, setValorItem } from '../../../src/records/requests/metadata.ts'
+import {
+  type ListaMetadadoRestDTOItemRec,
+  MetadadoValorRestDTOItemRec,
+} from '../../../src/records/requests/request.ts'
+import { addDocument } from '../../filing/documents.ts'
+import { asAttachments, findRequest, INGRESSO, isOpen, type Request } from '../../filing/store.ts'
+import type { Person } from '../../people/people.ts'
+import { whoIs } from '../../people/taxpayers.ts'
+import { refuse } from '../../runtime/answer.ts'
+
+type Metadata = ListaMetadadoRestDTOItemRec[]
+
+export function findOnboarding(person: Person, code: string | number) {
+  const request = findRequest(person, code)
+  return request.kind === INGRESSO ? request : refuse('Solicitação de ingresso não encontrada.')
+}
+
+// What the administration itself writes into a request, beside what the candidate fills in.
+
+/** The account is asked for once the candidate has the paper with which to open it: "Sim". */
+export const ACCOUNT_LATER = 'QXCONTADEPOIS'
+/** The agency that asks for the candidate, by which people tell their requests apart. */
+export const AGENCY = 'QXORGSOL'
+/** When the account was sent. */
+export const ACCOUNT_SENT = 'QXCONTAENV'
+/** When the term follows that takes the place of one that was returned. */
+export const TERM_DUE = 'QXTERMODEV'
+
+const registryOf = (person: Person) => {
+  const { cpf, name, mother, birth, sex } = whoIs(person.cpf)!
+  return { Cpf: cpf, Nome: name, NomeMae: mother, DataNascimento: formatDate(birth), Sexo: sex }
+}
+
+export { registryOf }
+
+const REGISTRY = {
+  CSERV: 'Cpf',
+  NOMECIVIL: 'Nome',
+  NOMEMAE: 'NomeMae',
+  DTNASCI: 'DataNascimento',
+  QXSEXO: 'Sexo',
+} as const
+const OWN = [...Object.keys(REGISTRY), ACCOUNT_LATER, ACCOUNT_SENT, TERM_DUE, AGENCY]
+
+/** The registry's word counts, whatever the app sends. */
+const withRegistry = (metadata: Metadata, person: Person) =>
+  Object.entries(REGISTRY).reduce(
+    (all, [code, name]) => setValorItem(all, code, registryOf(person)[name]),
+    metadata,
+  )
+
+/** Values travel with this mark, which a value that the candidate changes loses. */
+const KEPT = 'guardado'
+const mark = (metadata: Metadata, ClassName: string) =>
+  metadata.map(({ Codigo, MetadadoValorRestDTO }) => ({
+    Codigo,
+    MetadadoValorRestDTO: MetadadoValorRestDTO.map(value =>
+      MetadadoValorRestDTOItemRec({ ...value, ClassName }),
+    ),
+  }))
+export const forApp = (metadata: Metadata, person: Person) =>
+  mark(withRegistry(metadata, person), KEPT).filter(({ MetadadoValorRestDTO }) => MetadadoValorRestDTO.length)
+
+/** The whole request comes back with each save: another tab or device may have changed what this one left as it was. */
+export function merge(stored: Metadata, sent: Metadata, person: Person) {
+  const changed = sent.filter(
+    ({ Codigo, MetadadoValorRestDTO: values }) =>
+      !OWN.includes(Codigo) && !(values.length && values.every(({ ClassName }) => ClassName === KEPT)),
+  )
+  const rest = stored.filter(({ Codigo }) => !changed.some(item => item.Codigo === Codigo))
+  return withRegistry([...rest, ...mark(changed, '')], person)
+}
+
+export const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
+export const has = ({ attachments }: Request, wanted: string, by?: 'GST') =>
+  attachments.some(attachment => attachment.type === wanted && (!by || attachment.by === by))
+
+/** What lacks, by its step. */
+export const lacksOf = (request: Request, person: Person) =>
+  pendencias({ metadados: withRegistry(request.metadata, person), anexos: asAttachments(request) })
+
+/** Whether the account is still to be sent, now that the candidate can open it. */
+export const awaitsAccount = (request: Request) =>
+  has(request, 'QXDECABECTA', 'GST') && !said(request, ACCOUNT_SENT)
+export const isSigned = (request: Request) => request.state === 'DEFERIDO' && has(request, 'QXTEPOSASS')
+/** Whether a term waits to be signed in the app. */
+export const awaitsSignature = (request: Request) => aguardaAssinatura(request.state, asAttachments(request))
+
+/** The one thing to do next, by the name under which the home knows it. */
+export function nextOf(request: Request, person: Person) {
+  if (request.state === 'CANCELADO') return 'desistiu'
+  if (request.state === 'INDEFERIDO') return 'indeferido'
+  if (request.state === 'EM_ANALISE') return 'aguardar'
+  if (request.state === 'DEFERIDO_PARCIALMENTE') return 'documentos'
+  if (isOpen(request)) {
+    if (request.state === 'DEVOLVIDO') return 'corrigir'
+    return lacksOf(request, person).length ? 'preencher' : 'enviar'
+  }
+  if (awaitsAccount(request)) return 'conta'
+  if (isSigned(request)) return 'pronto'
+  return awaitsSignature(request) ? 'termo' : 'outroTermo'
+}
+
+export const canWithdraw = (request: Request) =>
+  !['CANCELADO', 'INDEFERIDO'].includes(request.state) && !isSigned(request)
+
+/** A paper that the managing unit attaches. */
+export const paperFor = (cpf: string, type: string, name: string) => ({
+  type,
+  document: addDocument(cpf, type, name).id,
+  by: 'GST' as const,
+})
+export const term = (cpf: string) => paperFor(cpf, 'TEPOS', 'Termo de posse.pdf')
+export const accountPaper = (cpf: string) =>
+  paperFor(cpf, 'QXDECABECTA', 'Declaração para abertura de conta.pdf')

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest'
+import * as curriculum from '../../../src/areas/talent/curriculum/contract.ts'
+import * as opportunities from '../../../src/areas/talent/opportunities/contract.ts'
+import {
+  BancoTalentosIdiomaRec,
+  ExperienciaProfissionaiItemRec,
+} from '../../../src/records/people/curriculum.ts'
+import { post, signIn } from '../../calls.ts'
+import { people } from '../../people/people.ts'
+import { app } from '../../runtime/answer.ts'
+import { plantSeeds } from '../../runtime/store.ts'
+import './curriculum-samples.ts'
+import './curriculum.ts'
+import './notices.ts'
+import './opportunities.ts'
+import './suggestions.ts'
+
+plantSeeds()
+
+test('no reply names another candidate', async () => {
+  const marina = await signIn('Marina')
+  const others = people
+    .filter(({ name }) => !name.startsWith('Marina'))
+    .flatMap(({ cpf, name }) => [cpf, name])
+  const IdEditalInput = '101'
+  for (const [operation, inputs] of [
+    [opportunities.CarregarOportunidades, {}],
+    [opportunities.CarregarEditais, {}],
+    [opportunities.CarregarBusca, {}],
+    [opportunities.CarregarEdital, { IdEditalInput }],
+    [opportunities.CarregarOportunidade, { IdEditalInput, IdOportunidadeInput: '1' }],
+  ] as const) {
+    const { status, outputs } = await post(operation, inputs, marina)
+    expect(status).toBe(200)
+    const text = JSON.stringify(outputs)
+    expect(others.filter(other => text.includes(other))).toEqual([])
+  }
+})
+
+test('what was sent twice stands once, and a change stays the same entry', async () => {
+  const leticia = await signIn('Letícia')
+  const languages = async () => (await post(curriculum.CarregarIdioma, {}, leticia)).outputs.response
+  const request = BancoTalentosIdiomaRec({ IdIdioma: 2, Nome: 'Espanhol', Leitura: 'INT' })
+  for (const _ of [1, 2])
+    expect((await post(curriculum.Idioma.Post, { request }, leticia)).outputs.Sucesso).toBe(true)
+  expect(await languages()).toHaveLength(2)
+  const entry = (await languages()).find(({ Nome }) => Nome === 'Espanhol')!
+  await post(curriculum.Idioma.Put, { request: { ...entry, Leitura: 'NEN' } }, leticia)
+  expect(await languages()).toContainEqual({ ...entry, Leitura: 'NEN' })
+  // Nobody changes what is another person's.
+  const { outputs } = await post(
+    curriculum.Idioma.Put,
+    { request: { ...entry, IdIdioma: 3 } },
+    await signIn('Marina'),
+  )
+  expect(outputs).toMatchObject({ Sucesso: false, MensagemErro: expect.stringContaining('não está mais') })
+})
+
+test('a current job has no end, and what was imported isn’t offered again', async () => {
+  const marina = await signIn('Marina')
+  const job = ExperienciaProfissionaiItemRec({
+    NomeInstituicao: 'Casa Aberta',
+    NomeFuncao: 'Voluntária',
+    MesInicio: 3,
+    AnoInicio: 2020,
+    MesFim: 5,
+    AnoFim: 2021,
+    TrabalhoAtual: true,
+  })
+  await post(curriculum.ExperienciaProfissional.Post, { request: job }, marina)
+  const { outputs } = await post(curriculum.CarregarExperiencias, {}, marina)
+  expect(outputs.Experiencias).toMatchObject([{ NomeFuncao: 'Voluntária', MesFim: 0, AnoFim: 0 }])
+  const history = async () => (await post(curriculum.GetHistoricoFuncional, {}, marina)).outputs.Historico
+  const [first, ...rest] = await history()
+  const imported = { request: [first!.Chave, first!.Chave] }
+  expect((await post(curriculum.PostHistoricoFuncional, imported, marina)).outputs.Importadas).toBe(1)
+  expect(await history()).toEqual(rest)
+})
+
+test('suggestions ask for the session', async () => {
+  const ask = (authorization: string) =>
+    app.request('/mirtal/rest/local/GetAreaAtuacao?texto=dados', { headers: { authorization } })
+  expect((await ask('')).status).toBe(401)
+  const { authorization } = await signIn('Marina')
+  const reply = await ask(authorization.replace('Bearer ', ''))
+  expect(await reply.json()).toEqual([{ id: expect.any(Number), nome: 'Análise de dados' }])
+})

@@ -1,0 +1,106 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import { reply, screen } from '../../runtime/contract.ts'
+import { Bool, list, Text } from '../../runtime/record.ts'
+import {
+  GetBeneficioSaudeSuplementarResponseRec,
+  GetOperadoraANSResponseRec,
+  ListaRegistroDependenteItemRec,
+  ResponseHabilitadoRessarcimentoPlanoRec,
+} from './records.ts'
+
+const flow = (name: string) => screen(`SaudeSuplementar.SaudeSuplementar${name}`, {})
+/** A step that goes on with a request by its code. */
+const first = (name: string) =>
+  screen(`SaudeSuplementar.SaudeSuplementar${name}`, { CodigoRequerimentoInput: Text })
+const beneficio = { ...reply, BeneficioSaude: GetBeneficioSaudeSuplementarResponseRec }
+
+export const SaudeSuplementar2 = flow('2')
+export const GetDados = SaudeSuplementar2.dataAction('GetDados', {
+  ...beneficio,
+  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+})
+
+// Joining and changing. Both modalities begin with the same step.
+
+export const SaudeSuplementarPasso1 = first('Passo1')
+export const GetDadosPasso1 = SaudeSuplementarPasso1.dataAction(
+  'GetDados',
+  { ...beneficio, Habilitacao: ResponseHabilitadoRessarcimentoPlanoRec },
+  { values: { TipoDocumento: Text } },
+)
+/** By the number that it has with the regulator or, without one, by its CNPJ. */
+export const BuscaOperadora = SaudeSuplementarPasso1.dataAction(
+  'BuscaOperadora',
+  { ...reply, Operadora: GetOperadoraANSResponseRec },
+  { values: { NumeroANS: Text, Cnpj: Text, NaoIntegradaANS: Bool } },
+)
+const dependentes = {
+  ...reply,
+  Dependentes: list(ListaRegistroDependenteItemRec),
+  /** Whether the person registers dependants by the app. */
+  PodeCadastrar: Bool,
+}
+export const SaudeSuplementarPasso2 = flow('Passo2')
+export const GetDadosPasso2 = SaudeSuplementarPasso2.dataAction('GetDados', dependentes)
+export const SaudeSuplementarPasso3 = flow('Passo3')
+export const SaudeSuplementarPasso4 = flow('Passo4')
+export const SaudeSuplementarPasso5 = flow('Passo5')
+
+export const SaudeSuplementarConvenioPasso2 = flow('ConvenioPasso2')
+export const GetDadosConvenioPasso2 = SaudeSuplementarConvenioPasso2.dataAction('GetDados', dependentes)
+export const SaudeSuplementarConvenioPasso3 = flow('ConvenioPasso3')
+export const SaudeSuplementarConvenioPasso4 = flow('ConvenioPasso4')
+export const SaudeSuplementarConvenioPasso5 = flow('ConvenioPasso5')
+
+// Closing.
+
+export const SaudeSuplementarEncerrarPasso1 = first('EncerrarPasso1')
+export const GetDadosEncerrar = SaudeSuplementarEncerrarPasso1.dataAction('GetDados', beneficio)
+export const SaudeSuplementarEncerrarPasso2 = flow('EncerrarPasso2')
+export const SaudeSuplementarEncerrarPasso3 = flow('EncerrarPasso3')
+
+export const SaudeSuplementarEncerrarConvenioPasso1 = first('EncerrarConvenioPasso1')
+export const GetDadosEncerrarConvenio = SaudeSuplementarEncerrarConvenioPasso1.dataAction(
+  'GetDados',
+  beneficio,
+)
+export const SaudeSuplementarEncerrarConvenioPasso2 = flow('EncerrarConvenioPasso2')
+export const SaudeSuplementarEncerrarConvenioPasso3 = flow('EncerrarConvenioPasso3')
+
+export const SaudeSuplementarEncerrarQuitacaoPasso1 = first('EncerrarQuitacaoPasso1')
+export const GetDadosEncerrarQuitacao = SaudeSuplementarEncerrarQuitacaoPasso1.dataAction(
+  'GetDados',
+  beneficio,
+)
+export const SaudeSuplementarEncerrarQuitacaoPasso2 = flow('EncerrarQuitacaoPasso2')
+export const SaudeSuplementarEncerrarQuitacaoPasso3 = flow('EncerrarQuitacaoPasso3')
+
+// Proving what was paid.
+
+const quitacao = {
+  ...beneficio,
+  /** Those that can still be proved, the likeliest first. */ Anos: list(Text),
+}
+export const SaudeSuplementarQuitacaoRessarcimento = flow('QuitacaoRessarcimento')
+export const GetDadosQuitacaoRessarcimento = SaudeSuplementarQuitacaoRessarcimento.dataAction(
+  'GetDados',
+  beneficio,
+)
+
+export const SaudeSuplementarQuitacaoCnpjPasso1 = first('QuitacaoCnpjPasso1')
+export const GetDadosQuitacaoCnpj = SaudeSuplementarQuitacaoCnpjPasso1.dataAction('GetDados', quitacao)
+export const SaudeSuplementarQuitacaoCnpjPasso2 = flow('QuitacaoCnpjPasso2')
+export const SaudeSuplementarQuitacaoCnpjPasso3 = flow('QuitacaoCnpjPasso3')
+
+export const SaudeSuplementarQuitacaoPasso1 = first('QuitacaoPasso1')
+export const GetDadosQuitacao = SaudeSuplementarQuitacaoPasso1.dataAction('GetDados', quitacao)
+export const SaudeSuplementarQuitacaoPasso2 = flow('QuitacaoPasso2')
+export const SaudeSuplementarQuitacaoPasso3 = flow('QuitacaoPasso3')
+
+export const SaudeSuplementarQuitacaoRegularizacaoPasso1 = first('QuitacaoRegularizacaoPasso1')
+export const GetDadosQuitacaoRegularizacao = SaudeSuplementarQuitacaoRegularizacaoPasso1.dataAction(
+  'GetDados',
+  quitacao,
+)
+export const SaudeSuplementarQuitacaoRegularizacaoPasso2 = flow('QuitacaoRegularizacaoPasso2')
+export const SaudeSuplementarQuitacaoRegularizacaoPasso3 = flow('QuitacaoRegularizacaoPasso3')

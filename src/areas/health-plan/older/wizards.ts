@@ -1,0 +1,32 @@
+import type { Wizard } from '../../../app/filing/wizard.ts'
+import * as telas from './contract.ts'
+import kinds from './request-kinds.ts'
+
+export const adesao: Wizard = {
+  title: 'Entrar no plano',
+  kinds: { QXADEPLSAU: kinds.QXADEPLSAU },
+  start: telas.SaudeSuplementarAdesaoCheckRascunho,
+  steps: [
+    [telas.SaudeSuplementarAdesaoPasso1, 'Plano e dependentes'],
+    [telas.SaudeSuplementarAdesaoPasso2, 'Mensalidades'],
+    [telas.SaudeSuplementarAdesaoPasso3, 'Documentos'],
+    [telas.SaudeSuplementarAdesaoPasso4, 'Conferir e enviar'],
+  ],
+}
+export const alteracao: Wizard = {
+  title: 'Mudar o plano',
+  kinds: { QXALTPLSAU: kinds.QXALTPLSAU },
+  start: telas.SaudeSuplementarAlteracaoCheckRascunho,
+  steps: [
+    [telas.SaudeSuplementarAlteracaoPasso1, 'Plano e dependentes'],
+    [telas.SaudeSuplementarAlteracaoPasso2, 'Termo de migração'],
+    [telas.SaudeSuplementarAlteracaoPasso3, 'Mensalidades e comprovante'],
+    [telas.SaudeSuplementarAlteracaoPasso4, 'Conferir e enviar'],
+  ],
+}
+export const encerramento: Wizard = {
+  title: 'Sair do plano',
+  kinds: { QXENCPLSAU: kinds.QXENCPLSAU },
+  start: telas.SaudeSuplementar,
+  steps: [[telas.SaudeSuplementarEncerrar, 'Conferir e enviar']],
+}

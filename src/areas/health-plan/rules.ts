@@ -1,0 +1,30 @@
+import { CONVENIO } from './month.ts'
+import type { PlanoAtualRec } from './records.ts'
+
+export const SUSPENSO = 'S'
+
+/** The ways to prove what was paid: a plan has one of them. An agreement has none, since the pay settles it. */
+export function comprovacaoDe({ Modalidade, NaoIntegradaANS, Situacao }: PlanoAtualRec) {
+  if (!Situacao || Modalidade === CONVENIO) return
+  if (Situacao === SUSPENSO) return 'QXREGPLSAU'
+  return NaoIntegradaANS ? 'QXQUIPLSAUCNPJ' : 'QXQUIPLSAU'
+}
+/** The way out of a plan. */
+export const saidaDe = ({ Modalidade, Situacao }: PlanoAtualRec) =>
+  Modalidade === CONVENIO ? 'QXENCPLSAUCNV' : Situacao === SUSPENSO ? 'QXENCPLSAUQUI' : 'QXENCPLSAURES'
+
+/** How people tell a plan from the others: by its number, if it has one, and its name. */
+export const planoPorExtenso = (numero: string, nome: string) => [numero, nome].filter(Boolean).join(' - ')
+
+/** What all requests about a plan say of it. */
+export const emMetadados = ({ NomeInstituicaoRessarc, PlanoNumeroANS, PlanoNome }: PlanoAtualRec) => ({
+  OPEPLASAU: NomeInstituicaoRessarc,
+  PLASACONT: planoPorExtenso(PlanoNumeroANS, PlanoNome),
+})
+
+/** What a change may be about. */
+export const mudancas = {
+  Plano: { titulo: 'Mudar de plano', texto: 'Outro plano, outra operadora ou convênio' },
+  Dependentes: { titulo: 'Mudar os dependentes', texto: 'Incluir ou tirar alguém' },
+  Mensalidade: { titulo: 'Mudar a mensalidade', texto: 'Depois de um reajuste' },
+}

@@ -1,0 +1,57 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import { AnexoItemRec } from '../../records/requests/files.ts'
+import { reply, screen } from '../../runtime/contract.ts'
+import { Bool, LongInteger, list, Text } from '../../runtime/record.ts'
+import {
+  DesligamentoRec,
+  GetDesligamentoMotivosResponseRec,
+  GetEstagiarioResponseRec,
+  GetRecessosEstatisticasResponseRec,
+  GetRecessosPeriodosAquisitivosResponseRec,
+  PostEstagiarioSolicitacaoRecessoRestRequestRec,
+  PostEstagiarioSolicitacaoResponseRec,
+  PostEstagiarioSolicitacoesRec,
+  RecessoRec,
+} from './records.ts'
+
+export const Estagiario = screen('Estagiario.Estagiario', {})
+export const CarregarEstagio = Estagiario.dataAction('CarregarDados', {
+  ...reply,
+  ResponseEstagiario: GetEstagiarioResponseRec,
+  ResponseEstatisticas: GetRecessosEstatisticasResponseRec,
+  /** The one under way, or the next. */
+  ProximoRecesso: RecessoRec,
+})
+
+export const ConsultarRecesso = screen('Estagiario.ConsultarRecesso', {})
+export const CarregarRecessos = ConsultarRecesso.dataAction('CarregarDados', {
+  IsSucesso: Bool,
+  MensagemErro: Text,
+  ResponseEstagiario: GetEstagiarioResponseRec,
+  ResponseEstatisticas: GetRecessosEstatisticasResponseRec,
+  ResponsePeriodosAquisitivos: list(GetRecessosPeriodosAquisitivosResponseRec),
+})
+export const PostEstagiarioSolicitacaoRecesso = ConsultarRecesso.serverAction(
+  'PostEstagiarioSolicitacaoRecesso',
+  { TokenJWT: Text, Request: PostEstagiarioSolicitacaoRecessoRestRequestRec },
+  { ...reply, Response: PostEstagiarioSolicitacaoResponseRec },
+)
+
+export const SolicitarDesligamento = screen('Estagiario.SolicitarDesligamento', {
+  /** The request that came back; without one, the server finds it. */
+  CodigoRequerimento: Text,
+})
+export const CarregarDesligamento = SolicitarDesligamento.dataAction('CarregarDados', {
+  ...reply,
+  Motivos: list(GetDesligamentoMotivosResponseRec),
+  Solicitacao: PostEstagiarioSolicitacoesRec,
+  Anexos: list(AnexoItemRec),
+  ObservacaoGestor: Text,
+  /** One that is being decided: until then there can be no other. */
+  EmAnalise: ListaRequerimentoRestDTOItemRec,
+})
+export const SolicitarDesligamentoEstagiario = SolicitarDesligamento.serverAction(
+  'SolicitarDesligamentoEstagiario',
+  { Request: DesligamentoRec, TokenJwt: Text },
+  { ...reply, CodigoRequerimento: LongInteger },
+)

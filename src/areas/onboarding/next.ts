@@ -1,0 +1,80 @@
+import type { Screen } from '../../runtime/contract.ts'
+import {
+  telasDosPassos,
+  VrdaAssinarTermo,
+  VrdaEnvioDadosBancarios,
+  VrdaEnvioDocumentacaoPendente,
+} from './contract.ts'
+
+interface Proximo {
+  titulo: string
+  texto: string
+  botao?: string
+  /** Where its button leads. */
+  tela?: (passo: number, temDeclaracaoDeConta: boolean) => Screen
+}
+const passo = (numero: number) => telasDosPassos[numero - 1]!
+/** Whoever has a paper to open an account with sends the account first: that screen leads on to the term. */
+export const AssinarTermo = (_passo: number, temDeclaracaoDeConta: boolean) =>
+  temDeclaracaoDeConta ? VrdaEnvioDadosBancarios : VrdaAssinarTermo
+
+/** The one thing that a request waits for, by the name under which the server tells it. */
+export const proximos: Record<string, Proximo> = {
+  preencher: {
+    titulo: 'Preencha seus dados',
+    texto: 'São seis etapas curtas. Você pode parar quando quiser e continuar depois.',
+    botao: 'Continuar',
+    tela: passo,
+  },
+  corrigir: {
+    titulo: 'Corrija o que apontamos',
+    texto: 'O resto está como você enviou.',
+    botao: 'Corrigir',
+    tela: passo,
+  },
+  enviar: {
+    titulo: 'Confira e envie',
+    texto: 'Está tudo preenchido. Confira e envie para análise.',
+    botao: 'Conferir',
+    tela: passo,
+  },
+  aguardar: {
+    titulo: 'Estamos analisando',
+    texto: 'Você não precisa fazer nada agora. Avisaremos quando a análise terminar.',
+  },
+  conta: {
+    titulo: 'Informe sua conta',
+    texto:
+      'O órgão enviou uma declaração para você abrir a conta em que vai receber. Depois vem o termo de posse.',
+    botao: 'Informar a conta',
+    tela: AssinarTermo,
+  },
+  termo: {
+    titulo: 'Assine o termo de posse',
+    texto: 'Seus dados foram aprovados. Leia o termo e assine pelo aplicativo.',
+    botao: 'Assinar o termo',
+    tela: AssinarTermo,
+  },
+  outroTermo: {
+    titulo: 'O termo está sendo corrigido',
+    texto: 'Você devolveu o termo. Avisaremos quando o novo chegar.',
+  },
+  documentos: {
+    titulo: 'Envie o que falta',
+    texto: 'Parte dos seus dados foi aprovada. Falta o termo de posse assinado.',
+    botao: 'Enviar documentos',
+    tela: () => VrdaEnvioDocumentacaoPendente,
+  },
+  pronto: {
+    titulo: 'Você tomou posse',
+    texto: 'O termo está assinado. O órgão vai falar com você sobre o seu primeiro dia.',
+  },
+  indeferido: {
+    titulo: 'Seu ingresso não foi aprovado',
+    texto: 'Veja o motivo no andamento.',
+  },
+  desistiu: {
+    titulo: 'Você desistiu da vaga',
+    texto: 'Esta solicitação está encerrada.',
+  },
+}

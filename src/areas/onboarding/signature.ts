@@ -1,0 +1,28 @@
+import { askForCode, codeFrom } from '../../app/session/return-address.ts'
+import { atServer } from '../../runtime/address.ts'
+
+// The way to the service that takes signatures, and back from it. Signing in has a way of its own.
+
+const SERVICE = 'assinatura'
+const parametro = (nome: string, address = location.href) =>
+  new URL(address, location.href).searchParams.get(nome) ?? ''
+
+/** What the service has sent back while the app stayed open, until the term takes it. */
+let trazido: { code: string; state: string } | undefined
+
+/** The origin of our pages, to which the service returns; a phone's own are out of its reach. */
+export const SetUrlRetorno = () => new URL(atServer('/'), location.href).origin
+
+/** Leads to the service. A browser leaves the app; on a phone it tells whether the person has signed. */
+export async function sairParaAssinar(url: string) {
+  const code = await askForCode(SERVICE, url)
+  if (code) trazido = { code, state: parametro('state', url) }
+}
+
+/** What the person comes back with, once: the address alone signs nothing. */
+export function voltarDeAssinar() {
+  const veio = trazido ?? { code: codeFrom(SERVICE), state: parametro('state') }
+  trazido = undefined
+  return veio.code ? veio : { code: '', state: '' }
+}
+export const recusou = () => Boolean(parametro('state')) && !parametro('code')

@@ -1,0 +1,217 @@
+import { computed, nextTick, reactive, ref, watch } from 'vue'
+import { client } from '../../app/client.ts'
+import { requestFields } from '../../app/filing/fields.ts'
+import { focusFirstError, SetFocus } from '../../app/page/accessibility.ts'
+import { ScrollToElement } from '../../app/page/scrolling.ts'
+import { typedText } from '../../app/page/typed.ts'
+import { getValores } from '../../records/requests/metadata.ts'
+import {
+  type ListaMetadadoRestDTOItemRec,
+  PostGravaRequerimentoRequestRec,
+} from '../../records/requests/request.ts'
+import type { Operation, Screen } from '../../runtime/contract.ts'
+import { showMessage } from '../../runtime/feedback.ts'
+import { open, useInputs } from '../../runtime/navigation.ts'
+import type { Fields, FieldsValue, Type } from '../../runtime/record.ts'
+import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
+import { GravarRequerimentoVRDA, IngressoServidor, type pedido, telasDosPassos } from './contract.ts'
+import { documentosQueFaltam, errosDe, isCompleta, passos, type Secao, secoesDe } from './sections.ts'
+
+type Numerada = { CodigoRequerimento: Type<string> }
+type Metadados = ListaMetadadoRestDTOItemRec[]
+
+const igual = (item: ListaMetadadoRestDTOItemRec, metadados: Metadados) =>
+  JSON.stringify(getValores([item], item.Codigo)) === JSON.stringify(getValores(metadados, item.Codigo))
+/** The metadata with these items in place of their own. */
+const com = (metadados: Metadados, itens: Metadados) => [
+  ...metadados.filter(({ Codigo }) => !itens.some(item => item.Codigo === Codigo)),
+  ...itens,
+]
+
+/**
+ * An onboarding request at one of its screens, which loads it from the server and keeps nothing of it. Fields change a copy
+ * that becomes the request once the server has it; until then what is typed waits on the device.
+ */
+export function usePedido<In extends Fields, Out extends typeof pedido>(
+  screen: Screen<Numerada>,
+  operation: Operation<In, Out>,
+  /** What the step itself writes into the request before each save. */
+  acrescentar: (set: (codigo: string, valor: string) => void) => void = () => {},
+  /** For a screen that is there for one section: it is open from the start. */
+  unica?: Secao,
+) {
+  const { CodigoRequerimento } = useInputs(screen)
+  const numero = telasDosPassos.indexOf(screen as (typeof telasDosPassos)[number]) + 1
+  const digitado = typedText(`ingresso.${CodigoRequerimento}.${screen.path}`)
+
+  const copia = reactive({ MetadadoRestDTO: [] as Metadados })
+  const campos = requestFields(copia)
+  let base: Metadados = []
+  const mudados = () => copia.MetadadoRestDTO.filter(item => !igual(item, base))
+  function copiar(mantidos: Metadados = []) {
+    base = guardados.value
+    copia.MetadadoRestDTO = com(base, mantidos)
+  }
+
+  const carregar = useDataAction(operation, {
+    inputs: () => ({ CodigoRequerimento }) as never,
+    after(outputs) {
+      const { OrgaoSolicitanteCodigo, IsPassoPermitido } = outputs as unknown as typeof saidas.value
+      client.CodigoOrgaoRequisitante = OrgaoSolicitanteCodigo
+      if (!IsPassoPermitido) {
+        // What was typed for it can't reach the server any more.
+        digitado.drop()
+        return open(IngressoServidor, { CodigoRequerimento }, { replace: true })
+      }
+      if (editando.value) return copiar(mudados())
+      copiar()
+      retomar()
+      editando.value ||= unica?.chave ?? ''
+    },
+  })
+  const saidas = computed(() => carregar.outputs as unknown as FieldsValue<typeof pedido>)
+  const dto = computed(() => saidas.value.PostGravarRequerimentoOut.requerimentoGravarRestDTO)
+  const guardados = computed(() => dto.value.MetadadoRestDTO)
+  const anexos = computed({
+    get: () => saidas.value.Anexos,
+    set: lista => {
+      saidas.value.Anexos = lista
+    },
+  })
+
+  /** The section that is open; one at a time. */
+  const editando = ref('')
+  const secoes = computed(() => {
+    if (unica) return [unica]
+    const pedido = { metadados: copia.MetadadoRestDTO, anexos: anexos.value }
+    return passos[numero - 1] ? secoesDe(numero, pedido) : []
+  })
+  const salvo = computed(() => ({ metadados: guardados.value, anexos: anexos.value }))
+  const pendentes = computed(() => secoes.value.filter(secao => !isCompleta(secao, salvo.value)))
+
+  const tentou = ref(false)
+  const deixados = ref<string[]>([])
+  const erros = computed(() => {
+    const secao = secoes.value.find(({ chave }) => chave === editando.value)
+    return secao ? errosDe(secao, { metadados: copia.MetadadoRestDTO, anexos: anexos.value }) : {}
+  })
+
+  watch(copia, () => {
+    if (!editando.value) return
+    const itens = mudados()
+    if (itens.length) digitado.keep({ chave: editando.value, itens })
+    else digitado.drop()
+  })
+  function retomar() {
+    const deixado = digitado.read() as { chave: string; itens: Metadados } | undefined
+    if (!deixado) return
+    copiar(deixado.itens)
+    // Another answer may have made the section needless.
+    if (!secoes.value.some(({ chave }) => chave === deixado.chave)) {
+      digitado.drop()
+      return copiar()
+    }
+    editando.value = deixado.chave
+    showMessage('Aqui está o que você digitou e ainda não salvou.', 'Info')
+  }
+
+  async function EditarDados(GrupoDados: string) {
+    tentou.value = false
+    deixados.value = []
+    editando.value = GrupoDados
+    await nextTick()
+    ScrollToElement('PassosContainer')
+    SetFocus(`secao-${GrupoDados}`)
+  }
+  function ZeraControleEdicao() {
+    const fechada = editando.value
+    editando.value = ''
+    SetFocus(`secao-${fechada}`)
+  }
+  function CancelarEdicao() {
+    digitado.drop()
+    copiar()
+    ZeraControleEdicao()
+    ScrollToElement('PassosContainer')
+  }
+
+  const call = useServer()
+  /** Gives the server the whole request; with a section open, it stays open. */
+  const gravar = useAction(async () => {
+    acrescentar(campos.set)
+    const MetadadoRestDTO = com(guardados.value, mudados())
+    const Request = PostGravaRequerimentoRequestRec({
+      requerimentoGravarRestDTO: { ...dto.value, MetadadoRestDTO },
+    })
+    await call(
+      screen.uses(GravarRequerimentoVRDA),
+      { Request },
+      { left: 'Os dados do seu ingresso foram salvos.', sent: digitado.drop },
+    )
+    dto.value.MetadadoRestDTO = MetadadoRestDTO
+    base = MetadadoRestDTO
+    // What was typed while it was under way is new.
+    copiar(mudados())
+  })
+  /** The server may know more by now. What fails here shows with the next screen. */
+  const renovar = () => void carregar.refresh().catch(() => {})
+
+  /** Whether the open section can be saved; else it says why. */
+  async function conferir() {
+    tentou.value = true
+    if (await focusFirstError()) return false
+    const [erro] = Object.values(erros.value)
+    if (erro) showMessage(erro, 'Warning')
+    return !erro
+  }
+  async function salvar() {
+    if (!(await conferir())) return
+    await gravar.run()
+    const aberta = editando.value
+    const at = secoes.value.findIndex(({ chave }) => chave === aberta)
+    const falta = documentosQueFaltam(secoes.value[at]!, salvo.value)
+    const seguinte = secoes.value
+      .slice(at + 1)
+      .find(secao => !secao.semEdicao && !isCompleta(secao, salvo.value))
+    if (falta.length) showMessage(`Dados salvos. Ainda falta anexar: ${falta.join(', ')}.`, 'Info')
+    if (seguinte) await EditarDados(seguinte.chave)
+    else {
+      ZeraControleEdicao()
+      ScrollToElement('PassosContainer')
+    }
+    renovar()
+  }
+
+  return reactive({
+    screen,
+    CodigoRequerimento,
+    numero,
+    carregar,
+    saidas,
+    ...campos,
+    metadados: computed(() => copia.MetadadoRestDTO),
+    /** The request as the server has it. */
+    salvo,
+    secoes,
+    pendentes,
+    editando,
+    /** What is wrong with a field, once the person has left it or tried to save. */
+    erro: (codigo: string) =>
+      tentou.value || deixados.value.includes(codigo) ? (erros.value[codigo] ?? '') : '',
+    deixar: (codigo: string) => void deixados.value.push(codigo),
+    EditarDados,
+    CancelarEdicao,
+    ZeraControleEdicao,
+    conferir,
+    salvar,
+
+    // What places for documents need of a request.
+    code: Number(CodigoRequerimento) || 0,
+    anexos,
+    attaching: false,
+    sent: 0,
+    save: gravar.run,
+    send: gravar.run,
+  })
+}
+export type Pedido = ReturnType<typeof usePedido>

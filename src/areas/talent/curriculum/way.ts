@@ -1,0 +1,14 @@
+import { homePath } from '../../../app/catalogue/home.ts'
+import { screen } from '../../../runtime/contract.ts'
+import { back, backTo } from '../../../runtime/navigation.ts'
+import { Text } from '../../../runtime/record.ts'
+import { PerfilProfissQuestionariosPendentes } from '../profile/contract.ts'
+
+const IngressoServidor = screen('VRDA.IngressoServidor', { CodigoRequerimento: Text })
+
+/** Back to the request to join or the questionnaires for which the curriculum was opened; else to whatever opened it. */
+export function voltarDoCurriculo(CodRequerimentoVrda: string) {
+  if (CodRequerimentoVrda === '0') return backTo(PerfilProfissQuestionariosPendentes)
+  if (CodRequerimentoVrda) return backTo(IngressoServidor, { CodigoRequerimento: CodRequerimentoVrda })
+  return back(homePath())
+}

@@ -1,0 +1,62 @@
+import { accessible, day, expect, pdf, said, test } from './app.ts'
+
+/** The second of a month that lies ahead, and the day so many after it. */
+function second(days = 0) {
+  const date = new Date()
+  date.setMonth(date.getMonth() + 1, 2 + days)
+  return date.toLocaleDateString('sv')
+}
+
+test('a recess that changes stays one, and the leader sees the intern away', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Rafael', '/mirtal/Estagiario')
+  await page.getByRole('link', { name: 'Programar recesso' }).click()
+  await page.getByRole('button', { name: 'Programar recesso' }).first().click()
+  await page.getByLabel('Primeiro dia').fill(second())
+  await page.getByLabel('Quantos dias?').fill('10')
+  await expect(page.getByText(`Termina em ${said(second(9))}`)).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Confirmar' }).click()
+  await page.getByRole('button', { name: 'Alterar o recesso' }).click()
+  await page.getByLabel('Primeiro dia').fill(day(1))
+  await page.getByLabel('Quantos dias?').fill('5')
+  await page.getByRole('button', { name: 'Confirmar' }).click()
+  await expect(page.getByText(`a ${said(day(5))}`)).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Alterar o recesso' })).toHaveCount(1)
+
+  await server.post('/local/today', { date: day(3) })
+  await signIn('Marina', '/mirtal/AcompanhamentoDiario')
+  await expect(page.getByText(/Recesso do estágio/)).toBeVisible()
+})
+
+test('an intern asks to leave, with the same paper twice', async ({ page, signIn, server }) => {
+  await signIn('Rafael', '/mirtal/SolicitarDesligamento')
+  for (const each of [1, 2]) {
+    await page.getByRole('button', { name: 'Anexar documento' }).click()
+    const chooser = page.waitForEvent('filechooser')
+    await page.getByRole('button', { name: 'Escolher arquivo' }).click()
+    await (await chooser).setFiles(pdf)
+    await expect(page.getByText('Arquivo incluído com sucesso.')).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Excluir documento.pdf' })).toHaveCount(each)
+  }
+  await page.getByLabel('Motivo').selectOption('Motivos pessoais')
+  await page.getByLabel('Último dia do estágio').fill(day(30))
+  await accessible(page)
+  await server.trouble('SolicitarDesligamentoEstagiario', {
+    mode: 'refuse',
+    text: 'Tente mais tarde.',
+    times: 1,
+  })
+  const send = page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' })
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await send.click()
+  await expect(page.getByText('Tente mais tarde.')).toBeVisible()
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await send.click()
+  await expect(page.getByText('Solicitação enviada')).toBeVisible()
+  await page.goto('/mirtal/SolicitarDesligamento')
+  await expect(page.getByText('Você já pediu o desligamento.')).toBeVisible()
+})
