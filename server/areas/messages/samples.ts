@@ -43,7 +43,7 @@ const letters: Sample[] = [
     ago: 3,
     ...unread,
     ...HEALTH,
-    subject: 'Exame periódico: responda ao questionário',
+    subject: 'Exame periódico: próximos passos',
     html: '<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/MinhaSaude">Minha saúde</a>.</p>',
   },
   {

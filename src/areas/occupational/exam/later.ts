@@ -6,8 +6,12 @@ import { now } from '../../../runtime/record.ts'
 const consultar = (IdExame: number) =>
   ConsultarControleConvocacaoLocal(client.UserCPF, client.UserGrMatricula, IdExame)
 
+/** A device that keeps nothing asks again the next time: that must not hold anybody up. */
+const unkept = (fault: unknown) => console.error(fault)
+
 /** The person will answer another day. */
-export async function lembrarDepois(IdExame: number) {
+export const lembrarDepois = (IdExame: number) => adiar(IdExame).catch(unkept)
+async function adiar(IdExame: number) {
   const { Controle } = await consultar(IdExame)
   const row = {
     ...Controle,
@@ -27,4 +31,4 @@ export async function esperaResposta(IdExame: number) {
 }
 
 export const esquecerConvocacao = (IdExame: number) =>
-  LocalControleConvocacaoExame.deleteWhere({ where: { CPF: client.UserCPF, IdExame } })
+  LocalControleConvocacaoExame.deleteWhere({ where: { CPF: client.UserCPF, IdExame } }).catch(unkept)
