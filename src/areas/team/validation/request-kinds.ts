@@ -4,14 +4,14 @@ import { rows } from '../../../app/filing/rows.ts'
 
 /** Who is to leave the team, each with a document of their own. */
 export const exclusoes = rows('Sai da equipe', {
-  Matricula: ['QXCEMAT', 'Matrícula'],
+  Matricula: ['QXCEMAT', 'Matrícula', 'registration'],
   Nome: ['QXCENOM', 'Nome'],
   Justificativa: ['QXCEJUS', 'Justificativa'],
   Documento: ['QXCEDOC', 'Documento', 'document'],
 })
 /** Who is missing in it. */
 export const inclusoes = rows('Entra na equipe', {
-  Matricula: ['QXCIMAT', 'Matrícula'],
+  Matricula: ['QXCIMAT', 'Matrícula', 'registration'],
   Nome: ['QXCINOM', 'Nome'],
   SiglaUorg: ['QXCIUOR', 'Unidade atual'],
   Justificativa: ['QXCIJUS', 'Justificativa'],
@@ -19,7 +19,7 @@ export const inclusoes = rows('Entra na equipe', {
 })
 /** Who takes part in the management programme in another way. */
 export const alteracoes = rows('Programa de gestão', {
-  Matricula: ['QXCPMAT', 'Matrícula'],
+  Matricula: ['QXCPMAT', 'Matrícula', 'registration'],
   Nome: ['QXCPNOM', 'Nome'],
   Indicador: ['QXCPIND'],
   Modalidade: ['QXCPMOD'],
