@@ -112,3 +112,16 @@ test('whoever has not told how they take part in the programme is not said to st
   const { outputs } = await post(GetServidor, { Matricula: links[0]!.registration }, await signIn('Cecília'))
   expect(outputs.Servidor).toMatchObject({ Nome: 'Aparecida Souto Maior', IndicadorProgramaGestao: '' })
 })
+
+test('a decision whose answer got lost can be sent again, and another one no more', async () => {
+  const cecilia = await signIn('Cecília')
+  const [pedido] = (await post(GetFeriasAHomologar, { PaginaAtual: 1, FiltroNome: '' }, cecilia)).outputs
+    .Response.Ferias
+  const { Servidor, Ano, DataSolicitacao } = pedido!
+  const Request = { Matricula: Servidor.Matricula, Ano, DataSolicitacao, Motivo: 'Fechamento da folha.' }
+  const approve = async () => (await post(HomologarSolicitacaoFerias, { Request }, cecilia)).outputs
+  expect([await approve(), await approve()]).toMatchObject([{ Sucesso: true }, { Sucesso: true }])
+  expect((await post(RecusarSolicitacaoFerias, { Request }, cecilia)).outputs.MensagemErro).toContain(
+    'já foi decidido',
+  )
+})
