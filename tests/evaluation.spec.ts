@@ -6,6 +6,11 @@ const results = '/mirtal/AvaliacaoDeDesempenho'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
 const asked = (page: Page) => page.getByRole('dialog', { name: 'Conheça suas metas' })
+const cycles = (page: Page) =>
+  page
+    .locator('summary')
+    .filter({ hasText: /^CICLO/ })
+    .getByRole('heading')
 const plan = (page: Page) => link(page, /metas para dar ciência/)
 
 test.afterEach(({ server }) => server.post('/local/today', { date: '' }))
@@ -91,26 +96,22 @@ test('each situation shows its own results, and cycles stand in the order of the
   signIn,
 }) => {
   await signIn('Marina', results)
-  const cycles = page
-    .locator('summary')
-    .filter({ hasText: /^CICLO/ })
-    .getByRole('heading')
-  await expect(cycles).toHaveText(['CICLO 12', 'CICLO 11', 'CICLO 10', 'CICLO 9'])
+  await expect(cycles(page)).toHaveText(['CICLO 12', 'CICLO 11', 'CICLO 10', 'CICLO 9'])
   await accessible(page)
   await expect(page.getByText('Sem ciência')).toHaveCount(1)
-  await cycles.first().click()
+  await cycles(page).first().click()
   await button(page, 'Tomar ciência').click()
   await expect(page.getByText('Ciência registrada')).toBeVisible()
   await expect(page.getByText('Sem ciência')).toHaveCount(0)
   const filter = page.getByRole('search')
   await filter.locator('summary').click()
   await filter.getByLabel('Reconsideração').selectOption('Deferida em parte')
-  await expect(cycles).toHaveText(['CICLO 11'])
+  await expect(cycles(page)).toHaveText(['CICLO 11'])
   await filter.getByLabel('Reconsideração').selectOption('Indeferida')
-  await expect(cycles).toHaveText(['CICLO 10'])
+  await expect(cycles(page)).toHaveText(['CICLO 10'])
   await filter.getByLabel('Ordenar por').selectOption('Mais antigos')
   await button(page, 'Limpar').click()
-  await expect(cycles).toHaveText(['CICLO 9', 'CICLO 10', 'CICLO 11', 'CICLO 12'])
+  await expect(cycles(page)).toHaveText(['CICLO 9', 'CICLO 10', 'CICLO 11', 'CICLO 12'])
 })
 
 test('what was contested in one cycle stays in it, and changes the result in both views', async ({
@@ -150,6 +151,7 @@ test('what was contested in one cycle stays in it, and changes the result in bot
   await open('CICLO 10')
   await expect(page.getByRole('heading', { name: 'CICLO 10' })).toBeVisible()
   await page.goBack()
+  await expect(cycles(page).first()).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL(second)
   await expect(page.getByText('CICLO 12')).toBeVisible()
