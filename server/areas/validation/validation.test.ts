@@ -28,6 +28,16 @@ test('each step leads on from itself, none is left out, and looking back loses n
   expect((await post(wizards.pensionista.passos[0]!.Carregar, {}, marina)).outputs.Sucesso).toBe(false)
 })
 
+test('a conclusion whose answer got lost can be asked for again', async () => {
+  const rafael = await signIn('Rafael')
+  const { passos } = wizards.estagiario
+  for (const { Atualizar } of passos.slice(0, -1)) await post(Atualizar, {}, rafael)
+  const conclude = async () => (await post(passos.at(-1)!.Atualizar, { IsConcluir: true }, rafael)).outputs
+  const first = await conclude()
+  expect(first.Sucesso).toBe(true)
+  expect(await conclude()).toEqual(first)
+})
+
 test('whoever corrects what is wrong is rid of it, and nothing else changes', async () => {
   const lucia = await signIn('Lúcia')
   const before = cadastroOf(person('Lúcia'))
