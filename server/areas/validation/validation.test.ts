@@ -3,7 +3,8 @@ import { UsarVinculo } from '../../../src/app/links/link-facts.ts'
 import { wizards } from '../../../src/areas/validation/contract.ts'
 import * as wrong from '../../../src/areas/validation/inconsistencies/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
-import { cadastroOf } from '../../people/cadastro.ts'
+import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
+import { inconsistenciesOf } from '../../people/inconsistencies.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import './inconsistencies.ts'
 import './wizard.ts'
@@ -60,4 +61,14 @@ test('whoever corrects what is wrong is rid of it, and nothing else changes', as
   })
   const { Variaveis } = (await post(UsarVinculo, {}, lucia)).outputs
   expect(Variaveis.map(({ TemInconsitenciaCadastral }) => TemInconsitenciaCadastral)).toEqual([false, false])
+})
+
+test('nobody is asked for a paper that they can not have', async () => {
+  const sergio = person('Sérgio')
+  const { Nacionalidade, TituloEleitor } = cadastroOf(sergio)
+  changeCadastro(sergio, { TituloEleitor: { ...TituloEleitor, Numero: '', DataEmissao: '' } })
+  const found = () => inconsistenciesOf(sergio, sergio.links[0]).map(({ fieldName }) => fieldName)
+  expect(found()).toContain('tituloEleitor')
+  changeCadastro(sergio, { Nacionalidade: { ...Nacionalidade, Codigo: '3' } })
+  expect(found()).not.toContain('tituloEleitor')
 })
