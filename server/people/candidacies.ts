@@ -1,5 +1,4 @@
 import { OrgaoSolicitanteRec } from '../../src/app/onboarding/contract.ts'
-import type { Preenchimento } from '../../src/app/onboarding/filled.ts'
 import { refuse } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
@@ -42,7 +41,3 @@ export function acceptProfileTerm(person: Person, request: string | number) {
   if (!candidacy.profileTerm)
     candidacies.change(person.cpf, { ...candidacy, profileTerm: isoDateTime(now()) })
 }
-
-/** How far the professional profile is answered; the talent bank knows. */
-export const profileFilled = ({ profileTerm }: Candidacy): Preenchimento =>
-  profileTerm ? 'aguardando-pendencia' : 'aguardando-preenchimento'

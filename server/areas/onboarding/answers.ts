@@ -20,11 +20,12 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
-import { candidacyOf, profileFilled, requestingBodyOf } from '../../people/candidacies.ts'
+import { candidacyOf, requestingBodyOf } from '../../people/candidacies.ts'
 import { curriculumFilled } from '../../people/curricula.ts'
 import { degrees, listOf, maritalStatuses, schooling } from '../../people/domains.ts'
 import { escaped, writeTo } from '../../people/inbox.ts'
 import type { Person } from '../../people/people.ts'
+import { profileFilled } from '../../people/profiles.ts'
 import { answer, refuse, whenDue } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
@@ -206,7 +207,7 @@ const stepOf = (request: Request, person: Person) => lacksOf(request, person)[0]
 
 answer(contract.CarregarIngresso, ({ CodigoRequerimento }, { person }) => {
   const request = findOnboarding(person, CodigoRequerimento)
-  const { post, exam, place, ...candidacy } = candidacyOf(person, request.id)
+  const { post, exam, place } = candidacyOf(person, request.id)
   const next = nextOf(request, person)
   return {
     ...shown(person, CodigoRequerimento, () => true),
@@ -226,7 +227,7 @@ answer(contract.CarregarIngresso, ({ CodigoRequerimento }, { person }) => {
         ? 'completo'
         : 'aguardando-pendencia',
     SituacaoCurriculo: curriculumFilled(person),
-    SituacaoPerfil: profileFilled({ ...candidacy, post, exam, place }),
+    SituacaoPerfil: profileFilled(person, request.id),
   }
 })
 answer(contract.GetTermoPerfilProfissiografico, ({ CodigoRequerimento }, { person }) => {
