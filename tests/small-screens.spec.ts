@@ -19,6 +19,8 @@ const kindOf = ({ kinds }: Entry) => Object.keys(people).find(kind => !kinds || 
 /** Runs in the page: texts that run off or are cut, and words that break. What ends in dots leads to the whole text. */
 function faults() {
   const found = new Set<string>()
+  /** No part of an address, which has to break somewhere. */
+  const WORD = /(?<![^\s(])\p{L}{2,}(?![^\s.,:;!?)-])/gu
   const range = document.createRange()
   const texts = document.createTreeWalker(document.querySelector('.screen')!, NodeFilter.SHOW_TEXT)
   while (texts.nextNode()) {
@@ -33,7 +35,7 @@ function faults() {
     const edges = (box ?? document.body).getBoundingClientRect()
     const isShort = ['auto', 'scroll'].includes(overflowX) || textOverflow === 'ellipsis'
     if (!isShort && (left < edges.left - 1 || right > edges.right + 1)) found.add(`runs off: ${text.data}`)
-    for (const { 0: word, index } of text.data.matchAll(/(?<![\p{L}.@])\p{L}{2,}(?![\p{L}@]|\.\p{L})/gu)) {
+    for (const { 0: word, index } of text.data.matchAll(WORD)) {
       range.setStart(text, index)
       range.setEnd(text, index + word.length)
       const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)))

@@ -155,6 +155,24 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
   }
 })
 
+test('a search among the vacations has its button, and what failed to load counts as nothing known', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Cecília', '/mirtal/AcompanharFerias')
+  const requests = page.getByRole('article')
+  await expect(requests).toHaveCount(5)
+  await page.getByRole('searchbox', { name: 'Nome' }).fill('wagner')
+  await button(page, 'Buscar').click()
+  await expect(requests).toHaveCount(1)
+  await button(page, 'Limpar a busca').click()
+  await expect(requests).toHaveCount(5)
+
+  await page.route('**/FeriasHomologarRecusarBlock/DataActionGetDados', route => route.abort())
+  await page.goto(home)
+  await expect(page.getByRole('heading', { name: 'Pedidos de férias', exact: true })).toBeVisible()
+})
+
 test('the alert waits until the next sign-in, and a validated team is regular', async ({
   page,
   server,

@@ -114,6 +114,12 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   await signIn('Marina', '/mirtal/ValidacaoCadastral')
   await press(page, 'Começar')
   for (const step of [1, 2, 3, 4]) await confirm(page, step)
+  await at(page, 5)
+  // Each link has its own step, also for whoever comes back to it.
+  await chooseLink(page, 1, 'UFP 2098341')
+  await at(page, 1)
+  await chooseLink(page, 0, 'MAP 1234567')
+  await at(page, 5)
   await press(page, 'Concluir')
   await expect(page.getByText('Confirme o auxílio, ou atualize-o.')).toBeVisible()
   await page.getByLabel('O meu auxílio-transporte está certo').check()

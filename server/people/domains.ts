@@ -2,10 +2,11 @@ import { CodigoDescricaoSimplesRec } from '../../src/records/requests/lookups.ts
 
 // What can be chosen for a person's facts: codes and their names.
 
+export const FOREIGN = '3'
 export const nationalities = {
   '1': 'Brasileira',
   '2': 'Brasileira por naturalização',
-  '3': 'Estrangeira',
+  [FOREIGN]: 'Estrangeira',
 }
 export const maritalStatuses = {
   '1': 'Solteiro(a)',

@@ -1,4 +1,5 @@
 import { type Cadastro, cadastroOf } from './cadastro.ts'
+import { FOREIGN } from './domains.ts'
 import type { Link, Person } from './people.ts'
 import { comparedWithReceita } from './receita.ts'
 
@@ -31,7 +32,9 @@ export const universe: Record<string, Record<string, Kind>> = {
   Documentos: {
     tituloEleitor: {
       text: 'Título de eleitor não informado ou inválido',
-      isWrong: ({ TituloEleitor: { Numero, DataEmissao } }) => !Numero || !DataEmissao,
+      // Foreigners don't vote, and can't have one.
+      isWrong: ({ Nacionalidade, TituloEleitor: { Numero, DataEmissao } }) =>
+        Nacionalidade.Codigo !== FOREIGN && (!Numero || !DataEmissao),
     },
     documentoIdentificacao: {
       text: 'Documento de identificação sem data de expedição',

@@ -1,8 +1,18 @@
 import { expect, test } from 'vitest'
-import { CarregarRecessos, PostEstagiarioSolicitacaoRecesso } from '../../../src/areas/interns/contract.ts'
+import {
+  CarregarDesligamento,
+  CarregarRecessos,
+  PostEstagiarioSolicitacaoRecesso,
+  SolicitarDesligamentoEstagiario,
+} from '../../../src/areas/interns/contract.ts'
 import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
-import { PostEstagiarioSolicitacaoRecessoRestRequestRec } from '../../../src/areas/interns/records.ts'
+import {
+  DesligamentoRec,
+  PostEstagiarioSolicitacaoRecessoRestRequestRec,
+  PostEstagiarioSolicitacoesRec,
+} from '../../../src/areas/interns/records.ts'
 import { person, post, signIn } from '../../calls.ts'
+import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { inDays } from '../../runtime/clock.ts'
 import './answers.ts'
@@ -54,4 +64,24 @@ test('a change names the recess that stood on the screen, and no other', async (
   expect(
     (await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: inDays(42), NumeroDias: 3 })).MensagemErro,
   ).toContain('já tem recesso')
+})
+
+test('a request to leave that came back opens with all that it had, and goes on under its number', async () => {
+  const load = async () => (await post(CarregarDesligamento, {}, rafael)).outputs
+  const file = { FileName: 'carta.pdf', FileContent: Buffer.from('%PDF-1.7').toString('base64') }
+  const send = async (Request: Parameters<typeof DesligamentoRec>[0]) =>
+    (await post(SolicitarDesligamentoEstagiario, { Request: DesligamentoRec(Request) }, rafael)).outputs
+  const Solicitacao = PostEstagiarioSolicitacoesRec({ IdMotivo: 4, DataDesligamento: inDays(30) })
+  const { CodigoRequerimento } = await send({ Solicitacao, Anexos: [file, file] })
+  expect((await load()).EmAnalise.CodigoRequerimento).toBe(CodigoRequerimento)
+
+  const request = requestsOf(person('Rafael')).find(({ id }) => id === CodigoRequerimento)!
+  updateRequest(request, { state: 'DEVOLVIDO', due: '' })
+  const back = await load()
+  expect(back.Solicitacao).toMatchObject({ CodigoRequerimento, IdMotivo: 4, DataDesligamento: inDays(30) })
+  expect(await send({ Solicitacao: back.Solicitacao, AnexosMantidos: back.Anexos })).toMatchObject({
+    CodigoRequerimento,
+  })
+  const sent = requestsOf(person('Rafael')).find(({ id }) => id === CodigoRequerimento)!
+  expect([sent.state, sent.attachments.length]).toEqual(['EM_ANALISE', 1])
 })

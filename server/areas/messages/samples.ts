@@ -43,8 +43,8 @@ const letters: Sample[] = [
     ago: 3,
     ...unread,
     ...HEALTH,
-    subject: 'Exame periódico: escolha o dia',
-    html: '<p>Chegou a hora do seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Procure a unidade de saúde do seu órgão para escolher o dia.</p>',
+    subject: 'Exame periódico: próximos passos',
+    html: '<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/MinhaSaude">Minha saúde</a>.</p>',
   },
   {
     ago: 9,

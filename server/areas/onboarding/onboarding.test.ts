@@ -110,6 +110,18 @@ test('once it is granted only the account comes in, with an X at its end', async
   expect(getValorItem(metadata, 'QXEMAIL')).toBe(getValorItem(granted.metadata, 'QXEMAIL'))
 })
 
+test('a wrong term goes back with the reason, and another one follows', async () => {
+  const CodigoRequerimento = String(ofState('Tiago', 'DEFERIDO'))
+  const stands = async () =>
+    (await post(contract.CarregarTermo, { CodigoRequerimento }, tiago)).outputs.SituacaoTermo
+  const give = async (Justificativa: string) =>
+    (await post(contract.DevolverTermo, { CodigoRequerimento, Justificativa }, tiago)).outputs.Sucesso
+  expect([await give(' '), await stands()]).toEqual([false, 'assinar'])
+  expect([await give('Meu nome está errado'), await stands()]).toEqual([true, 'devolvido'])
+  setToday(inDays(1))
+  expect(await stands()).toBe('assinar')
+})
+
 test('a code signs one term, once, and for the person who asked', async () => {
   const CodigoRequerimento = String(ofState('Tiago', 'DEFERIDO'))
   const { outputs } = await post(contract.GetUrlAssinatura, { CodigoRequerimento }, tiago)
@@ -133,7 +145,7 @@ test('a code signs one term, once, and for the person who asked', async () => {
 
 test('the support staff alone read what has changed, and the last day counts whole', async () => {
   const paulo = await signIn('Paulo')
-  const filter = { CpfFiltro: person('Camila').cpf, DataInicioFiltro: inDays(-1), DataFimFiltro: inDays(-1) }
+  const filter = { CpfFiltro: person('Camila').cpf, DataInicioFiltro: inDays(-2), DataFimFiltro: inDays(-2) }
   const { Response } = (await post(BuscarLog, filter, paulo)).outputs
   expect(Response.map(({ Descricao }) => Descricao)).toContain('Alterou: Grupo sanguíneo')
   expect((await post(GetData, {}, camila)).outputs.IsAcessoPemitido).toBe(false)

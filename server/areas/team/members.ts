@@ -9,7 +9,7 @@ import type { Link, Person } from '../../people/people.ts'
 import { participationOf } from '../../people/programme.ts'
 import { situationOf } from '../../people/validation.ts'
 import { today } from '../../runtime/clock.ts'
-import { absenceOn, presenceIn } from './presence.ts'
+import { absenceIn, presenceIn } from './presence.ts'
 
 export interface Member {
   person: Person
@@ -22,7 +22,7 @@ export const asPeriod = ({ start, end, reason }: Away) =>
   PeriodoAfastamentoRec({ Inicio: start, Fim: end, Motivo: reason })
 
 export function asMember({ person, link }: Member, away = daysAwayOf(link)) {
-  const absence = absenceOn(away, today())
+  const absence = absenceIn(away, today())
   return ListaItemServidoresGestorRec({
     Nome: person.name,
     Cpf: person.cpf,
@@ -36,20 +36,23 @@ export function asMember({ person, link }: Member, away = daysAwayOf(link)) {
   })
 }
 
+/** The same, with how they take part in the management programme. */
+export function asParticipant(member: Member) {
+  const participation = participationOf(member.link)
+  return ServidorValidacaoRec({
+    ...asMember(member),
+    IndicadorProgramaGestao: participation ? (participation.modality ? 'S' : 'N') : '',
+    CodigoTipoProgramaGestao: participation?.modality,
+  })
+}
+
 /** The team as the screens list it on which a leader ticks people. */
 export function inGroups(team: Member[]) {
   const groups = GruposDaEquipe()
   for (const member of team.toSorted(byMember)) {
     const { heads, unit } = member.link
-    const participation = participationOf(member.link)
     const group = heads.length ? 'ResponseChefes' : unit.informal ? 'ServidoresUorg_Informal' : 'Servidores'
-    groups[group].push(
-      ServidorValidacaoRec({
-        ...asMember(member),
-        IndicadorProgramaGestao: participation ? (participation.modality ? 'S' : 'N') : '',
-        CodigoTipoProgramaGestao: participation?.modality,
-      }),
-    )
+    groups[group].push(asParticipant(member))
   }
   return groups
 }

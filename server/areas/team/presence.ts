@@ -12,12 +12,15 @@ const overlaps = (first: string, last: string) => (away: Away) => away.start <= 
 
 /** Where somebody is between two days: in a month with a vacation in it they count there alone. */
 export function presenceIn(away: Away[], first: string, last = first) {
-  const found = away.filter(overlaps(first, last))
-  if (!found.length) return AT_WORK
-  return found.some(({ reason }) => reason === VACATION) ? ON_VACATION : AWAY
+  const found = absenceIn(away, first, last)
+  if (!found) return AT_WORK
+  return found.reason === VACATION ? ON_VACATION : AWAY
 }
-/** Why somebody is away on a day. */
-export const absenceOn = (away: Away[], day: string) => away.find(overlaps(day, day))
+/** Why somebody counts as away between two days. */
+export function absenceIn(away: Away[], first: string, last = first) {
+  const found = away.filter(overlaps(first, last))
+  return found.find(({ reason }) => reason === VACATION) ?? found[0]
+}
 
 type Period = readonly [first: string, last?: string]
 /** Months beyond the twelfth belong to the next year. */

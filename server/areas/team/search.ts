@@ -3,12 +3,12 @@ import { GetServidoresGestorRestRec } from '../../../src/areas/team/records.ts'
 import { curriculumPaper } from '../../papers/curriculum.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import { participationOf, programmeTypes } from '../../people/programme.ts'
+import { programmeTypes } from '../../people/programme.ts'
 import { inView, teamOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
-import { asMember, asPeriod, byMember } from './members.ts'
-import { periodOf, presenceIn, withAbsences } from './presence.ts'
+import { asMember, asParticipant, asPeriod, byMember } from './members.ts'
+import { absenceIn, periodOf, presenceIn, withAbsences } from './presence.ts'
 
 answer(contract.GetServidores, ({ Codigo, ...asked }, caller) => {
   const period = asked.Mes && asked.Ano ? periodOf(asked) : ([today()] as const)
@@ -20,7 +20,7 @@ answer(contract.GetServidores, ({ Codigo, ...asked }, caller) => {
         .filter(({ away }) => !Codigo || presenceIn(away, ...period) === Codigo)
         .map(({ away, ...member }) => {
           // Where the question is about other days, it is those that are of interest.
-          const absence = away.find(({ start, end }) => start <= (period[1] ?? period[0]) && period[0] <= end)
+          const absence = absenceIn(away, ...period)
           return { ...asMember(member, away), ...(absence && { Afastamento: asPeriod(absence) }) }
         }),
       TotalPaginas: 1,
@@ -34,15 +34,12 @@ answer(contract.GetServidor, ({ Matricula }, caller) => {
     teamOf(caller).find(({ link }) => link.registration === Matricula) ??
     refuse('Esta pessoa não faz parte da sua equipe.')
   const facts = cadastroOf(person)
-  const modality = participationOf(link)?.modality
   return {
-    Servidor: asMember({ person, link }),
+    Servidor: asParticipant({ person, link }),
     Email: facts.EmailInstitucional,
     Telefone: facts.TelefoneCelular.Formatado,
     DataIngresso: link.since,
-    ProgramaGestao: programmeTypes.find(
-      ({ CodigoTipoModalidadePgd }) => CodigoTipoModalidadePgd === modality,
-    ),
+    TiposProgramaGestao: programmeTypes,
     Periodos: daysAwayOf(link)
       .filter(({ start, end }) => end >= inDays(-A_YEAR) && start <= inDays(A_YEAR))
       .sort((one, other) => other.start.localeCompare(one.start))

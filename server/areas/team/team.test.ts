@@ -13,6 +13,8 @@ import {
   RecusarSolicitacaoFerias,
 } from '../../../src/areas/team/vacation/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
+import { VACATION } from '../../people/absences.ts'
+import { colleagues } from '../../people/colleagues.ts'
 import { sessionRows } from '../../people/devices.ts'
 import { participationOf } from '../../people/programme.ts'
 import { plantSeeds } from '../../runtime/store.ts'
@@ -21,6 +23,7 @@ import './access.ts'
 import './devices.ts'
 import './home.ts'
 import './programme.ts'
+import { absenceIn } from './presence.ts'
 import './search.ts'
 
 plantSeeds()
@@ -93,4 +96,32 @@ test('the last page comes where the one asked for has gone, and a search looks e
   const { TotalPaginas, Ferias } = await page(99)
   expect((await page(99)).PaginaAtual).toBe(TotalPaginas)
   expect((await page(1, Ferias.at(-1)!.Servidor.Nome)).Total).toBe(1)
+})
+
+test('a month with a vacation in it names the vacation, whatever else fell into it', () => {
+  const licence = { start: '2027-03-01', end: '2027-03-05', reason: 'Licença' }
+  const vacation = { start: '2027-03-20', end: '2027-04-08', reason: VACATION }
+  const away = [licence, vacation]
+  expect(absenceIn(away, '2027-03-01', '2027-03-31')).toBe(vacation)
+  expect(absenceIn(away, '2027-03-02')).toBe(licence)
+  expect(absenceIn(away, '2027-03-10')).toBeUndefined()
+})
+
+test('whoever has not told how they take part in the programme is not said to stay out', async () => {
+  const { links } = colleagues.find(({ name }) => name.startsWith('Aparecida'))!
+  const { outputs } = await post(GetServidor, { Matricula: links[0]!.registration }, await signIn('Cecília'))
+  expect(outputs.Servidor).toMatchObject({ Nome: 'Aparecida Souto Maior', IndicadorProgramaGestao: '' })
+})
+
+test('a decision whose answer got lost can be sent again, and another one no more', async () => {
+  const cecilia = await signIn('Cecília')
+  const [pedido] = (await post(GetFeriasAHomologar, { PaginaAtual: 1, FiltroNome: '' }, cecilia)).outputs
+    .Response.Ferias
+  const { Servidor, Ano, DataSolicitacao } = pedido!
+  const Request = { Matricula: Servidor.Matricula, Ano, DataSolicitacao, Motivo: 'Fechamento da folha.' }
+  const approve = async () => (await post(HomologarSolicitacaoFerias, { Request }, cecilia)).outputs
+  expect([await approve(), await approve()]).toMatchObject([{ Sucesso: true }, { Sucesso: true }])
+  expect((await post(RecusarSolicitacaoFerias, { Request }, cecilia)).outputs.MensagemErro).toContain(
+    'já foi decidido',
+  )
 })

@@ -16,6 +16,8 @@ export interface Year {
   reason?: string
   /** When the last change was asked for, and the plan that holds until it is decided. */
   asked?: { at: string; before: ParcelaDeGravacaoAuxRec[] }
+  /** The last decision, and when what it was about had been asked for. */
+  decided?: { at: string; isGranted: boolean }
   /** "S" is asked for; any other situation is approved. */
   Parcelas: ParcelaDeGravacaoAuxRec[]
 }
@@ -67,11 +69,12 @@ export const inForce = ({ asked, Parcelas }: Year) => asked?.before ?? Parcelas.
 
 /** Approves what was asked for in a year, or has the plan before it hold again. */
 export function decide(link: Link, year: Kept<Year>, isGranted: boolean, reason = '') {
-  const { id, Ano, until, Parcelas } = year
+  const { id, Ano, until, Parcelas, asked } = year
   return storeYear(link, {
     id,
     Ano,
     until,
+    decided: { at: asked?.at ?? '', isGranted },
     ...(isGranted
       ? {
           Parcelas: Parcelas.map(each =>

@@ -3,7 +3,8 @@ import { UsarVinculo } from '../../../src/app/links/link-facts.ts'
 import { wizards } from '../../../src/areas/validation/contract.ts'
 import * as wrong from '../../../src/areas/validation/inconsistencies/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
-import { cadastroOf } from '../../people/cadastro.ts'
+import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
+import { inconsistenciesOf } from '../../people/inconsistencies.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import './inconsistencies.ts'
 import './wizard.ts'
@@ -28,6 +29,16 @@ test('each step leads on from itself, none is left out, and looking back loses n
   expect((await post(wizards.pensionista.passos[0]!.Carregar, {}, marina)).outputs.Sucesso).toBe(false)
 })
 
+test('a conclusion whose answer got lost can be asked for again', async () => {
+  const rafael = await signIn('Rafael')
+  const { passos } = wizards.estagiario
+  for (const { Atualizar } of passos.slice(0, -1)) await post(Atualizar, {}, rafael)
+  const conclude = async () => (await post(passos.at(-1)!.Atualizar, { IsConcluir: true }, rafael)).outputs
+  const first = await conclude()
+  expect(first.Sucesso).toBe(true)
+  expect(await conclude()).toEqual(first)
+})
+
 test('whoever corrects what is wrong is rid of it, and nothing else changes', async () => {
   const lucia = await signIn('Lúcia')
   const before = cadastroOf(person('Lúcia'))
@@ -50,4 +61,14 @@ test('whoever corrects what is wrong is rid of it, and nothing else changes', as
   })
   const { Variaveis } = (await post(UsarVinculo, {}, lucia)).outputs
   expect(Variaveis.map(({ TemInconsitenciaCadastral }) => TemInconsitenciaCadastral)).toEqual([false, false])
+})
+
+test('nobody is asked for a paper that they can not have', async () => {
+  const sergio = person('Sérgio')
+  const { Nacionalidade, TituloEleitor } = cadastroOf(sergio)
+  changeCadastro(sergio, { TituloEleitor: { ...TituloEleitor, Numero: '', DataEmissao: '' } })
+  const found = () => inconsistenciesOf(sergio, sergio.links[0]).map(({ fieldName }) => fieldName)
+  expect(found()).toContain('tituloEleitor')
+  changeCadastro(sergio, { Nacionalidade: { ...Nacionalidade, Codigo: '3' } })
+  expect(found()).not.toContain('tituloEleitor')
 })

@@ -50,6 +50,7 @@ function underWay({ link }: Caller) {
   if (!link || !isToValidate(link)) return refuse('A sua validação deste ciclo já está concluída.')
   return { link, ...validationOf(link.registration) }
 }
+const isConcluded = ({ link }: Caller) => Boolean(link && validationOf(link.registration).concluded)
 const putOff = (caller: Caller) => {
   changeValidation(underWay(caller).link.registration, { later: isoDateTime(now()) })
   return {}
@@ -115,6 +116,9 @@ function conclude(caller: Caller) {
   const reason = missing(caller)
   if (reason) refuse(reason)
   concludeValidation(caller.link!.registration)
+  return whatElseWaits(caller)
+}
+function whatElseWaits(caller: Caller) {
   const other = caller.person.links.find(isToValidate)
   return {
     ValidacaoEquipePendente: isDue('validacao-equipe', caller),
@@ -134,6 +138,8 @@ for (const [kind, { CarregarAcoes, passos }] of Object.entries(contract.wizards)
     })
     answer(Atualizar, ({ IsConcluir, IsContinuarDepois }, caller) => {
       if (IsContinuarDepois) return putOff(caller)
+      // Whoever concluded and never got the answer concludes again.
+      if (IsConcluir && kindOf(caller) === kind && isConcluded(caller)) return whatElseWaits(caller)
       const { link, step } = own(caller)
       if (at + 1 > step) refuse(`Confira antes a etapa ${step}.`)
       if (at + 1 === passos.length) return IsConcluir ? conclude(caller) : {}

@@ -11,8 +11,11 @@ import { typedDate } from '../text/validation.ts'
 
 type Metadados = ListaMetadadoRestDTOItemRec[]
 
-/** A value's code and its name for people. Without a name it shows nowhere; a 'document' is the code of an attached one. */
-type Column = readonly [code: string, name?: string, type?: 'date' | 'document']
+/**
+ * A value's code and its name for people. Without a name it shows nowhere; a 'document' is the code of an attached one, and
+ * of a 'registration' people read the end.
+ */
+type Column = readonly [code: string, name?: string, type?: 'date' | 'document' | 'registration']
 export type Row<K extends string = string> = Record<K, string>
 
 /** Several things of one sort in a request: periods, dependants, courses. */

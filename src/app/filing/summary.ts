@@ -34,7 +34,7 @@ export function summaryOf(data: RequestKind['data'] = {}, metadados: ListaMetada
         const dados = Object.entries(said.columns).map(
           ([column, [, nome = '', type]]): Dado => ({
             nome,
-            valor: row[column]!,
+            valor: type === 'registration' ? row[column]!.slice(5) : row[column]!,
             ...(type === 'document' && { documento: true }),
           }),
         )

@@ -164,11 +164,6 @@ export type GetAtestadoV4RestResponseRec = Value<typeof GetAtestadoV4RestRespons
 // What the same services know besides, for whoever needs it.
 
 export const CidResponseRec = record({ Codigo: Text, Descricao: Text })
-/** A code of how well somebody can do things. */
-export const CifResponseRec = record(
-  { codigoCif: Text, descricaoCif: Text },
-  { codigoCif: 'codigo', descricaoCif: 'descricao' },
-)
 export const OrigemAtestadoRec = record({ Codigo: Text, Descricao: Text })
 export const ProfissionaisSaudeRestRec = record({ Nome: Text, Alcance: Text })
 export const GetProfissionaisSaudeRestResponseRec = record(

@@ -13,16 +13,17 @@ let trazido: { code: string; state: string } | undefined
 /** The origin of our pages, to which the service returns; a phone's own are out of its reach. */
 export const SetUrlRetorno = () => new URL(atServer('/'), location.href).origin
 
-/** Leads to the service. A browser leaves the app; on a phone it tells whether the person has signed. */
+/** Leads to the service. A browser leaves the app; on a phone it stays open, and this ends when the person is back. */
 export async function sairParaAssinar(url: string) {
-  const code = await askForCode(SERVICE, url)
-  if (code) trazido = { code, state: parametro('state', url) }
+  trazido = { code: await askForCode(SERVICE, url), state: parametro('state', url) }
 }
 
-/** What the person comes back with, once: the address alone signs nothing. */
+/** Whether the person comes back without having signed. */
+export const voltouSemAssinar = () =>
+  trazido ? !trazido.code : Boolean(parametro('state')) && !parametro('code')
+/** What they come back with, once: the address alone signs nothing. */
 export function voltarDeAssinar() {
   const veio = trazido ?? { code: codeFrom(SERVICE), state: parametro('state') }
   trazido = undefined
   return veio.code ? veio : { code: '', state: '' }
 }
-export const recusou = () => Boolean(parametro('state')) && !parametro('code')

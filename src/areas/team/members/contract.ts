@@ -2,11 +2,7 @@ import { GetCurriculoPDF } from '../../../app/onboarding/contract.ts'
 import { TipoProgramaGestaoItemRec } from '../../../records/people/programme.ts'
 import { hidden, reply, screen } from '../../../runtime/contract.ts'
 import { DateOnly, list, Text } from '../../../runtime/record.ts'
-import {
-  GetServidoresGestorRestRec,
-  ListaItemServidoresGestorRec,
-  PeriodoAfastamentoRec,
-} from '../records.ts'
+import { GetServidoresGestorRestRec, PeriodoAfastamentoRec, ServidorValidacaoRec } from '../records.ts'
 
 export const ConsultaServidores = screen('GerenciamentoEquipe.ConsultaServidores', {
   /** One total of a day or a month; without a day it is the month's. */
@@ -22,11 +18,11 @@ export const GetServidores = ConsultaServidores.dataAction('GetDados', {
 
 export const DetalheServidor = screen('GerenciamentoEquipe.DetalheServidor', { Matricula: hidden(Text) })
 export const GetServidor = DetalheServidor.dataAction('GetDados', {
-  Servidor: ListaItemServidoresGestorRec,
+  Servidor: ServidorValidacaoRec,
   Email: Text,
   Telefone: Text,
   DataIngresso: DateOnly,
-  ProgramaGestao: TipoProgramaGestaoItemRec,
+  TiposProgramaGestao: list(TipoProgramaGestaoItemRec),
   Periodos: list(PeriodoAfastamentoRec),
   ...reply,
 })

@@ -4,23 +4,23 @@ import { rows } from '../../../app/filing/rows.ts'
 
 /** Who is to leave the team, each with a document of their own. */
 export const exclusoes = rows('Sai da equipe', {
-  Matricula: ['QXCEMAT', 'Matrícula'],
   Nome: ['QXCENOM', 'Nome'],
+  Matricula: ['QXCEMAT', 'Matrícula', 'registration'],
   Justificativa: ['QXCEJUS', 'Justificativa'],
   Documento: ['QXCEDOC', 'Documento', 'document'],
 })
 /** Who is missing in it. */
 export const inclusoes = rows('Entra na equipe', {
-  Matricula: ['QXCIMAT', 'Matrícula'],
   Nome: ['QXCINOM', 'Nome'],
+  Matricula: ['QXCIMAT', 'Matrícula', 'registration'],
   SiglaUorg: ['QXCIUOR', 'Unidade atual'],
   Justificativa: ['QXCIJUS', 'Justificativa'],
   Documento: ['QXCIDOC', 'Documento', 'document'],
 })
 /** Who takes part in the management programme in another way. */
 export const alteracoes = rows('Programa de gestão', {
-  Matricula: ['QXCPMAT', 'Matrícula'],
   Nome: ['QXCPNOM', 'Nome'],
+  Matricula: ['QXCPMAT', 'Matrícula', 'registration'],
   Indicador: ['QXCPIND'],
   Modalidade: ['QXCPMOD'],
   Texto: ['QXCPTXT', 'Passa a ser'],

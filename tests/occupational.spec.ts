@@ -1,0 +1,181 @@
+import type { Page } from '@playwright/test'
+import { accessible, day, expect, next, test } from './app.ts'
+
+const row = (page: Page, name: string | RegExp) => page.getByRole('main').getByRole('button', { name })
+const question = (page: Page, name: string) => page.getByRole('group', { name })
+const say = (page: Page, name: string, answer: 'Sim' | 'Não') =>
+  question(page, name).getByLabel(answer, { exact: true }).check()
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await server.post('/local/openings', { name: 'Paulo', opening: 'exame-periodico' })
+  await signIn('Paulo')
+  await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Continuar depois' }).click()
+  await expect(page).toHaveURL('/mirtal/Home')
+  const asked = page.waitForResponse('**/ActionGetAberturas')
+  await page.reload()
+  await asked
+  await page.waitForTimeout(500)
+  await expect(page).toHaveURL('/mirtal/Home')
+  await page.clock.setFixedTime(`${day(2)}T12:00:00`)
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
+
+  await page.goto('/mirtal/ExamePeriodico')
+  await row(page, 'Responder à convocação').click()
+  await page.getByRole('button', { name: 'Sim', exact: true }).click()
+  await row(page, 'Baixar guias').click()
+  await page.getByLabel('Estado').selectOption('Distrito Federal')
+  await page.getByRole('button', { name: 'Ver guias' }).click()
+  await expect(
+    page.getByRole('region', { name: 'guias-exame-periodico.pdf' }).locator('canvas'),
+  ).toBeVisible()
+  await page.getByRole('button', { name: 'Fechar' }).click()
+
+  await page.goto('/mirtal/MinhaSaude')
+  await row(page, /^Aceitar o termo do exame/).click()
+  await page.getByLabel('Aceito', { exact: true }).check()
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Aceitar' }).click()
+  await page.getByRole('button', { name: 'Responder ao questionário' }).click()
+  await next(page).click()
+  await expect(question(page, 'Você tem alguma alergia?')).toBeVisible()
+  await expect(question(page, 'Você já engravidou?')).toBeHidden()
+})
+
+test('a concluded exam has its certificate, and an accepted term stays so', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/ExamePeriodico')
+  await expect(page.getByText('Baixar guias indisponível')).toHaveCount(1)
+  await accessible(page)
+  await row(page, /^Atestado de saúde ocupacional/).click()
+  await expect(page.getByRole('dialog').locator('canvas')).toBeVisible()
+  await page.getByRole('button', { name: 'Fechar' }).click()
+  await row(page, /^Ver exames/).click()
+  await next(page).click()
+  await page.getByLabel('Não aceito').check()
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await expect(page.getByText('Não é possível recusar o termo após aceite.')).toBeVisible()
+  await next(page).click()
+  await expect(heading(page, 'Questionário')).toBeVisible()
+})
+
+test('the questionnaire keeps every answer, whichever way people go and whatever fails', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  const addresses = new Set<string>()
+  page.on('framenavigated', frame => addresses.add(decodeURIComponent(frame.url())))
+  await signIn('Marina', '/mirtal/MinhaSaude')
+  await row(page, /^Responder ao questionário/).click()
+  await say(page, 'Você já trabalhou em outros lugares?', 'Sim')
+  await page.getByRole('button', { name: 'Incluir emprego' }).click()
+  await page.getByLabel('O que você fazia?').fill('Bibliotecária')
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await expect(row(page, 'Bibliotecária')).toBeVisible()
+
+  await say(page, 'Você já teve alguma doença causada pelo trabalho?', 'Sim')
+  await page.getByRole('button', { name: 'Incluir doença' }).click()
+  await row(page, /^Doença/).click()
+  const found = page.getByRole('dialog').getByRole('button', { name: /J45/ })
+  for (const typed of ['asma', 'ASMA', 'J45']) {
+    await page.getByRole('searchbox').fill(typed)
+    await expect(found).toHaveCount(typed === 'J45' ? 0 : 1)
+  }
+  await page.getByRole('searchbox').fill('asma')
+  await found.click()
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await expect(row(page, 'Asma')).toBeVisible()
+  await accessible(page)
+
+  // A slip asks before it deletes.
+  await question(page, 'Você já trabalhou em outros lugares?').getByLabel('Não').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancelar' }).click()
+  await expect(row(page, 'Bibliotecária')).toBeVisible()
+
+  await next(page).click()
+  await say(page, 'Você tem alguma alergia?', 'Sim')
+  await page.getByLabel('A quê?').fill('Poeira')
+  await next(page).click()
+  await say(page, 'Diabetes?', 'Não')
+  await page.getByLabel('Observações').fill('x'.repeat(600))
+  await expect(page.getByText('Restam 0 caracteres')).toBeVisible()
+  await server.trouble('GravarFormularioAnamnese', { mode: 'fail' })
+  await next(page).click()
+  await say(page, 'Você tem algum hobby?', 'Sim')
+  await page.getByLabel('Qual hobby?').fill('Xadrez')
+  await page.goBack()
+  await expect(heading(page, 'Saúde da família')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByLabel('A quê?')).toHaveValue('Poeira')
+  await next(page).click()
+  await expect(question(page, 'Diabetes?').getByLabel('Não')).toBeChecked()
+  await next(page).click()
+  await expect(page.getByLabel('Qual hobby?')).toHaveValue('Xadrez')
+  await page.reload()
+  await expect(page.getByLabel('Qual hobby?')).toHaveValue('Xadrez')
+
+  await server.trouble('GravarFormularioAnamnese')
+  await next(page).click()
+  await say(page, 'O barulho atrapalha você?', 'Não')
+  await page.getByRole('button', { name: 'Concluir' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Concluir' }).click()
+  await expect(row(page, /^Baixar as guias/)).toBeVisible()
+  expect([...addresses].filter(address => /Poeira|Xadrez|Bibliotec|Asma/i.test(address))).toEqual([])
+})
+
+test('from the examinations one comes home by way of the hub', async ({ page, signIn }) => {
+  await signIn('Marina')
+  await page.getByRole('button', { name: 'Menu' }).first().click()
+  await page.getByRole('searchbox').fill('Perícias médicas')
+  await page.getByRole('link', { name: 'Perícias médicas' }).click()
+  const back = page.getByRole('button', { name: 'Voltar' })
+  await back.click()
+  await expect(page).toHaveURL('/mirtal/MinhaSaude')
+  await back.click()
+  await expect(page).toHaveURL('/mirtal/Home')
+})
+
+test('two groups of one programme are two enrolments', async ({ page, signIn }) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/MinhaSaude')
+  await row(page, 'Programas de saúde').click()
+  await expect(row(page, /^Comer bem todo dia/)).toBeVisible()
+  await accessible(page)
+  await row(page, /^Ioga no trabalho.*Grupo da tarde/).click()
+  const enrol = page.getByRole('button', { name: 'Quero me inscrever' })
+  const dialog = page.getByRole('dialog')
+  await enrol.click()
+  await dialog.getByRole('button', { name: 'Desistir' }).click()
+  await enrol.click()
+  await dialog.getByLabel('Por que você quer participar?').selectOption('Diminuir o estresse')
+  await dialog.getByRole('checkbox').check()
+  await accessible(page)
+  await dialog.getByRole('button', { name: 'Inscrever' }).click()
+
+  const enrolled = (group: string) => row(page, new RegExp(`^Ioga no trabalho.*${group}`))
+  await expect(enrolled('Grupo da tarde')).toContainText('Confirmada')
+  await page.getByRole('button', { name: /^Cancelar inscrição.*tarde/ }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancelar inscrição' }).click()
+  await expect(enrolled('Grupo da tarde')).toContainText('Cancelada')
+  await expect(enrolled('Grupo da manhã')).toContainText('Confirmada')
+  await accessible(page)
+  await page.getByRole('button', { name: /^Reativar inscrição/ }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Reativar' }).click()
+  await expect(enrolled('Grupo da tarde')).toContainText('Confirmada')
+})
+
+test('whose agency has no programme finds those of the others', async ({ page, signIn }) => {
+  await signIn('Lúcia', '/mirtal/PromocaoSaudeT2')
+  await expect(page.getByText('Nenhum programa neste órgão')).toBeVisible()
+  await page.getByRole('button', { name: 'Ver todos os programas' }).click()
+  await expect(row(page, /^Ioga no trabalho/)).toHaveCount(2)
+})
