@@ -152,7 +152,7 @@ test('a draft goes on under its own link, whichever is in use', async ({ page, s
   await expect(firstDay(page)).toBeHidden()
   await page.getByRole('button', { name: 'Tentar novamente' }).click()
   await expect(firstDay(page)).not.toHaveValue('')
-  await expect(page.getByRole('status')).toContainText(`é do vínculo ${MAP}`)
+  await expect(page.getByRole('status').filter({ hasText: `é do vínculo ${MAP}` })).toBeVisible()
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
   await expect(page.getByRole('dialog').getByText(MAP)).toBeVisible()
 })

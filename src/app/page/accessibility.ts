@@ -39,6 +39,7 @@ export async function focusFirstError() {
 }
 
 let region: HTMLElement | undefined
+let end = 0
 
 /** Has a screen reader say something that is not read by itself. */
 export function announce(text: string) {
@@ -51,6 +52,9 @@ export function announce(text: string) {
   requestAnimationFrame(() => {
     region!.textContent = text
   })
+  // Whoever looks around later must not find what may no longer be true.
+  clearTimeout(end)
+  end = window.setTimeout(() => region?.remove(), 10_000)
 }
 
 const PANEL = '.section-expandable-content'
