@@ -29,7 +29,7 @@ test('a servant reads each section of their registration, and tries again where 
   await expect(page.getByText('17/03/1984')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: /^Informações profissionais/ }).click()
-  await expect(page.getByText('Analista de Políticas Públicas')).toBeVisible()
+  await expect(page.getByText('Gestora de pessoas e pesquisadora')).toBeVisible()
 })
 
 test('a pensioner sees their own documents, which have no PIS/PASEP', async ({ page, signIn }) => {
