@@ -13,7 +13,7 @@ test('each link shows its own data, however late replies come, and keeps them wi
   server,
   show,
 }) => {
-  const shown = page.getByRole('status').filter({ hasNot: page.locator('i') })
+  const shown = page.locator('output')
 
   await server.trouble(SLOW, { mode: 'wait', ms: 1500, times: 1 })
   await show('/tests/samples/StoredData.vue', {})
