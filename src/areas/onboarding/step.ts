@@ -106,8 +106,8 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     const deixado = digitado.read() as { chave: string; itens: Metadados } | undefined
     if (!deixado) return
     copiar(deixado.itens)
-    // Another answer may have made the section needless.
-    if (!secoes.value.some(({ chave }) => chave === deixado.chave)) {
+    // The server may have got it after all, or another answer may have made the section needless.
+    if (!mudados().length || !secoes.value.some(({ chave }) => chave === deixado.chave)) {
       digitado.drop()
       return copiar()
     }
