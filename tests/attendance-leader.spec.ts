@@ -330,6 +330,7 @@ test('the day of the team begins with who is missing', async ({ page, browser, s
   await at(server, '2027-03-10T18:00')
   await sergio.getByText('Saída', { exact: true }).click()
   await button(sergio, 'Registrar saída').click()
+  await sergio.getByRole('alertdialog').getByRole('button', { name: 'Registrar saída' }).click()
   await expect(sergio.getByText('Os registros de hoje estão completos.')).toBeVisible()
   await page.reload()
   const worked = page.getByText('Trabalhadas').locator('..')
