@@ -51,15 +51,14 @@ test('what became of a press is told, also when its answer is lost or nothing wa
 }) => {
   await at(server, '2027-03-10T08:02')
   await signIn('Sérgio', clock)
-  await expect(button(page, 'Registrar entrada')).toBeVisible()
+  await server.trouble('ActionRegistrarEvento', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
+  await button(page, 'Registrar entrada').click()
+  await expect(page.getByText('Em manutenção.')).toBeVisible()
+
   await context.setOffline(true)
   await button(page, 'Registrar entrada').click()
   await expect(page.getByText('Nada foi registrado')).toBeVisible()
   await context.setOffline(false)
-
-  await server.trouble('ActionRegistrarEvento', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
-  await button(page, 'Registrar entrada').click()
-  await expect(page.getByText('Em manutenção.')).toBeVisible()
 
   await page.route('**/ActionRegistrarEvento', async route => {
     await route.fetch()
