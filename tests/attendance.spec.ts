@@ -286,6 +286,7 @@ test('last month is one tap away, and an approved sheet takes nothing more', asy
   await page.reload()
   await expect(page.getByRole('heading', { name: 'Fevereiro de 2027' })).toBeVisible()
   await day.getByRole('button', { name: 'Excluir mensagem' }).click()
+  await day.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
   await expect(day.getByRole('button', { name: 'Escrever à chefia' })).toBeVisible()
 
   await button(page, 'Mês anterior').click()
