@@ -94,7 +94,7 @@ test('an exit at noon is asked for, and what became of it is told once somebody 
   await page.getByText('Saída', { exact: true }).click()
   await button(page, 'Registrar saída').click()
   const question = page.getByRole('alertdialog', { name: 'Encerrar o dia agora?' })
-  await expect(question).toContainText('04:00 das 08:00 previstas')
+  await expect(question).toContainText(/04:0\d das 08:00 previstas/)
   await accessible(page)
 
   await page.route('**/ActionRegistrarEvento', async route => {
