@@ -76,7 +76,6 @@ test('nothing proposed is no request, and no document is forgotten in a closed f
     page.getByText('Exclua o documento caso deseje cancelar sem realizar renhum alteração.'),
   ).toBeVisible()
   await page.getByLabel('Nome', { exact: true }).last().fill('sérgio')
-  await page.getByRole('button', { name: 'Procurar' }).click()
   await page.getByRole('button', { name: /^Sérgio Albuquerque Melo/ }).click()
   await accessible(page)
   await save(page)
