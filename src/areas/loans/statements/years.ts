@@ -1,4 +1,4 @@
-import { atStart, formatMonth } from '../../../app/text/formats.ts'
+import { atStart, formatShortMonth } from '../../../app/text/formats.ts'
 import type { ParcelaItemRec } from '../records.ts'
 
 /** The instalments in the order given, year by year: a contract of six years is too long to scroll. */
@@ -14,4 +14,4 @@ export function porAno(parcelas: ParcelaItemRec[]) {
 
 /** "2027/02" as people read it; a month in other words stays as the server writes it. */
 export const nomeDoMes = (Mes: string) =>
-  /^\d{4}\/\d{2}$/.test(Mes) ? atStart(formatMonth(Mes.replace('/', '-'))) : Mes
+  /^\d{4}\/\d{2}$/.test(Mes) ? atStart(formatShortMonth(Mes.replace('/', '-'))) : Mes
