@@ -27,6 +27,9 @@ const MOVED: Record<string, string> = { '401160718204': 'Museu do Planalto' }
 /** Whose leader has still to agree on goals. */
 const WITHOUT_GOALS = ['170001345790']
 
+/** Who has asked their leader to think a note over. */
+const WAITING = '170001345790'
+
 const LEADER = 'Chefia imediata'
 
 /** How a servant's evaluation begins; its plans and goals are numbered from `from`. */
@@ -51,12 +54,13 @@ export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: 
       history: [{ at, by: LEADER, what: 'Meta incluída' }],
     }
   })
-  return { plans, goals, ...pastOf(number, goals, phases[2]!.start) }
+  return { plans, goals, ...pastOf(link.registration, number, goals, phases[2]!.start) }
 }
 
 /** What the cycles before the present ones have brought: in one of them there is a decision that can be appealed. */
-function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluation> {
+function pastOf(registration: string, number: number, goals: Goal[], month: string): Partial<Evaluation> {
   const [known, filed, at] = ['05', '10', '20'].map(day => `${month.slice(0, 8)}${day}T09:30:00`)
+  if (number === RATED - 1 && registration === WAITING) return waitingWith(goals, filed!)
   if (number >= RATED - 1) return {}
   if (number < RATED - 3) return { known }
   const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
@@ -94,6 +98,14 @@ function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluatio
     : [decided(true, first.id, 90, MISSING, false, COUNTED)]
   const contest: Contest = { appeal: false, state: isGranted ? 'DEF' : 'IND', filed: filed!, items }
   return { ratings: [leader], contests: [contest], known }
+}
+
+function waitingWith(goals: Goal[], filed: string): Partial<Evaluation> {
+  const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
+  const { id } = goals[0]!
+  const why = 'Dois relatórios entregues em dia ficaram fora da conta.'
+  const item = { goal: true, id, before: leader.goals[id]!.note, proposed: 90, why, file: 0 }
+  return { ratings: [leader], contests: [{ appeal: false, state: 'ANA', filed, items: [item] }] }
 }
 
 /** How people rate who never sign in, and how everybody has rated the cycles of the past. */
