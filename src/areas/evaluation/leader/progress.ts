@@ -1,0 +1,17 @@
+import type { AvaliacaoDesempenhoCiclosRec } from '../records/cycles.ts'
+import type { AndamentoRec } from '../records/leader.ts'
+
+/** How many of the team have what the cycle's phase is for. */
+export function andamentoEm({ Etapa }: Pick<AvaliacaoDesempenhoCiclosRec, 'Etapa'>, andamento: AndamentoRec) {
+  const { Total, ComMetas, Avaliados } = andamento
+  if (!Total) return 'Ninguém desta equipe participa'
+  return Etapa === 'METAS' ? `${ComMetas} de ${Total} com metas` : `${Avaliados} de ${Total} avaliados`
+}
+
+/** The situations of a rating, with "all" for the filter. */
+export const ListaSituacao = [
+  { Codigo: 'TOD', Texto: 'Todos' },
+  { Codigo: 'NIN', Texto: 'Não Iniciada' },
+  { Codigo: 'INI', Texto: 'Iniciada' },
+  { Codigo: 'NHA', Texto: 'Não Habilitado para avaliação' },
+]
