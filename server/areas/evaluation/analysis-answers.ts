@@ -5,7 +5,7 @@ import { forLeaders } from '../../people/leaders.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
 import { cyclesOf, hasResult, mustBeIn, titleOf } from './calendar.ts'
-import { asContest } from './contest-replies.ts'
+import { asContest, headOf } from './contest-replies.ts'
 import { conclude, contestOf, isItem, settleAll } from './contests.ts'
 import { change, type Decision } from './evaluations.ts'
 import { isStars, starsOf } from './factors.ts'
@@ -29,16 +29,21 @@ function requestsTo(caller: Caller) {
 export const waitingRequests = (caller: Caller) =>
   requestsTo(caller).filter(led => filedBy(led)!.state === 'ANA').length
 
+const asSummary = ({ servant, cycle, evaluation }: Led) => ({
+  IdAvaliacao: evaluation.id,
+  Nome: servant.person.name,
+  Matricula: servant.link.registration,
+  SiglaUorg: servant.link.unit.acronym,
+  Notas: contestOf(evaluation, false)!.items.length,
+  Reconsideracao: headOf(evaluation, cycle, false),
+})
 /** A request with the notes that it is about. */
-function asRequest({ servant, cycle, evaluation }: Led) {
-  const whole = asContest(servant, cycle, false, true)
+function asRequest(led: Led) {
+  const whole = asContest(led.servant, led.cycle, false, true)
   const isContested = (item: (typeof whole)['ListaItensMeta' | 'ListaItensFatores'][number]) =>
     item.Reconsideracao.Situacao.Codigo !== ''
   return {
-    IdAvaliacao: evaluation.id,
-    Nome: servant.person.name,
-    Matricula: servant.link.registration,
-    SiglaUorg: servant.link.unit.acronym,
+    ...asSummary(led),
     Reconsideracao: {
       ...whole,
       ListaItensMeta: whole.ListaItensMeta.filter(isContested),
@@ -65,7 +70,7 @@ answer(contract.GetReconsideracoesSubordinados, ({ Nome, Cpf, Matricula, IdCiclo
         Codigo: String(cycle.id),
         Descricao: titleOf(cycle),
       })),
-      Reconsideracoes: shown.map(asRequest),
+      Reconsideracoes: shown.map(asSummary),
     },
   }
 })

@@ -3,7 +3,7 @@ import { matches } from '../../../src/kit/search.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { addGoal, change, evaluationOf, findGoal, goalsOf } from './evaluations.ts'
 import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from './goals.ts'
-import { floatingIn, isCeded, ratedBy } from './raters.ts'
+import { floatingIn, isCeded, ledBy } from './raters.ts'
 import { asCycle, asGoal, asPlan } from './replies.ts'
 import { ledWith } from './who.ts'
 
@@ -49,7 +49,7 @@ answer(contract.CarregarCopiarMeta, ({ IdPlanoTrabalho }, caller) => {
 answer(contract.BuscarMetas, ({ IdPlanoTrabalho, CPF, Matricula, Nome }, caller) => {
   const { leader, servant, cycle } = planOf(caller, IdPlanoTrabalho)
   if (!CPF && !Matricula && !Nome.trim()) refuse('Informe o CPF, a matrícula ou o nome.')
-  const found = ratedBy(leader, 'CHEFIA', cycle.number).filter(
+  const found = ledBy(leader, cycle.number).filter(
     ({ person, link }) =>
       link !== servant.link &&
       (!CPF || person.cpf === CPF) &&

@@ -30,7 +30,7 @@ const ceded: Record<string, string> = Object.fromEntries(
     byName('Marina')!.links[0]!.registration,
   ]),
 )
-export const isCeded = ({ link }: Servant) => link.registration in ceded
+export const isCeded = ({ link }: Pick<Servant, 'link'>) => link.registration in ceded
 
 /** Whom a leader has taken into a cycle of their own unit, though they work in another one. */
 interface Floating {
@@ -80,10 +80,19 @@ function peersOf(rated: Servant, cycle: number) {
   return peers
 }
 
-/** Around whom somebody stands in a cycle; with a `leader`, that one rates them in place of whoever heads their unit. */
+/** Who rates somebody as their leader in a cycle, where it isn't whoever heads their unit. */
+const otherLeader = (rated: Servant, cycle: number) =>
+  ceded[rated.link.registration] ?? floatingIn(rated, cycle)?.leader
+const isLeader = (rater: Servant, rated: Servant, leader: string | undefined) =>
+  leader ? leader === rater.link.registration : leads(rater, rated)
+/** All whom somebody rates as their leader in a cycle. */
+export const ledBy = (leader: Servant, cycle: number) =>
+  leader.link.heads.length ? servants.filter(rated => isLeader(leader, rated, otherLeader(rated, cycle))) : []
+
+/** Those around somebody in a cycle who don't follow from the units. */
 const circleOf = (rated: Servant, cycle: number) => ({
   peers: peersOf(rated, cycle),
-  leader: ceded[rated.link.registration] ?? floatingIn(rated, cycle)?.leader,
+  leader: otherLeader(rated, cycle),
 })
 
 /** Who rates whom in a cycle, and as what: every operation asks this. */
@@ -95,7 +104,7 @@ export function roleOf(
 ): Role | undefined {
   const { registration } = rater.link
   if (isSame(rater, rated)) return 'AUTO'
-  if (leader ? leader === registration : leads(rater, rated)) return 'CHEFIA'
+  if (isLeader(rater, rated, leader)) return 'CHEFIA'
   if (leads(rated, rater)) return 'SUBORDINADO'
   if (peers.has(registration)) return 'PAR'
 }

@@ -2,7 +2,7 @@ import type { Cycle } from './calendar.ts'
 import { PLANNED, RATED } from './calendar.ts'
 import type { Contest, Evaluation, Goal, Grade, Rating } from './evaluations.ts'
 import { factors } from './factors.ts'
-import type { Role, Servant } from './raters.ts'
+import { isCeded, type Role, type Servant } from './raters.ts'
 
 /** A number below `range` that is always the same for the same words. */
 const chance = (words: string, range: number) =>
@@ -39,7 +39,8 @@ export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: 
   const units = [link.unit.acronym, ...(number === PLANNED ? [MOVED[link.registration] ?? []].flat() : [])]
   const plans = units.map((unit, place) => ({ id: from + 1 + place, unit }))
   const isOpen = number >= PLANNED
-  const count = isOpen && WITHOUT_GOALS.includes(link.registration) ? 0 : 3
+  const isWithout = isCeded({ link }) || (isOpen && WITHOUT_GOALS.includes(link.registration))
+  const count = isWithout ? 0 : 3
   const goals = Array.from({ length: count }, (_, place): Goal => {
     const [text, remark] = GOALS[(chance(words, GOALS.length) + place) % GOALS.length]!
     return {
@@ -54,7 +55,7 @@ export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: 
       history: [{ at, by: LEADER, what: 'Meta incluída' }],
     }
   })
-  return { plans, goals, ...pastOf(link.registration, number, goals, phases[2]!.start) }
+  return { plans, goals, ...(goals.length && pastOf(link.registration, number, goals, phases[2]!.start)) }
 }
 
 /** What the cycles before the present ones have brought: in one of them there is a decision that can be appealed. */

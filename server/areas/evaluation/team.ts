@@ -4,7 +4,7 @@ import { together } from '../../runtime/store.ts'
 import { type Cycle, cyclesOf } from './calendar.ts'
 import { type Evaluation, evaluationOf, goalsOf } from './evaluations.ts'
 import { factors } from './factors.ts'
-import { floatingIn, isCeded, ratedBy, type Servant } from './raters.ts'
+import { floatingIn, isCeded, ledBy, type Servant } from './raters.ts'
 import { ratingsOf } from './result.ts'
 import { servantOf } from './who.ts'
 
@@ -37,14 +37,14 @@ export function ledIn(caller: Caller, cycle: Cycle) {
     const floats = floatingIn(servant, cycle.number)
     return shown.some(unit => (floats ? unit.code === floats.unit : unit === servant.link.unit))
   }
-  const led = ratedBy(servantOf(caller), 'CHEFIA', cycle.number)
+  const led = ledBy(servantOf(caller), cycle.number)
   return evaluationsOf(
     led.filter(servant => !isCeded(servant) && isShown(servant)),
     cycle,
   )
 }
 export function cededIn(caller: Pick<Caller, 'person' | 'link'>, cycle: Cycle) {
-  return evaluationsOf(ratedBy(servantOf(caller), 'CHEFIA', cycle.number).filter(isCeded), cycle)
+  return evaluationsOf(ledBy(servantOf(caller), cycle.number).filter(isCeded), cycle)
 }
 
 /** How far the leader has come with them. */
@@ -69,6 +69,4 @@ export const cycleOfProcess = (caller: Caller, process: number) =>
 /** Whether the agency of the link evaluates performance. */
 export const isEvaluated = ({ link }: Pick<Caller, 'link'>) => Boolean(link && cyclesOf(link).length)
 export const leadsCeded = (caller: Pick<Caller, 'person' | 'link'>) =>
-  cyclesOf(servantOf(caller).link).some(cycle =>
-    ratedBy(servantOf(caller), 'CHEFIA', cycle.number).some(isCeded),
-  )
+  cyclesOf(servantOf(caller).link).some(cycle => ledBy(servantOf(caller), cycle.number).some(isCeded))

@@ -9,9 +9,9 @@ export function andamentoEm({ Etapa }: Pick<AvaliacaoDesempenhoCiclosRec, 'Etapa
 }
 
 /** The situations of a rating, with "all" for the filter. */
-export const ListaSituacao = [
+export const ListaSituacao: { Codigo: string; Texto: string; cor?: string }[] = [
   { Codigo: 'TOD', Texto: 'Todos' },
-  { Codigo: 'NIN', Texto: 'Não Iniciada' },
-  { Codigo: 'INI', Texto: 'Iniciada' },
+  { Codigo: 'NIN', Texto: 'Não Iniciada', cor: 'bad' },
+  { Codigo: 'INI', Texto: 'Iniciada', cor: 'warn' },
   { Codigo: 'NHA', Texto: 'Não Habilitado para avaliação' },
 ]

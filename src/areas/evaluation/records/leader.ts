@@ -110,6 +110,8 @@ export const AvaliacaoDesempenhoReconsideracoesRec = record({
   Nome: Text,
   Matricula: Text,
   SiglaUorg: Text,
+  /** How many notes it is about. A list of requests leaves the notes themselves out. */
+  Notas: Integer,
   Reconsideracao: AvaliacaoDesempenhoCicloReconsideracaoRec,
 })
 export type AvaliacaoDesempenhoReconsideracoesRec = Value<typeof AvaliacaoDesempenhoReconsideracoesRec>
