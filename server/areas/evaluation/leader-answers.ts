@@ -8,7 +8,7 @@ import { written } from './factors.ts'
 import { asMembers } from './leader-replies.ts'
 import { asCycle, asWholeResult } from './replies.ts'
 import { resultOf } from './result.ts'
-import { asProgress, cededIn, ledIn, waitingIn } from './team.ts'
+import { asProgress, cededIn, leadsCeded, ledIn, waitingIn } from './team.ts'
 import { ledWith, servantOf } from './who.ts'
 
 // A contract that no entry of the menu belongs to would be open to everybody.
@@ -16,16 +16,16 @@ forLeaders(...screensIn(contract))
 
 answer(contract.CarregarIndex, (_, caller) => {
   const cycles = cyclesOf(servantOf(caller).link)
-  const ceded = cycles.map(cycle => ({ cycle, team: cededIn(caller, cycle) }))
   const latest = cycles.find(hasResult)
-  const sum = (counts: number[]) => counts.reduce((all, count) => all + count, 0)
+  const waiting = (teamIn: typeof ledIn) =>
+    cycles
+      .filter(cycle => !hasResult(cycle))
+      .reduce((sum, cycle) => sum + waitingIn(cycle, teamIn(caller, cycle)), 0)
   return {
-    Ciclos: sum(cycles.map(cycle => waitingIn(cycle, ledIn(caller, cycle)))),
+    Ciclos: waiting(ledIn),
     Reconsideracoes: waitingRequests(caller),
-    Cedidos: sum(
-      ceded.map(({ cycle, team }) => (cycle.phase.code === 'AVALIACAO' ? waitingIn(cycle, team) : 0)),
-    ),
-    PossuiCedidos: ceded.some(({ team }) => team.length),
+    Cedidos: waiting(cededIn),
+    PossuiCedidos: leadsCeded(caller),
     IdProcessoComResultado: latest?.process ?? 0,
     IdCicloComResultado: latest?.id ?? 0,
   }

@@ -47,10 +47,10 @@ export function cededIn(caller: Pick<Caller, 'person' | 'link'>, cycle: Cycle) {
   return evaluationsOf(ledBy(servantOf(caller), cycle.number).filter(isCeded), cycle)
 }
 
-/** How far the leader has come with them. */
+/** How far the leader has come with them. Those who are ceded agree on no goals. */
 export const asProgress = (team: Led[]) => ({
   Total: team.length,
-  ComMetas: team.filter(({ evaluation }) => goalsOf(evaluation).length > 0).length,
+  ComMetas: team.filter(({ servant, evaluation }) => isCeded(servant) || goalsOf(evaluation).length).length,
   Avaliados: team.filter(led => progressOf(led).isDone).length,
 })
 /** How many still lack what the phase is for. */
