@@ -15,7 +15,7 @@ async function manage(page: Page) {
 async function rate(page: Page, name: RegExp) {
   await button(page, /^Ciclos/).click()
   await page.getByRole('tab', { name: 'CICLO 13' }).click()
-  await link(page, /^Avaliar a equipe/).click()
+  await link(page, /^Notas da equipe/).click()
   await link(page, name).click()
 }
 
@@ -155,7 +155,7 @@ test('a request is answered note by note, and the servant sees what has changed'
   await page.getByLabel('Nova nota').fill('96')
   await page.getByLabel('Explique a sua decisão').fill('Sim.')
   await accessible(page)
-  await button(page, 'Desistir').click()
+  await button(page, 'Cancelar').click()
   await button(page, 'Deferir').last().click()
   await expect(page.getByLabel('Nova nota')).toHaveValue('')
   await expect(page.getByLabel('Explique a sua decisão')).toHaveValue('')
@@ -179,6 +179,7 @@ test('a request is answered note by note, and the servant sees what has changed'
   await button(page, 'Concluir').click()
   await dialog(page).getByRole('button', { name: 'Concluir' }).click()
   await expect(page.getByText('Análise concluída')).toBeVisible()
+  await expect(page.getByText('Houve atrasos.')).toBeVisible()
   await expect(page.getByText('Deferida em parte')).toBeVisible()
 
   await signIn('Paulo', results)
@@ -263,7 +264,13 @@ test('peers come and go, ceded servants are rated in factors alone, and whoever 
   await button(page, 'Ver detalhes').click()
   await accessible(page)
 
+  const refused = page.getByText('Esta área é para quem chefia uma equipe.')
+  await page.goto('/mirtal/InformarAfastamento')
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
+  await page.goto(home)
+  await expect(refused).toBeVisible()
   await signIn('Paulo', home)
-  await expect(page.getByText('Esta área é para quem chefia uma equipe.')).toBeVisible()
+  await expect(refused).toBeVisible()
   await expect(page).toHaveURL(/\/mirtal\/Home/)
 })
