@@ -30,7 +30,7 @@ const ceded: Record<string, string> = Object.fromEntries(
     byName('Marina')!.links[0]!.registration,
   ]),
 )
-export const isCeded = ({ link }: Pick<Servant, 'link'>) => link.registration in ceded
+export const isCeded = ({ link }: Servant) => link.registration in ceded
 
 /** Whom a leader has taken into a cycle of their own unit, though they work in another one. */
 interface Floating {

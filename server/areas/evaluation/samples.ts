@@ -2,7 +2,7 @@ import type { Cycle } from './calendar.ts'
 import { PLANNED, RATED } from './calendar.ts'
 import type { Contest, Evaluation, Goal, Grade, Rating } from './evaluations.ts'
 import { factors } from './factors.ts'
-import { isCeded, type Role, type Servant } from './raters.ts'
+import { isCeded, type Role, type Servant, signsIn } from './raters.ts'
 
 /** A number below `range` that is always the same for the same words. */
 const chance = (words: string, range: number) =>
@@ -33,13 +33,14 @@ const WAITING = '170001345790'
 const LEADER = 'Chefia imediata'
 
 /** How a servant's evaluation begins; its plans and goals are numbered from `from`. */
-export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: number): Partial<Evaluation> {
+export function beginningOf(servant: Servant, { number, phases }: Cycle, from: number): Partial<Evaluation> {
+  const { link } = servant
   const words = `${link.registration} ${number}`
   const at = `${phases[0]!.start}T10:00:00`
   const units = [link.unit.acronym, ...(number === PLANNED ? [MOVED[link.registration] ?? []].flat() : [])]
   const plans = units.map((unit, place) => ({ id: from + 1 + place, unit }))
   const isOpen = number >= PLANNED
-  const isWithout = isCeded({ link }) || (isOpen && WITHOUT_GOALS.includes(link.registration))
+  const isWithout = isCeded(servant) || (isOpen && WITHOUT_GOALS.includes(link.registration))
   const count = isWithout ? 0 : 3
   const goals = Array.from({ length: count }, (_, place): Goal => {
     const [text, remark] = GOALS[(chance(words, GOALS.length) + place) % GOALS.length]!
@@ -55,15 +56,18 @@ export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: 
       history: [{ at, by: LEADER, what: 'Meta incluída' }],
     }
   })
-  return { plans, goals, ...(goals.length && pastOf(link.registration, number, goals, phases[2]!.start)) }
+  return { plans, goals, ...(goals.length && pastOf(servant, number, goals, phases[2]!.start)) }
 }
 
 /** What the cycles before the present ones have brought: in one of them there is a decision that can be appealed. */
-function pastOf(registration: string, number: number, goals: Goal[], month: string): Partial<Evaluation> {
+function pastOf(servant: Servant, number: number, goals: Goal[], month: string): Partial<Evaluation> {
   const [known, filed, at] = ['05', '10', '20'].map(day => `${month.slice(0, 8)}${day}T09:30:00`)
+  const { registration } = servant.link
   if (number === RATED - 1 && registration === WAITING) return waitingWith(goals, filed!)
   if (number >= RATED - 1) return {}
-  if (number < RATED - 3) return { known }
+  // Few of those who never sign in have contested anything.
+  const isContent = !signsIn(servant) && chance(`${registration} ${number}`, 6) > 0
+  if (number < RATED - 3 || isContent) return { known }
   const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
   const decided = (
     goal: boolean,
