@@ -56,7 +56,7 @@ const laws: Law[] = [
     [statute('art. 91')],
   ],
   [
-    'casamento casar luto falecimento morte',
+    'casamento casar luto falec morte morr folga',
     'Você pode se ausentar por oito dias consecutivos em razão de casamento ou do falecimento de cônjuge, companheiro, pais, madrasta ou padrasto, filhos, enteados, menor sob guarda e irmãos.',
     [statute('art. 97, III')],
   ],

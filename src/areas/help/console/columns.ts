@@ -1,6 +1,5 @@
 import { formatDateTime } from '../../../app/text/formats.ts'
 import { FormatarCPF } from '../../../app/text/masks.ts'
-import type { SessaoAtivaItemRec } from '../../../records/people/devices.ts'
 import type { Value } from '../../../runtime/record.ts'
 import type { AcessoRec, ControleValidacaoCadastralRecord, UserRec } from './records.ts'
 
@@ -33,8 +32,3 @@ export const validacoes = {
     moment(ControleValidacaoCadastral.DataUltimoContinuarDepois),
 }
 export const direita = ['Passo Atual', 'Data Ultimo Continuar Depois']
-/** Where somebody is signed in, or what they have authorised. */
-export const dispositivos = {
-  Dispositivo: ({ Dispositivo }: SessaoAtivaItemRec) => Dispositivo,
-  Desde: ({ Data }: SessaoAtivaItemRec) => moment(Data),
-}
