@@ -116,8 +116,9 @@ test('only invalid records and those of the person are offered for deletion', as
 })
 
 test.each([
-  ['Posso dividir as férias?', '30 dias de férias'],
-  ['Quanto tempo dura a licença do pai?', '5 dias consecutivos'],
+  ['Em quantas parcelas posso dividir as férias?', 'até três parcelas'],
+  ['Quantos dias dura a licença-paternidade?', '5 dias consecutivos'],
+  ['Quando é pago o décimo terceiro?', '20 de dezembro'],
   ['Meu pai morreu. Tenho direito a folga?', 'oito dias'],
   ['Quanto ganho por hora extra?', '50% a mais'],
   ['Qual é a capital da França?', 'Não encontrei'],

@@ -11,7 +11,7 @@ const laws: Law[] = [
     [statute('arts. 77 a 80')],
   ],
   [
-    'terco adicional ferias',
+    'terco ferias',
     'O adicional de férias é de um terço da remuneração do período. Ele é pago com as férias, sem que você precise pedir. Se as férias são divididas, o adicional inteiro vem com a primeira parcela.',
     [statute('art. 76'), statute('art. 78, § 5º')],
   ],
@@ -36,12 +36,12 @@ const laws: Law[] = [
     [statute('art. 210'), 'Supremo Tribunal Federal, Tema 782'],
   ],
   [
-    'atestado saude doenc medic tratamento',
+    'atestado saude doenc doent medic tratamento',
     'A licença para tratar da própria saúde é dada com base em perícia oficial, sem prejuízo da remuneração. Licenças de até 14 dias no ano podem dispensar a perícia, se houver atestado.',
     [statute('arts. 202 a 206')],
   ],
   [
-    'familia doenc acompanhar pessoa',
+    'familia doenc acompanhar',
     'Por doença de pessoa da família, a licença pode durar até 60 dias com remuneração e mais 90 dias sem, a cada 12 meses. A sua assistência precisa ser indispensável, e a perícia oficial confirma a doença.',
     [statute('art. 83')],
   ],
@@ -76,7 +76,7 @@ const laws: Law[] = [
     ['Lei nº 8.460/1992, art. 22'],
   ],
   [
-    'natalidade nascimento auxilio filho',
+    'natalidade nascimento filh beb',
     'O auxílio-natalidade é pago uma vez, pelo nascimento de um filho, no valor do menor vencimento do serviço público. Com mais de um bebê, cada um a mais aumenta o valor em 50%. Se a mãe não é servidora, recebe o pai servidor.',
     [statute('art. 196')],
   ],
@@ -117,7 +117,7 @@ export const FAILS = 'indisponível'
 
 /** What most words of the question are about; what the assistant does not know, it does not make up. */
 export function answerTo(question: string) {
-  const asked = plain(question)
+  const asked = plain(question.replaceAll('-', ' '))
     .split(/[^a-z0-9]+/)
     .filter(Boolean)
   const isAbout = (beginning: string) => asked.some(word => word.startsWith(beginning))

@@ -1,17 +1,18 @@
-import { computed, ref } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { LogEventoAnalytics } from '../../../app/analytics.ts'
 import { client } from '../../../app/client.ts'
-import { useTyped } from '../../../app/page/typed.ts'
+import { keepTyped } from '../../../app/page/typed-here.ts'
 import { refused, useDataAction } from '../../../runtime/server.ts'
 import { GetDadosFuncionaisFetch, GetPessoaFetch } from './contract.ts'
 import { ParticipanteRec } from './records.ts'
 
 /**
  * Whoever checks in at an event: what the administration knows of them, and what they type where it knows nothing. The
- * latter waits until the event has it.
+ * latter is there again after a refusal.
  */
-export function useParticipante(codigo: string) {
-  const { typed, sent } = useTyped(`checkin.${codigo}`, ParticipanteRec())
+export function useParticipante() {
+  const typed = reactive(ParticipanteRec())
+  const { drop: sent } = keepTyped(typed)
   const IsPreparandoTela = ref(true)
   const pessoa = useDataAction(GetPessoaFetch, { start: false })
   const funcionais = useDataAction(GetDadosFuncionaisFetch, { start: false })
