@@ -144,14 +144,14 @@ test('a plan that is about to end does so, also with another child in it', () =>
 })
 
 test.each([
-  ['Marina', 'GetDadosEncerrar', true],
-  ['Marina', 'GetDadosEncerrarQuitacao', false],
-  ['Marina', 'GetDadosQuitacao', true],
-  ['Marina', 'GetDadosQuitacaoRegularizacao', false],
-  ['Antônio', 'GetDadosEncerrar', false],
-  ['Antônio', 'GetDadosQuitacao', false],
-] as const)('a form for another kind of plan says so at its first step: %s, %s', async (name, load, fits) => {
-  expect((await post(contract[load], {}, await signIn(name))).outputs.Sucesso).toBe(fits)
+  ['Marina', 'leaving', contract.GetDadosEncerrar, true],
+  ['Marina', 'leaving a suspended plan', contract.GetDadosEncerrarQuitacao, false],
+  ['Marina', 'proving', contract.GetDadosQuitacao, true],
+  ['Marina', 'proving a suspended plan', contract.GetDadosQuitacaoRegularizacao, false],
+  ['Antônio', 'leaving a private plan', contract.GetDadosEncerrar, false],
+  ['Antônio', 'proving a private plan', contract.GetDadosQuitacao, false],
+])('the first step says whether the form is for this plan: %s, %s', async (name, _, load, fits) => {
+  expect((await post(load, {}, await signIn(name))).outputs.Sucesso).toBe(fits)
 })
 
 test('a suspended plan pays again once the year is proved, and no other way is open to it', () => {
