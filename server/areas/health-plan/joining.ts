@@ -80,7 +80,9 @@ rulesFor([PARTICULAR, CONVENIO], {
 export function mustBePayable({ metadata }: Request, person: Person) {
   const [holder] = mensalidadesDe(metadata)
   if (!holder) refuse('Informe a sua mensalidade.')
-  const cpfs = readRows(metadata, dependentes).map(({ Cpf }) => UnMaskCPF(Cpf))
+  const family = readRows(metadata, dependentes)
+  if (!family.every(({ Mensalidade }) => Mensalidade)) refuse('Informe a mensalidade de cada dependente.')
+  const cpfs = family.map(({ Cpf }) => UnMaskCPF(Cpf))
   const known = dependants.of(person.cpf).map(({ cpf }) => cpf)
   if (new Set(cpfs).size < cpfs.length || cpfs.some(cpf => !known.includes(cpf)))
     refuse('Confira os dependentes: só entra no plano quem está no seu cadastro.')
