@@ -82,7 +82,7 @@ export function beneficioOf(person: Person, registration?: string) {
     IsFuturo: first >= nextPaid(),
     Fim: plan.until,
     MotivoSuspensao: isSuspended(plan)
-      ? `O pagamento de ${plan.suspended!.year} não foi comprovado. Até lá, nada volta com o seu pagamento.`
+      ? `Você ainda não comprovou o que pagou em ${plan.suspended!.year}. Até comprovar, nada volta com o seu pagamento.`
       : '',
     AnosComprovados: plan.proved,
     AnosAComprovar: yearsToProve(registration!, plan),
