@@ -195,7 +195,8 @@ test('a year is proved once, and a suspended plan is left by a form of its own',
   await expect(page.getByRole('button', { name: /Mudar/ })).toBeHidden()
   await server.post('/local/today', { date: day(2) })
   await page.reload()
-  await expect(page.getByText('Você não tem um plano de saúde')).toBeVisible()
+  // From the 20th on, this month's payroll still deducts it.
+  await expect(page.getByText(/^Você não tem um plano de saúde|^Até /)).toBeVisible()
 })
 
 test('the older form keeps what was left, and asks for a term only where the plan is another', async ({
