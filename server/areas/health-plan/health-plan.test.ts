@@ -9,7 +9,7 @@ import { addDocument } from '../../filing/documents.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import '../../frame/module.ts'
-import { changeHealthPlan, healthPlanOf } from '../../people/health.ts'
+import { changeHealthPlan, healthCostOf, healthPlanOf } from '../../people/health.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { setToday } from '../../runtime/clock.ts'
@@ -165,9 +165,12 @@ test('a suspended plan pays again once the year is proved, and no other way is o
   expect(() => file('Lúcia', 'QXREGPLSAU', { QXANOPLASAU: '2025' }, ['QXDECQUIT'], 1)).toThrow(
     'Escolha um ano',
   )
+  // Another plan, granted for later, doesn't keep this one suspended.
+  changeHealthPlan(second, '2027-03', healthPlanOf(second, '2026-11'))
   file('Lúcia', 'QXREGPLSAU', year, ['QXDECQUIT'], 1)
   decideBy('Lúcia', '2026-11-11')
   expect(benefit()).toMatchObject({ SituacaoPlano: 'A', Ressarcimento: 133.94, MotivoSuspensao: '' })
+  expect(healthCostOf(healthPlanOf(second, '2026-12'), '2026-12').refund).toBe(133.94)
 })
 
 test('who leaves a plan pays no more from the next payroll on', () => {

@@ -64,12 +64,14 @@ rulesFor(['QXQUIPLSAUCNPJ', 'QXQUIPLSAU', 'QXREGPLSAU'], {
       refuse('Confira o CNPJ da instituição.')
   },
   granted({ link, metadata, modified }) {
-    const plan = planOf(link)
-    if (!plan) return
-    const proved = [...new Set([...plan.proved, getValorItem(metadata, 'QXANOPLASAU')])].sort()
-    const { suspended } = plan
-    const isOver = suspended && !suspended.until && proved.includes(suspended.year)
+    const year = getValorItem(metadata, 'QXANOPLASAU')
     const until = nextPaid(modified.slice(0, 10))
-    healthPlans.change(link, { ...plan, proved, ...(isOver && { suspended: { ...suspended, until } }) })
+    // Also of the plan that still runs while the next one, granted already, has yet to begin.
+    for (const plan of healthPlans.of(link)) {
+      const { suspended } = plan
+      const isOver = suspended && !suspended.until && suspended.year === year
+      const proved = [...new Set([...plan.proved, year])].sort()
+      healthPlans.change(link, { ...plan, proved, ...(isOver && { suspended: { ...suspended, until } }) })
+    }
   },
 })
