@@ -1,4 +1,4 @@
-import { onScopeDispose, reactive, ref, watch } from 'vue'
+import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
 import { typedText } from '../../../app/page/typed.ts'
 import { updateAddress, useInputs } from '../../../runtime/navigation.ts'
@@ -92,6 +92,12 @@ export function useFormulario(codFormulario: number, trazido = '', onLoad = () =
   return { form, isHere, carregar, concluir, text: () => textOf(form) }
 }
 
+/** The parts in which nothing was answered, by name. */
+const emBranco = (form: FormularioAnamneseRec) =>
+  Object.values(form)
+    .map(secao => Object.values(secao).some(resposta => resposta === 'S' || resposta === 'N'))
+    .flatMap((isAnswered, at) => (isAnswered ? [] : parts[at]![1]))
+
 /** One part of the questionnaire, as the frame of all forms in steps takes it. */
 export function useParte(screen: (typeof parts)[number][0], onLoad?: () => void) {
   const { codFormulario, podeEditarAnamnese, anamneseSerializada } = useInputs(
@@ -116,5 +122,5 @@ export function useParte(screen: (typeof parts)[number][0], onLoad?: () => void)
       await leaveFor(parts, MinhaSaude)
     },
   })
-  return { passo, form, codFormulario, text }
+  return { passo, form, codFormulario, text, emBranco: computed(() => emBranco(form)) }
 }
