@@ -34,6 +34,26 @@ const posted = (codFormulario: number, { text, secoes }: Waiting, Concluido = fa
 /** One after the other: an older text must not arrive after a newer one. */
 let saving: Promise<unknown> = Promise.resolve()
 
+const keptOf = (codFormulario: number) => typedText(`anamnese.${codFormulario}`)
+const leftOf = (codFormulario: number) => keptOf(codFormulario).read() as Waiting | undefined
+
+/** Sends what waits on the device. What the server doesn't take stays there, and goes with the next one. */
+export function enviarPendentes(codFormulario: number, saved: (sent: Waiting) => void = () => {}) {
+  saving = saving
+    .then(async () => {
+      const waiting = leftOf(codFormulario)
+      if (!waiting) return
+      await call(GravarFormularioAnamnese, posted(codFormulario, waiting))
+      saved(waiting)
+      settle(codFormulario, waiting)
+    })
+    .catch(() => {})
+}
+/** What was typed meanwhile stays until it is saved itself. */
+function settle(codFormulario: number, sent: Waiting) {
+  if (leftOf(codFormulario)?.text === sent.text) keptOf(codFormulario).drop()
+}
+
 /**
  * The one questionnaire of this number, and the section of it that this screen asks about. What the person answers waits on
  * the device until the server has it, and counts over what the server tells; it is saved whenever a part is left, without
@@ -41,9 +61,8 @@ let saving: Promise<unknown> = Promise.resolve()
  * device meanwhile.
  */
 export function useFormulario(codFormulario: number, secao: Secao, trazido = '', onLoad = () => {}) {
-  const kept = typedText(`anamnese.${codFormulario}`)
-  const left = () => kept.read() as Waiting | undefined
-  const waiting = left()
+  const kept = keptOf(codFormulario)
+  const waiting = leftOf(codFormulario)
   const text = waiting?.text ?? trazido
   const form = reactive(fromJson(FormularioAnamneseRec, text))
   const answers = (whole: FormularioAnamneseRec) => JSON.stringify(whole[secao])
@@ -66,7 +85,7 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
 
   /** What this screen has changed, with what waits from others. */
   function unsent(): Waiting {
-    const others = left()
+    const others = leftOf(codFormulario)
     const theirs = others?.secoes.filter(other => other !== secao) ?? []
     const read = fromJson(FormularioAnamneseRec, others?.text ?? '')
     const all = { ...form, ...Object.fromEntries(theirs.map(other => [other, read[other]])) }
@@ -83,21 +102,10 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
     { flush: 'sync' },
   )
 
-  /** What was typed meanwhile stays until it is saved itself. */
   function saved({ text, secoes }: Waiting) {
     if (secoes.includes(secao)) known = answers(fromJson(FormularioAnamneseRec, text))
-    if (left()?.text === text) kept.drop()
   }
-  function save() {
-    saving = saving.then(async () => {
-      const waiting = left()
-      if (!waiting) return
-      await call(GravarFormularioAnamnese, posted(codFormulario, waiting))
-      saved(waiting)
-    })
-    // It stays on the device, and goes with the next one.
-    saving = saving.catch(() => {})
-  }
+  const save = () => enviarPendentes(codFormulario, saved)
   if (waiting) save()
   onScopeDispose(save)
 
@@ -105,7 +113,10 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
   async function concluir() {
     await saving
     const last = unsent()
-    const sent = () => saved(last)
+    const sent = () => {
+      saved(last)
+      settle(codFormulario, last)
+    }
     await send(GravarFormularioAnamnese, posted(codFormulario, last, true), {
       done: 'Questionário concluído. Obrigado!',
       sent,
