@@ -104,6 +104,12 @@ test('a profile is answered page by page, once its term has been read', async ({
   await next.click()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
   await answer('Discordo')
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
+  await expect(questions.first().getByLabel('Concordo', { exact: true })).toBeChecked()
+  await next.click()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+  await expect(questions.first().getByLabel('Discordo', { exact: true })).toBeChecked()
   await next.click()
   await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
 
