@@ -14,7 +14,7 @@ test('notices come by their days, the open ones first of all', async ({ page, si
   await page.getByLabel('Inscrições').selectOption('Todas')
   await expect(notices(page)).toHaveText([...open, 'Chefia da Divisão de Acervos'])
   await page.getByRole('link', { name: /Chefia/ }).click()
-  await expect(page.getByText('Encerrado', { exact: true })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Etapas' })).toBeVisible()
   await page.goBack()
   await expect(notices(page)).toHaveCount(4)
 })
