@@ -53,6 +53,7 @@ test('what became of a press is told, also when its answer is lost or nothing wa
   await signIn('Sérgio', clock)
   await expect(button(page, 'Registrar entrada')).toBeVisible()
   await context.setOffline(true)
+  await page.waitForFunction(() => !navigator.onLine)
   await button(page, 'Registrar entrada').click()
   await expect(page.getByText('Nada foi registrado')).toBeVisible()
   await context.setOffline(false)
