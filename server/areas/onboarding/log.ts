@@ -6,6 +6,7 @@ import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, type Request, situations } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { byCpf } from '../../people/people.ts'
+import { isStaff } from '../../people/support.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'
 
@@ -63,11 +64,11 @@ export function noteChange(before: Request, after: Request) {
   )
 }
 
-offer('VrdaLogPessoa', ({ person }) => Boolean(person.support))
-answer(contract.GetData, (_, { person }) => ({ IsAcessoPemitido: Boolean(person.support) }))
+offer('VrdaLogPessoa', ({ person }) => isStaff('VrdaLogPessoa', person))
+answer(contract.GetData, (_, { person }) => ({ IsAcessoPemitido: isStaff('VrdaLogPessoa', person) }))
 
 answer(contract.BuscarLog, ({ CpfFiltro, DataInicioFiltro, DataFimFiltro }, { person }) => {
-  if (!person.support) refuse('Esta tela é só para a equipe de suporte.')
+  if (!isStaff('VrdaLogPessoa', person)) refuse('Esta tela é só para a equipe de suporte.')
   const cpf = CpfFiltro.replace(/\D/g, '')
   // Each day counts whole.
   const isWithin = ({ at }: Entry) =>
