@@ -65,12 +65,12 @@ test('a session that ends in the middle of a notice costs nothing that was typed
 }) => {
   await signIn('Rafael', '/mirtal/InformarAfastamentoP1')
   await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
-  await page.getByLabel('Primeiro dia').fill(day(-2))
+  await page.getByLabel('Dia da doação').fill(day(-2))
   await server.post('/local/reset')
   await next(page).click()
   await page.getByRole('button', { name: 'Entrar com pravex' }).click()
   await page.getByRole('button', { name: 'Rafael' }).click()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-2))
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-2))
   await next(page).click()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
 })
@@ -79,7 +79,7 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   test.slow()
   await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
   await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
-  await page.getByLabel('Primeiro dia').fill(day(-1))
+  await page.getByLabel('Dia da doação').fill(day(-1))
   await next(page).click()
 
   await expect(next(page)).toBeDisabled()

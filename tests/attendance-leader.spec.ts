@@ -90,6 +90,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(page.getByRole('listitem').filter({ hasText: 'Marina Duarte Campos' })).toContainText(
     'Homologada',
   )
+  await expect(button(page, /^Próxima ficha: (?!Paulo)/)).toBeVisible()
   await accessible(page)
 
   const paulo = await beside(

@@ -354,7 +354,6 @@ test('an occurrence for several days counts on each, and goes as a whole', async
     await panel.getByRole('button', { name: 'Voltar' }).click()
   }
   await button(page, 'Informar ocorrência por período').click()
-  await button(page, 'Informar ocorrência').click()
   await page.getByLabel('Ocorrência').selectOption('Viagem a serviço')
   await page.getByLabel('Primeiro dia').fill('2027-03-19')
   await page.getByLabel('Último dia').fill('2027-03-23')

@@ -76,7 +76,6 @@ test('nothing proposed is no request, and no document is forgotten in a closed f
     page.getByText('Exclua o documento caso deseje cancelar sem realizar renhum alteração.'),
   ).toBeVisible()
   await page.getByLabel('Nome', { exact: true }).last().fill('sérgio')
-  await page.getByRole('button', { name: 'Procurar' }).click()
   await page.getByRole('button', { name: /^Sérgio Albuquerque Melo/ }).click()
   await accessible(page)
   await save(page)
@@ -107,7 +106,7 @@ test('a draft goes on with what was typed last, and whoever gives everything up 
   signIn,
 }) => {
   await signIn('Paulo', '/mirtal/MeusDadosPessoais')
-  const hub = page.getByRole('link', { name: /Outros dados do cadastro/ })
+  const hub = page.getByRole('link', { name: /^Estado civil, escolaridade e chefia/ })
   await hub.click()
   await openField(page, 'Nome do pai')
   await attach(page, 'Certidão de nascimento ou identidade')
@@ -137,7 +136,7 @@ test('a pensioner corrects the marital status, and whatever else is wrong goes w
   await expect(field(page, 'Escolaridade')).toBeHidden()
 
   await signIn('Sérgio', '/mirtal/OutrosDadosPessoaisConsulta')
-  await page.getByRole('link', { name: /^Outros dados do cadastro/ }).click()
+  await page.getByRole('link', { name: /^Estado civil e escolaridade/ }).click()
   await expect(page.getByText('Ensino superior completo')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Pedir correção' }).click()

@@ -6,7 +6,7 @@ const file = (name: string) => ({ ...pdf, name, buffer: Buffer.from(`%PDF-1.7 ${
 async function notice(page: Page, reason: string, relative?: string) {
   await page.getByLabel('Motivo do afastamento').selectOption(reason)
   if (relative) await page.getByLabel('Quem faleceu').selectOption(relative)
-  await page.getByLabel('Primeiro dia').fill('2026-12-28')
+  await page.getByLabel(/^(Primeiro dia|Data do casamento|Dia da doação)$/).fill('2026-12-28')
   await next(page).click()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
 }
@@ -129,7 +129,7 @@ test('a draft that was deleted elsewhere begins anew, also with a document', asy
   await expect(next(page)).toBeEnabled()
   await page.goto('/mirtal/InformarAfastamento')
   await page.getByRole('button', { name: 'Continuar' }).click()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue('2026-12-28')
+  await expect(page.getByLabel('Dia da doação')).toHaveValue('2026-12-28')
   await deleteElsewhere()
   await next(page).click()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
@@ -149,5 +149,5 @@ test('a request that can not be read for correction says why, and tries again', 
   await expect(page.getByText('Cadastro em manutenção.')).toBeVisible()
   for (const load of ['RecuperarRascunho', 'CarregarRequerimento']) await server.trouble(load)
   await page.getByRole('button', { name: 'Tentar novamente' }).click()
-  await expect(page.getByLabel('Primeiro dia')).not.toHaveValue('')
+  await expect(page.getByLabel('Dia da doação')).not.toHaveValue('')
 })

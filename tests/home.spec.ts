@@ -287,7 +287,7 @@ test('the housing allowance opens to former servants who may use it, and tells t
   const housing = page.getByRole('link', { name: 'Auxílio Moradia' })
   await server.trouble('ActionGetMoradiaPermissao', { mode: 'refuse', text: 'Prazo encerrado.', times: 1 })
   await housing.click()
-  await expect(page.getByText('Prazo encerrado.')).toBeVisible()
+  await expect(page.getByRole('status').getByText('Prazo encerrado.')).toBeVisible()
   await expect(page).toHaveURL('/mirtal/HomeExServidor')
   await housing.click()
   await expect(page).toHaveURL('/mirtal/MoradiaHomeExServidor')

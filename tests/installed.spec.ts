@@ -37,7 +37,8 @@ const run = (command: string, args: string[], env = {}) =>
   execFileSync(command, args, { env: { ...process.env, ...env }, encoding: 'utf8', stdio: 'pipe' })
 test.beforeAll(({ server }) => {
   run('npx', ['vite', 'build', '--mode', 'phone', '--logLevel', 'error'], {
-    VITE_SERVER: server.url,
+    // However it is written.
+    VITE_SERVER: `${server.url}/`,
     VITE_ANDROID_NOTICES: 'sim',
   })
 })

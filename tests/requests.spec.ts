@@ -56,6 +56,18 @@ test('the list is searched, keeps what it found until the next search, and count
   await expect.poll(() => numberIn(waiting)).toBe(waited - 1)
 })
 
+test('an onboarding request is counted and searched like all others', async ({ page, signIn }) => {
+  await signIn('Camila', '/mirtal/SolicitacoesConsulta')
+  const onboarding = page.getByRole('heading', { name: 'Ingresso no serviço público' })
+  await expect(onboarding).toBeVisible()
+  await page.getByRole('heading', { name: 'Filtrar' }).click()
+  await expect(page.getByLabel('Situação').getByRole('option')).toHaveText(['Todas', /\(1\)$/])
+  await page.getByLabel('Número').fill('999999')
+  await page.getByRole('button', { name: 'Filtrar' }).click()
+  await expect(page.getByText('Nada encontrado')).toBeVisible()
+  await expect(onboarding).toBeHidden()
+})
+
 test('a dispatch shows its text and link, runs nothing, and its request is corrected', async ({
   page,
   signIn,

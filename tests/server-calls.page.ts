@@ -1,7 +1,7 @@
 import { effectScope } from 'vue'
 import { screen } from '../src/runtime/contract.ts'
 import { Bool, Text } from '../src/runtime/record.ts'
-import { useAction, useDataAction } from '../src/runtime/server.ts'
+import { call, refused, useAction, useDataAction } from '../src/runtime/server.ts'
 
 /** Runs in the page: what a screen would do with one data action. */
 const Tela = screen('Teste.Tela', { Ano: Text })
@@ -41,6 +41,18 @@ export async function loadThrice(anos: string[]) {
     steps.push([carregar.status, carregar.outputs.Nome, carregar.error, fault])
   }
   return steps
+}
+
+/** What an action shows at its own place, and what ends it. */
+export async function showRefusal(Ano: string) {
+  let shown = ''
+  const fault = await call(Carregar, { Ano })
+    .catch(refused(text => (shown = text)))
+    .then(
+      () => '',
+      (fault: Error) => fault.message,
+    )
+  return [shown, fault]
 }
 
 export async function tapTwice() {

@@ -8,12 +8,14 @@ const run = <K extends keyof Steps>(page: Page, step: K, ...inputs: Parameters<S
     [step, inputs] as const,
   )
 
+const FIELDS = JSON.stringify([{ fieldName: 'cep', message: 'não existe' }])
 /** The server's replies, by the year that was asked for. */
 const replies: Record<string, { status?: number; wait?: number; json: object }> = {
   2025: { wait: 400, json: { outputs: { Nome: '2025', Sucesso: true } } },
   2026: { json: { outputs: { Nome: '2026', Sucesso: true } } },
   falha: { status: 500, json: { name: 'ServerFault', message: 'Sem serviço' } },
   recusa: { json: { outputs: { Sucesso: false, MensagemErro: 'Não pode' } } },
+  campos: { json: { outputs: { Sucesso: false, MensagemErro: FIELDS } } },
 }
 test.beforeEach(async ({ page, put }) => {
   await put('')
@@ -34,6 +36,13 @@ test('a load that failed or was refused keeps what was there and says why', asyn
     ['failed', '2026', 'Sem serviço', 'Sem serviço'],
     ['failed', '2026', 'Não pode', 'Não pode'],
   ])
+})
+
+test('a refusal shows at its own place, but never a list of fields as the server wrote it', async ({
+  page,
+}) => {
+  expect(await run(page, 'showRefusal', 'recusa')).toEqual(['Não pode', ''])
+  expect(await run(page, 'showRefusal', 'campos')).toEqual(['', FIELDS])
 })
 
 test('an action runs once at a time, and its busy flag ends with it, also after a fault', async ({

@@ -32,7 +32,7 @@ export const ERROR_PAGE = 'ErrorPage'
 
 /** In place of a text the server lists the fields that it refused, each with a reason, as JSON. */
 export const FIELDS = 'Fields'
-const listsFields = (words: string) => /^\s*\[\s*\{[^}]*"fieldName"/.test(words)
+export const listsFields = (words: string) => /^\s*\[\s*\{[^}]*"fieldName"/.test(words)
 
 /** The whole page is unusable: the error page shows in place of the screen. */
 export const fatal = shallowRef<ErrorKind>()

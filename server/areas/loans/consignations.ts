@@ -1,4 +1,4 @@
-import { formatMoney } from '../../../src/app/text/formats.ts'
+import { formatMoney, formatMonth } from '../../../src/app/text/formats.ts'
 import { ContratoItemRec, ParcelaItemRec } from '../../../src/areas/loans/records.ts'
 import { healthPlanOf, healthPlans } from '../../people/health.ts'
 import { isRunning, type Loan, loans, paidOf } from '../../people/loans.ts'
@@ -75,7 +75,7 @@ export function deductionContractsOf(link: Link) {
         Numero: `${link.registration.slice(5)}-${consigneeOf(cnpj)?.Codigo}`,
         Rubrica,
         ValorRubrica: formatMoney(newest.amount),
-        Andamento: IsAtivo ? 'Descontado todo mês' : `Até ${asMes(newest.month)}`,
+        Andamento: IsAtivo ? 'Descontado todo mês' : `Até ${formatMonth(dateOf(newest.month))}`,
         IsAtivo,
         Parcelas: months
           .map(({ month, amount }) =>

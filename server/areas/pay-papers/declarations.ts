@@ -1,6 +1,7 @@
 import { formatDate, formatMoney } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
-import { latest, longName } from '../../../src/areas/pay/payslip.ts'
+import { longName } from '../../../src/app/text/payslips.ts'
+import { latest } from '../../../src/areas/pay/payslip.ts'
 import {
   CarregarDeclaracao,
   CarregarDeclaracoes,

@@ -1,3 +1,4 @@
+import { shortName } from '../../../src/app/text/payslips.ts'
 import {
   CarregarDetalhe,
   CarregarDetalheV2,
@@ -6,7 +7,7 @@ import {
   CarregarLista,
   GetContrachequePDF,
 } from '../../../src/areas/pay/contract.ts'
-import { FOLHA_MENSAL, latest, shortName, totals } from '../../../src/areas/pay/payslip.ts'
+import { FOLHA_MENSAL, latest, totals } from '../../../src/areas/pay/payslip.ts'
 import {
   type ContrachequeParametersRec,
   PosicionamentoRemuneratorioRec,

@@ -1,6 +1,7 @@
 import { formatAmount } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
-import { longName, totals } from '../../../src/areas/pay/payslip.ts'
+import { longName } from '../../../src/app/text/payslips.ts'
+import { totals } from '../../../src/areas/pay/payslip.ts'
 import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
 import { issue, paid } from '../../papers/issued.ts'
 import { colours, startPaper } from '../../papers/paper.ts'

@@ -23,17 +23,14 @@ import { answer, answerAction, page, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
 
-/** Onboarding requests stand apart from the others. */
 const own = (person: Person) =>
-  requestsOf(person)
-    .filter(({ kind }) => kind !== INGRESSO)
-    .sort((a, b) => b.created.localeCompare(a.created) || b.id - a.id)
+  requestsOf(person).sort((a, b) => b.created.localeCompare(a.created) || b.id - a.id)
 
 answer(contract.CarregarSolicitacoes, (search, { person }) => {
   const requests = own(person)
   const found = requests.filter(
     request =>
-      !search.IngressoServidor &&
+      (!search.IngressoServidor || request.kind === INGRESSO) &&
       (!search.Preparacao || isOpen(request)) &&
       String(request.id).includes(search.PesquisaNumeroPacote.trim()) &&
       request.created.slice(0, 10) >= search.PesquisaAPartirDe &&
@@ -47,8 +44,9 @@ answer(contract.CarregarSolicitacoes, (search, { person }) => {
     }))
     .filter(({ Quantidade }) => Quantidade)
   return {
-    ListaRequerimentos: found.map(asListItem),
-    ListaRequerimentoQXINGRESSO: requestsOf(person)
+    // Onboarding requests stand apart from the others.
+    ListaRequerimentos: found.filter(({ kind }) => kind !== INGRESSO).map(asListItem),
+    ListaRequerimentoQXINGRESSO: found
       .filter(({ kind }) => kind === INGRESSO)
       .map(request => ({
         ServicoDetalharRequerimentoDTO: asDetail(request).ServicoDetalharRequerimentoDTO,
@@ -97,12 +95,14 @@ answer(detail.CarregarHistorico, ({ TipoDeSolicitacao, VinculoTerceiro }, { pers
     .map(request => ({ Requerimento: asListItem(request), Tramitacoes: request.dispatches })),
 }))
 
+/** The newest service. */
+const NOVO = 'CDIGT'
 const catalogue = Object.entries(kinds)
   .filter(([, { unlisted }]) => !unlisted)
   .sort(([, one], [, other]) => one.name.localeCompare(other.name, 'pt-BR'))
   .map(([Codigo, { name, text = '', start }], at) => ({
     Solicitacoes: { Id: at + 1, Codigo, Nome: name, Descricao: text, NomeTela: start },
-    BadgeNovo: { Id: 0, Posicao: '', Order: 0, Is_Active: false },
+    BadgeNovo: { Id: 1, Posicao: 'fim', Order: 1, Is_Active: Codigo === NOVO },
   }))
 answer(contract.GetSolicitacoes, (asked, caller) => {
   /** Of two forms of one request, the caller's own. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { totals } from '../../../src/areas/pay/payslip.ts'
 import * as pension from '../../../src/areas/retirement/pension/contract.ts'
+import { totals } from '../../../src/records/people/payslip.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { payslipsOf } from '../pay/payroll.ts'

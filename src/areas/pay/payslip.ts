@@ -1,12 +1,6 @@
-import { formatShortMonth, isoMonth } from '../../app/text/formats.ts'
-import {
-  FOLHA_13,
-  FOLHA_MENSAL,
-  monthName,
-  type ReferenciaResponseRec,
-} from '../../records/people/payslip.ts'
+import { FOLHA_MENSAL, type ReferenciaResponseRec } from '../../records/people/payslip.ts'
 
-export { FOLHA_13, FOLHA_MENSAL, monthName, totals } from '../../records/people/payslip.ts'
+export { FOLHA_13, FOLHA_MENSAL, totals } from '../../records/people/payslip.ts'
 
 /** What tells one payslip of a registration from the others. */
 export type Reference = Pick<ReferenciaResponseRec, 'Ano' | 'Mes' | 'IdTipoFolha' | 'Previa'>
@@ -26,11 +20,3 @@ export const sameMonth = (a: Reference, b: Reference) =>
 /** The last monthly payslip that will not change any more; `references` begin with the newest. */
 export const latest = <T extends Reference>(references: T[]) =>
   references.find(({ Previa, IdTipoFolha }) => !Previa && IdTipoFolha === FOLHA_MENSAL) ?? references[0]
-
-/** "dez 2026", "13º 2026" */
-export const shortName = ({ Ano, Mes, IdTipoFolha }: Omit<Reference, 'Previa'>) =>
-  IdTipoFolha === FOLHA_13 ? `13º ${Ano}` : formatShortMonth(isoMonth(Ano, Mes))
-
-/** "dezembro de 2026", "13º salário de 2026" */
-export const longName = (reference: Omit<Reference, 'Previa'>) =>
-  `${monthName(reference)} de ${reference.Ano}`

@@ -54,8 +54,8 @@ export const secoes = (correcao = '') =>
           {
             tela: OutrosDadosCadastoCorrecao,
             icon: FilePen,
-            title: 'Outros dados do cadastro',
-            text: client.IsServidor ? 'Estado civil, escolaridade, chefia e mais' : 'Estado civil',
+            title: client.IsServidor ? 'Estado civil, escolaridade e chefia' : 'Estado civil',
+            text: 'Peça a correção do que estiver errado',
             situacao: correcao,
           },
         ]),

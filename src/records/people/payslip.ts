@@ -36,13 +36,3 @@ export function totals({
   const [earned, deducted] = [inCents(Rendimentos), inCents(Descontos)]
   return { rendimentos: earned / 100, descontos: deducted / 100, liquido: (earned - deducted) / 100 }
 }
-
-/** "dezembro", "13º salário" */
-export const monthName = ({
-  Ano,
-  Mes,
-  IdTipoFolha,
-}: Pick<ReferenciaResponseRec, 'Ano' | 'Mes' | 'IdTipoFolha'>) =>
-  IdTipoFolha === FOLHA_13
-    ? '13º salário'
-    : new Date(Ano, Mes - 1).toLocaleDateString('pt-BR', { month: 'long' })

@@ -1,4 +1,4 @@
-import { type Row, readRows, toFields } from '../../../app/filing/rows.ts'
+import { type Row, type Rows, readRows, toFields } from '../../../app/filing/rows.ts'
 import { formatDate, inYears } from '../../../app/text/formats.ts'
 import { digitsOf } from '../../../app/text/text.ts'
 import { typedDate } from '../../../app/text/validation.ts'
@@ -31,7 +31,6 @@ export const erroDasHoras = (inicio: string, fim: string) =>
 
 type Quando = Pick<Atividade, 'Data_Inicio' | 'Data_Fim' | 'Hora_Inicio' | 'Hora_Fim' | 'Carga_Horaria'>
 const temQuando = ({ Data_Inicio, Data_Fim, Hora_Inicio, Hora_Fim, Carga_Horaria }: Quando) =>
-  Boolean(Data_Inicio && Data_Fim) &&
   !erroDoPeriodo(Data_Inicio, Data_Fim) &&
   !erroDasHoras(Hora_Inicio, Hora_Fim) &&
   isCarga(Carga_Horaria, MAXIMO_CARGA)
@@ -39,22 +38,41 @@ const temQuando = ({ Data_Inicio, Data_Fim, Hora_Inicio, Hora_Fim, Carga_Horaria
 export const erroDoCnpj = (cnpj: string) =>
   [0, 14].includes(digitsOf(cnpj).length) ? '' : 'O CNPJ tem 14 números.'
 
+/** The label of the first of these fields that is empty. */
+function vazio<K extends string>({ columns }: Rows<K>, item: Row<K>, campos: K[]) {
+  const falta = campos.find(campo => !item[campo].trim())
+  return falta && columns[falta][1]
+}
+/** What a course lacks still, in the order of its form. */
+export const faltaNoCurso = (curso: Curso) =>
+  vazio(cursos, curso, [
+    'Curso',
+    'Modalidade_Curso',
+    'Nome_Instituicao',
+    'Natureza_Institucao',
+    ...(curso.IsEstrangeiro ? (['Pais', 'Cidade_Estrangeira'] as const) : (['Municipio'] as const)),
+    'Data_Inicio',
+    'Data_Fim',
+    'Carga_Horaria',
+  ])
+export const faltaNaAtividade = (atividade: Atividade) =>
+  vazio(atividades, atividade, [
+    'Desc_Atividade_Voluntaria',
+    'Obj_Atividade_Voluntaria',
+    'Trabalho_Atividade_Voluntaria',
+    'Nome_Instituicao',
+    'Municipio',
+    'Data_Inicio',
+    'Data_Fim',
+    'Carga_Horaria',
+  ])
 export const isCursoCompleto = (curso: Curso) =>
+  !faltaNoCurso(curso) &&
   !erroDoCnpj(curso.CNPJ_Instituicao) &&
   !erroDaCarga(curso.Jornada_Semanal, HORAS_DA_SEMANA) &&
-  Boolean(curso.Curso.trim() && curso.Modalidade_Curso && curso.Natureza_Institucao) &&
-  curso.Nome_Instituicao.trim() !== '' &&
-  Boolean(curso.IsEstrangeiro ? curso.Pais && curso.Cidade_Estrangeira.trim() : curso.Municipio) &&
   temQuando(curso)
-
 export const isAtividadeCompleta = (atividade: Atividade) =>
-  [
-    atividade.Desc_Atividade_Voluntaria,
-    atividade.Obj_Atividade_Voluntaria,
-    atividade.Trabalho_Atividade_Voluntaria,
-    atividade.Nome_Instituicao,
-    atividade.Municipio,
-  ].every(texto => texto.trim()) && temQuando(atividade)
+  !faltaNaAtividade(atividade) && temQuando(atividade)
 
 type Metadados = ListaMetadadoRestDTOItemRec[]
 const diasDaLicenca = (metadados: Metadados) =>

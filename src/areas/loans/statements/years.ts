@@ -1,3 +1,4 @@
+import { atStart, formatShortMonth } from '../../../app/text/formats.ts'
 import type { ParcelaItemRec } from '../records.ts'
 
 /** The instalments in the order given, year by year: a contract of six years is too long to scroll. */
@@ -10,3 +11,7 @@ export function porAno(parcelas: ParcelaItemRec[]) {
   }
   return anos
 }
+
+/** "2027/02" as people read it; a month in other words stays as the server writes it. */
+export const nomeDoMes = (Mes: string) =>
+  /^\d{4}\/\d{2}$/.test(Mes) ? atStart(formatShortMonth(Mes.replace('/', '-'))) : Mes

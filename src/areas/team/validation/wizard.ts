@@ -1,6 +1,7 @@
 import { watch } from 'vue'
 import { useWizardStep, type Wizard } from '../../../app/filing/wizard.ts'
 import { useSoChefias } from '../../../app/team/leaders-only.ts'
+import '../../../app/team/leader.css'
 import type { Screen } from '../../../runtime/contract.ts'
 import { open } from '../../../runtime/navigation.ts'
 import {
