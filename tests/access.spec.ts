@@ -25,6 +25,7 @@ test('whoever sees nothing hears where a form has gone on, and what is wrong', a
 test('the filter of a team opens by keyboard, and its first field comes next', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/AreaServidor')
   await page.locator('summary', { hasText: 'Filtrar' }).press('Enter')
+  await expect(page.getByLabel('Nome')).toBeVisible()
   await page.keyboard.press('Tab')
   await expect(page.getByLabel('Nome')).toBeFocused()
 })

@@ -67,7 +67,14 @@ test('fares add up to what is asked for, and each link has rides of its own', as
   }
   await page.getByRole('button', { name: 'Enviar', exact: true }).click()
   await page.getByRole('button', { name: 'Concordo e envio' }).click()
-  await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  await expect(page.getByRole('link', { name: 'Acompanhar solicitação' })).toBeVisible()
+  // Nobody goes through the steps of what is sent once more.
+  await page.goBack()
+  await expect(page.getByText('O seu pedido está logo abaixo.')).toBeVisible()
+  await page
+    .getByRole('main')
+    .getByRole('link', { name: /Auxílio-transporte/ })
+    .click()
   await expect(page.getByText('R$ 7,50')).toHaveCount(2)
   await accessible(page)
 })

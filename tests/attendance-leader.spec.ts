@@ -326,11 +326,16 @@ test('the day of the team begins with who is missing', async ({ page, browser, s
   await button(page, 'Opções de Sérgio Albuquerque Melo').click()
   await button(page, 'Registros do dia').click()
   await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toContainText('12:00')
+  await page.goBack()
+  await expect(page.getByRole('searchbox')).toHaveValue('1345790')
+  await page.goForward()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toContainText('12:00')
 
   // Whoever forgot the break has a day without it, until the leader adds both ends.
   await at(server, '2027-03-10T18:00')
   await sergio.getByText('Saída', { exact: true }).click()
   await button(sergio, 'Registrar saída').click()
+  await sergio.getByRole('alertdialog').getByRole('button', { name: 'Registrar saída' }).click()
   await expect(sergio.getByText('Os registros de hoje estão completos.')).toBeVisible()
   await page.reload()
   const worked = page.getByText('Trabalhadas').locator('..')

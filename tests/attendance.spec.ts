@@ -51,15 +51,15 @@ test('what became of a press is told, also when its answer is lost or nothing wa
 }) => {
   await at(server, '2027-03-10T08:02')
   await signIn('Sérgio', clock)
-  await expect(button(page, 'Registrar entrada')).toBeVisible()
-  await context.setOffline(true)
-  await button(page, 'Registrar entrada').click()
-  await expect(page.getByText('Nada foi registrado')).toBeVisible()
-  await context.setOffline(false)
-
   await server.trouble('ActionRegistrarEvento', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
   await button(page, 'Registrar entrada').click()
   await expect(page.getByText('Em manutenção.')).toBeVisible()
+
+  await context.setOffline(true)
+  await page.waitForFunction(() => !navigator.onLine)
+  await button(page, 'Registrar entrada').click()
+  await expect(page.getByText('Nada foi registrado')).toBeVisible()
+  await context.setOffline(false)
 
   await page.route('**/ActionRegistrarEvento', async route => {
     await route.fetch()
@@ -79,6 +79,42 @@ test('what became of a press is told, also when its answer is lost or nothing wa
   await at(server, '2027-03-10T12:00')
   await hide(page, false)
   await expect(page.getByRole('timer', { name: 'Hora atual' })).toContainText('12:00')
+})
+
+test('an exit at noon is asked for, and what became of it is told once somebody knows', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await at(server, '2027-03-10T08:00')
+  await signIn('Sérgio', clock)
+  await button(page, 'Registrar entrada').click()
+  await expect(page.getByRole('radio')).toHaveCount(2)
+  await at(server, '2027-03-10T12:00')
+  await page.reload()
+  await page.getByText('Saída', { exact: true }).click()
+  await button(page, 'Registrar saída').click()
+  const question = page.getByRole('alertdialog', { name: 'Encerrar o dia agora?' })
+  await expect(question).toContainText(/04:0\d das 08:00 previstas/)
+  await accessible(page)
+
+  await page.route('**/ActionRegistrarEvento', async route => {
+    await route.fetch()
+    await route.abort()
+  })
+  await page.route('**/RegistroPonto/DataActionCarregar', route => route.abort())
+  await question.getByRole('button', { name: 'Registrar saída' }).click()
+  const unknown = page.getByText('Não recebemos a confirmação')
+  await expect(unknown).toBeVisible()
+  await page.unroute('**/RegistroPonto/DataActionCarregar')
+  await hide(page, false)
+  await expect(page.getByText('Saída registrada às 12:00')).toBeVisible()
+  await expect(unknown).toBeHidden()
+
+  await button(page, 'Escrever à chefia').click()
+  await page.getByLabel('Mensagem à chefia').fill('Era o intervalo. Voltei às 13:00.')
+  await button(page, 'Salvar mensagem').click()
+  await expect(page.getByRole('heading', { name: 'Mensagem à chefia' })).toBeVisible()
 })
 
 test('the clock goes on while the phone sleeps, and begins anew with the next day', async ({
@@ -251,6 +287,7 @@ test('last month is one tap away, and an approved sheet takes nothing more', asy
   await page.reload()
   await expect(page.getByRole('heading', { name: 'Fevereiro de 2027' })).toBeVisible()
   await day.getByRole('button', { name: 'Excluir mensagem' }).click()
+  await day.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
   await expect(day.getByRole('button', { name: 'Escrever à chefia' })).toBeVisible()
 
   await button(page, 'Mês anterior').click()

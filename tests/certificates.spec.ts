@@ -486,6 +486,7 @@ test('a certificate left half-way waits under its own link', async ({ page, sign
   await page.getByRole('button', { name: 'Sair' }).click()
   await page.getByRole('button', { name: 'Ficar' }).click()
   await page.getByRole('button', { name: 'Começar outro' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Começar outro' }).click()
   await expect(page.getByText('Fotografe o atestado')).toBeVisible()
 })
 
@@ -566,8 +567,12 @@ test('an examination is booked, moved and cancelled, and its time is free again'
   await expect(page.getByRole('button', { name: 'Confirmar cancelamento' })).toBeHidden()
   await expect(page.locator('summary').filter({ hasText: 'Cancelada' })).toHaveCount(1)
   await accessible(page)
+  // The certificate waits for another examination, and both lists lead to it.
   await page.goto('/mirtal/AtestadosMenu')
   await expect(page.getByRole('button', { name: /^Agendar perícia/ })).toBeVisible()
+  await page.goto('/mirtal/ListarPericias')
+  await page.getByRole('button', { name: /^Agendar perícia/ }).click()
+  await expect(page.getByLabel('Presencial')).toBeVisible()
 })
 
 test('the result of an examination is contested within its term', async ({ page, signIn, server }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, openTab, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
 const CURRICULUM = '/mirtal/BancoTalentos'
@@ -32,6 +32,7 @@ test('stars for a language last, and can be taken back', async ({ page, signIn }
   await expect(reading.getByLabel('2 estrelas')).toBeChecked()
   await reading.getByLabel('Nada').check({ force: true })
   await save(page)
+  await expect(page.getByRole('heading', { name: 'Idiomas' })).toBeFocused()
   await expect(page.getByText('Leitura: intermediário', { exact: true })).toBeHidden()
   await page.reload()
   await press(page, 'Alterar Espanhol')
@@ -92,6 +93,7 @@ test('experiences come from the history or are written, and a current job has no
   await history.getByRole('button', { name: 'Importar 2 experiências' }).click()
   await expect(history.getByText('2 experiências no seu currículo')).toBeVisible()
   await history.getByRole('button', { name: 'Fechar' }).last().click()
+  await expect(page.getByRole('heading', { name: 'Experiência profissional' })).toBeFocused()
   await expect(page.getByText('Completo')).toBeVisible()
 
   await press(page, 'Incluir experiência')
@@ -100,9 +102,11 @@ test('experiences come from the history or are written, and a current job has no
   await choose(page, 'Início', '2019', 'Mar')
   await choose(page, 'Fim', '2021', 'Jun')
   await page.getByLabel('É meu trabalho atual').check()
+  await page.getByLabel('Atividades').fill('Cuidei da cozinha.')
   await save(page)
   await page.reload()
   await expect(page.getByText('Casa Aberta · desde março de 2019')).toBeVisible()
+  await expect(page.getByText('Cuidei da cozinha.')).toBeVisible()
 })
 
 test('half a course waits through other tabs, a refusal and a reload', async ({ page, server, signIn }) => {
@@ -129,7 +133,19 @@ test('half a course waits through other tabs, a refusal and a reload', async ({ 
   await page.reload()
   await expect(name).toHaveValue('Orçamento para todos')
   await save(page)
-  await expect(page.getByRole('button', { name: 'Alterar Orçamento para todos' })).toBeVisible()
+  const change = page.getByRole('button', { name: 'Alterar Orçamento para todos' })
+  await change.click()
+
+  // Removed in another tab while it is being changed, it can be saved all the same.
+  const other = await openTab(page, CURRICULUM)
+  await tab(other, 'Formação')
+  await press(other, 'Remover Orçamento para todos')
+  await other.getByRole('alertdialog').getByRole('button', { name: 'Remover' }).click()
+  await expect(other.getByRole('heading', { name: 'Cursos', exact: true })).toBeFocused()
+  await save(page)
+  await expect(page.getByRole('heading', { name: 'Incluir curso' })).toBeVisible()
+  await save(page)
+  await expect(change).toBeVisible()
 })
 
 test('a list that can’t be loaded says why, and the next try brings it and those after it', async ({
@@ -182,9 +198,12 @@ test('whoever has no curriculum is offered one; deleting it leads back', async (
   await page.getByRole('button', { name: /Meu currículo/ }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Criar currículo' }).click()
   await expect(page.getByText('Aguardando preenchimento')).toBeVisible()
+  await press(page, 'Escrever sobre mim')
+  await page.getByLabel('Quem é você no trabalho?').fill('Ninguém precisa saber.')
   await press(page, 'Excluir currículo')
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
   await expect(page).toHaveURL('/mirtal/Oportunidades')
   await page.goto(CURRICULUM)
-  await expect(page.getByRole('button', { name: 'Criar meu currículo' })).toBeVisible()
+  await press(page, 'Criar meu currículo')
+  await expect(page.getByRole('button', { name: 'Escrever sobre mim' })).toBeVisible()
 })

@@ -35,7 +35,8 @@ test('a new e-mail waits for a face, and the change ends where it was begun', as
   await page.getByRole('button', { name: 'Continuar' }).click()
   await page.getByRole('button', { name: 'Tirar a foto' }).click()
   await expect(page.getByRole('heading', { name: 'E-mail confirmado' })).toBeVisible()
-  await page.getByRole('button', { name: 'Continuar' }).click()
+  // Nobody goes through what is done once more.
+  await page.goBack()
 
   await expect(page.getByRole('button', { name: /^joao@novo.exemplo.com/ })).toBeVisible()
   await expect(pending(page)).toBeHidden()

@@ -203,7 +203,7 @@ for (const [name, heading] of [
   ['Manutencao', 'Estamos em manutenção'],
   ['ConsignacaoIndisponivel', 'Consignações indisponíveis'],
   ['InvalidPermissions', 'Você não tem acesso a este serviço'],
-  ['AtualizarApp', 'Atualize o aplicativo'],
+  ['AtualizarApp', 'Seu aplicativo está atualizado'],
   ['PaginaErro', 'Ocorreu um erro ao processar sua requisição'],
 ] as const)
   test(`${name} says what happened and leads home`, async ({ page, signIn }) => {
@@ -213,6 +213,15 @@ for (const [name, heading] of [
     await page.getByRole('button', { name: 'Ir para o início' }).click()
     await expect(page).toHaveURL('/mirtal/HomeExServidor')
   })
+
+test('a page that has been open since an older version can be brought up to date', async ({
+  page,
+  signIn,
+}) => {
+  await page.route(/:\d+\/$/, route => route.fulfill({ body: '<script src="/assets/nova.js"></script>' }))
+  await signIn('João', '/mirtal/AtualizarApp')
+  await expect(page.getByRole('heading', { name: 'Atualize o aplicativo' })).toBeVisible()
+})
 
 test('what the device keeps is renewed when the network comes back', async ({ page, context, signIn }) => {
   const first = page.waitForResponse('**/DataActionCarregar')

@@ -64,7 +64,7 @@ test('who joins a private plan finds the operator by its number, and the plan on
   await expect(fee).toHaveValue('1.234,56')
   await accessible(page)
   await goOn(page, 4)
-  await attach(page, 'Comprovante do plano de saúde 1', another('cartao.pdf'))
+  await attach(page, 'Comprovante do plano de saúde', another('cartao.pdf'))
   await page.getByRole('button', { name: 'Adicionar documento: Comprovante do plano de saúde' }).click()
   await attach(page, 'Comprovante do plano de saúde 2', another('boleto.pdf'))
   await expect(page.getByText('boleto.pdf')).toBeVisible()
@@ -157,6 +157,46 @@ test('each plan has one way to be proved, and a suspended one pays again', async
   await page.goto('/mirtal/SaudeSuplementar2')
   await expect(page.getByText('Ativo', { exact: true })).toBeVisible()
   await expect(page.getByText('Suspenso')).toBeHidden()
+})
+
+test('a year is proved once, and a suspended plan is left by a form of its own', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  const year = String(new Date().getFullYear() - 1)
+  await signIn('Marina', '/mirtal/SaudeSuplementar2')
+  await page.getByRole('button', { name: `Comprovar pagamento Falta o ano de ${year}` }).click()
+  await page.getByRole('button', { name: 'Comprovar pagamento' }).click()
+  await expect(page.getByLabel('Que ano você pagou?').getByRole('option')).toHaveText([year])
+  await goOn(page, 2, 3)
+  await attach(page, 'Declaração de quitação')
+  await goOn(page, 3, 3)
+  await expect(row(page, 'Ano pago')).toContainText(year)
+  await send(page)
+  await server.post('/local/today', { date: day(1) })
+
+  await signIn('Lúcia', '/mirtal/SaudeSuplementar2')
+  await page.getByRole('button', { name: /Sair do plano/ }).click()
+  await expect(page.getByText('Caixa de Assistência do Patrimônio')).toBeVisible()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('O plano deste vínculo pede outro formulário.')).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await page.getByRole('button', { name: /Sair do plano/ }).click()
+  await goOn(page, 2, 3)
+  await expect(next(page)).toBeDisabled()
+  await attach(page, 'Declaração de quitação')
+  await goOn(page, 3, 3)
+  await accessible(page)
+  await send(page)
+  await page.goto('/mirtal/SaudeSuplementar2')
+  await expect(page.getByText('O seu pedido sobre o plano está em análise.')).toBeVisible()
+  await expect(page.getByRole('button', { name: /Mudar/ })).toBeHidden()
+  await server.post('/local/today', { date: day(2) })
+  await page.reload()
+  // From the 20th on, this month's payroll still deducts it.
+  await expect(page.getByText(/^Você não tem um plano de saúde|^Até /)).toBeVisible()
 })
 
 test('the older form keeps what was left, and asks for a term only where the plan is another', async ({

@@ -345,8 +345,7 @@ test('on its side, no notch covers a button', async ({ page, context, signInHere
   ] as const) {
     await signInHere('Marina', `/mirtal/${screen}`)
     await expect(page.getByRole('heading', { name: heading }).first()).toBeVisible()
-    await page.waitForLoadState('networkidle')
-    expect(await covered(), screen).toEqual([])
+    await expect.poll(covered, screen).toEqual([])
   }
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
   // It slides in.

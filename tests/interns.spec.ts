@@ -35,13 +35,15 @@ test('a recess that changes stays one, and the leader sees the intern away', asy
 test('an intern asks to leave, with the same paper twice', async ({ page, signIn, server }) => {
   await signIn('Rafael', '/mirtal/SolicitarDesligamento')
   for (const each of [1, 2]) {
-    await page.getByRole('button', { name: 'Anexar documento' }).click()
+    await page.getByRole('button', { name: 'Anexar arquivo' }).click()
     const chooser = page.waitForEvent('filechooser')
     await page.getByRole('button', { name: 'Escolher arquivo' }).click()
     await (await chooser).setFiles(pdf)
     await expect(page.getByText('Arquivo incluído com sucesso.')).toBeVisible()
-    await expect(page.getByRole('button', { name: 'Excluir documento.pdf' })).toHaveCount(each)
+    await expect(page.getByRole('button', { name: 'Remover documento.pdf' })).toHaveCount(each)
   }
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Remover documento.pdf' })).toHaveCount(2)
   await page.getByLabel('Motivo').selectOption('Motivos pessoais')
   await page.getByLabel('Último dia do estágio').fill(day(30))
   await accessible(page)

@@ -141,7 +141,7 @@ test('each of two babies has a certificate of their own', async ({ page, signIn,
 
 test('who has lost the child is asked nothing about dependants', async ({ page, signIn }) => {
   await signIn('Paulo', start)
-  await expect(page.getByText('A internação terminou')).toBeHidden()
+  await expect(page.getByText('Encerrar a licença-maternidade')).toBeHidden()
   await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
   await page.getByLabel('Data do nascimento').fill(day(-12))
   await page.getByLabel('A criança faleceu').check()
@@ -166,7 +166,7 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   test.slow()
   await signIn('Marina', start)
   await underUniversity(page)
-  await page.getByRole('button', { name: /A internação terminou/ }).click()
+  await page.getByRole('button', { name: /Encerrar a licença-maternidade/ }).click()
   const [birth, first, last] = [
     'Data do nascimento',
     'Primeiro dia no hospital',
@@ -184,6 +184,8 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await expect(page.getByText('Informe uma data até')).toBeVisible()
   await expect(next(page)).toBeDisabled()
   await last!.fill(day(63))
+  // Whoever closes it now would lose these.
+  await expect(page.getByText('Você ainda pode pedir 5 dias a mais de licença')).toBeVisible()
   await next(page).click()
   await expect(page.getByRole('button', { name: 'Anexar Declaração de internação' })).toBeVisible()
 
@@ -207,7 +209,7 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   const underWay = /O encerramento desta licença está em análise: solicitação nº \d+\./
   await page.goto(start)
   await expect(page.getByRole('link', { name: underWay })).toBeVisible()
-  await expect(page.getByRole('button', { name: /A internação terminou/ })).toBeHidden()
+  await expect(page.getByRole('button', { name: /Encerrar a licença-maternidade/ })).toBeHidden()
   await page.goto('/mirtal/LicencaGestanteProrrogacaoPasso1')
   await expect(page.locator('main').getByText(underWay)).toBeVisible()
   await expect(first!).toBeHidden()
@@ -224,7 +226,7 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
   test.slow()
   await signIn('Marina', start)
   await underUniversity(page)
-  await page.getByRole('button', { name: /ficamos no hospital/ }).click()
+  await page.getByRole('button', { name: /Ganhar mais dias/ }).click()
   await page.getByLabel('Primeiro dia no hospital').fill(day(-6))
   await page.getByLabel('Último dia no hospital').fill(day(-1))
   await next(page).click()
@@ -246,8 +248,12 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
 
   await server.post('/local/today', { date: day(9) })
   await page.goto(start)
-  await page.getByRole('button', { name: /A internação terminou/ }).click()
+  await page.getByRole('button', { name: /Encerrar a licença-maternidade/ }).click()
   await expect(page.getByText(`que vai até ${said(day(LAST + 5))}`)).toBeVisible()
+  await page.getByLabel('Primeiro dia no hospital').fill(day(-6))
+  await page.getByLabel('Último dia no hospital').fill(day(-1))
+  await expect(page.getByText('5 dias desde o nascimento')).toBeVisible()
+  await expect(page.getByText('Você ainda pode pedir')).toBeHidden()
   await server.post('/local/today', { date: '' })
 })
 

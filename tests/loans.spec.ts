@@ -217,6 +217,7 @@ test('loans are closed to interns', async ({ page, server, signIn }) => {
 
 test('a lender is authorised with consent only, and its authorisation ends when it is cancelled', async ({
   page,
+  server,
   signIn,
 }) => {
   await signIn('Marina', '/mirtal/TermoDeUso')
@@ -224,6 +225,8 @@ test('a lender is authorised with consent only, and its authorisation ends when 
   await press(page, 'Concordo')
   await press(page, 'Ir para o início')
   await expect(page).toHaveURL('/mirtal/Home')
+  // The menu is there, whatever becomes of what it counts.
+  await server.trouble('DataActionContarPendentes', { mode: 'refuse', text: 'Fora do ar.', times: 1 })
   await page.goto('/mirtal/EmprestimoConsignado')
   await press(page, /Autorizar instituição/)
   await press(page, 'Discordo')

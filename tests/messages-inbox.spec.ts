@@ -192,6 +192,9 @@ test('a survey keeps its answers until it is sent, and then waits no longer', as
   await accessible(page)
   await page.getByRole('button', { name: 'Voltar às pesquisas' }).click()
   await expect(page.getByRole('tab', { name: 'Pesquisas (1)' })).toHaveAttribute('aria-selected', 'true')
+  // Nobody is thanked for what they didn't send.
+  await page.goto('/mirtal/ResultadoPesquisa')
+  await expect(page.getByRole('tab', { name: 'Pesquisas (1)' })).toHaveAttribute('aria-selected', 'true')
   await expect(survey).toBeHidden()
 
   // Where the device keeps nothing, a survey has its questions all the same, and what was sent is no failure.

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, next, test } from './app.ts'
+import { accessible, day, expect, next, openTab, test } from './app.ts'
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('main').getByRole('button', { name })
 const question = (page: Page, name: string) => page.getByRole('group', { name })
@@ -79,7 +79,11 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   await say(page, 'Você já trabalhou em outros lugares?', 'Sim')
   await page.getByRole('button', { name: 'Incluir emprego' }).click()
   await page.getByLabel('O que você fazia?').fill('Bibliotecária')
-  await page.getByRole('button', { name: 'Salvar' }).click()
+  const save = page.getByRole('button', { name: 'Salvar' })
+  await page.getByLabel('Meses').fill('12')
+  await expect(save).toBeDisabled()
+  await page.getByLabel('Meses').fill('11')
+  await save.click()
   await expect(row(page, 'Bibliotecária')).toBeVisible()
 
   await say(page, 'Você já teve alguma doença causada pelo trabalho?', 'Sim')
@@ -132,6 +136,31 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   expect([...addresses].filter(address => /Poeira|Xadrez|Bibliotec|Asma/i.test(address))).toEqual([])
 })
 
+test('answers given in two tabs all count, and the end tells which parts have none', async ({
+  page,
+  signIn,
+}) => {
+  const part = (name: string) => `/mirtal/${name}?codFormulario=5102&podeEditarAnamnese=true`
+  const [work, family] = [part('Anamnese1HistoricoOcupacional'), part('Anamnese3AntecedentesFamiliares')]
+  await signIn('Marina', family)
+  await expect(question(page, 'Diabetes?')).toBeVisible()
+  const other = await openTab(page, work)
+  await say(other, 'Você já trabalhou em outros lugares?', 'Não')
+  await say(page, 'Diabetes?', 'Sim')
+  await next(other).click()
+  await expect(heading(other, 'Sua saúde')).toBeVisible()
+  await next(page).click()
+  await expect(heading(page, 'Seus hábitos')).toBeVisible()
+  await other.goto(family)
+  await expect(question(other, 'Diabetes?').getByLabel('Sim')).toBeChecked()
+  await other.goto(work)
+  await expect(question(other, 'Você já trabalhou em outros lugares?').getByLabel('Não')).toBeChecked()
+
+  await other.goto(part('Anamnese5CondicoesAtuaisTrabalho'))
+  await other.getByRole('button', { name: 'Concluir' }).click()
+  await expect(other.getByRole('alertdialog')).toContainText('Sua saúde, Seus hábitos, Seu trabalho hoje.')
+})
+
 test('from the examinations one comes home by way of the hub', async ({ page, signIn }) => {
   await signIn('Marina')
   await page.getByRole('button', { name: 'Menu' }).first().click()
@@ -177,5 +206,9 @@ test('whose agency has no programme finds those of the others', async ({ page, s
   await signIn('Lúcia', '/mirtal/PromocaoSaudeT2')
   await expect(page.getByText('Nenhum programa neste órgão')).toBeVisible()
   await page.getByRole('button', { name: 'Ver todos os programas' }).click()
+  await expect(row(page, /^Ioga no trabalho/)).toHaveCount(2)
+  await row(page, /^Mente tranquila/).click()
+  await expect(heading(page, 'Mente tranquila')).toBeVisible()
+  await page.goBack()
   await expect(row(page, /^Ioga no trabalho/)).toHaveCount(2)
 })

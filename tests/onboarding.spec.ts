@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { accessible, attach, day, expect, next, test } from './app.ts'
+import { asPhone } from './phone.ts'
 
 const field = (page: Page, label: string | RegExp) =>
   page.locator('input, select, textarea').and(page.getByLabel(label))
@@ -118,6 +119,7 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await field(page, 'Estado do título').selectOption('DF')
   await save(page)
   // Who comes back and corrects one thing finds the documents where they were.
+  await expect(page.getByText('123456789012', { exact: true })).toBeVisible()
   await page.reload()
   await page.getByRole('button', { name: 'Editar PIS/PASEP' }).click()
   await field(page, 'Não possuo PIS/PASEP').uncheck()
@@ -228,7 +230,8 @@ test('a request that came back is corrected, and the account leads to the term',
   await accessible(page)
   await press(page, 'Enviar')
   await expect(page.getByRole('heading', { name: 'Leia antes de assinar' })).toBeVisible()
-  await page.goto(page.url().replace('VrdaAssinarTermo', 'VrdaEnvioDadosBancarios'))
+  const term = page.url()
+  await page.goto(term.replace('VrdaAssinarTermo', 'VrdaEnvioDadosBancarios'))
   await expect(page.getByText('12345-X')).toBeVisible()
 
   // The other agency still waits for the term, signed by hand.
@@ -242,6 +245,19 @@ test('a request that came back is corrected, and the account leads to the term',
   await attach(page, 'Comprovante da conta')
   await press(page, 'Enviar')
   await expect(page.getByText('Estamos analisando')).toBeVisible()
+
+  // On a phone the service opens over the app, which then knows how it went.
+  await asPhone(page)
+  await page.goto(term)
+  for (const [answer, outcome] of [
+    ['Não assinar', /O termo não foi assinado/],
+    ['Assinar', 'Termo assinado.'],
+  ] as const) {
+    const opened = page.context().waitForEvent('page')
+    await press(page, 'Assinar o termo')
+    await press(await opened, answer)
+    await expect(page.getByText(outcome)).toBeVisible()
+  }
 })
 
 test('whoever withdraws says why, and the request leaves the home', async ({ page, signIn }) => {

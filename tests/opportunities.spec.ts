@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, pdf, test } from './app.ts'
+import { accessible, day, expect, pdf, test } from './app.ts'
 
 const notices = (page: Page) => page.getByRole('link', { name: /Falta|Encerrado/ }).locator('b')
 const NOTICE = 'Análise de dados para a gestão de pessoas'
@@ -13,6 +13,22 @@ test('notices come by their days, the open ones first of all', async ({ page, si
   await accessible(page)
   await page.getByLabel('Inscrições').selectOption('Todas')
   await expect(notices(page)).toHaveText([...open, 'Chefia da Divisão de Acervos'])
+  await page.getByRole('link', { name: /Chefia/ }).click()
+  await expect(page.getByRole('tab', { name: 'Etapas' })).toBeVisible()
+  await page.goBack()
+  await expect(notices(page)).toHaveCount(4)
+})
+
+test('whoever applies too late learns it, and is offered it no longer', async ({ page, server, signIn }) => {
+  await signIn('Marina', '/mirtal/OportunidadeDetalhe?IdEditalInput=101&IdOportunidadeInput=1')
+  const apply = page.getByRole('button', { name: 'Quero me candidatar' })
+  await apply.click()
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await server.post('/local/today', { date: day(3) })
+  await page.getByRole('button', { name: 'Aceitar e enviar' }).click()
+  await expect(page.getByRole('alert')).toContainText('já terminaram')
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(apply).toBeHidden()
 })
 
 test('a search narrows the notices, and is there again after one of them', async ({ page, signIn }) => {
@@ -104,6 +120,12 @@ test('a profile is answered page by page, once its term has been read', async ({
   await next.click()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
   await answer('Discordo')
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
+  await expect(questions.first().getByLabel('Concordo', { exact: true })).toBeChecked()
+  await next.click()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+  await expect(questions.first().getByLabel('Discordo', { exact: true })).toBeChecked()
   await next.click()
   await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
 

@@ -282,10 +282,9 @@ test('extra income takes one to five files, or a single one where the payroll do
   for (const number of [1, 2, 3, 4, 5]) {
     if (number > 1) await page.getByRole('button', { name: 'Adicionar documento' }).click()
     const file = { ...pdf, name: `recibo${number}.pdf`, buffer: Buffer.from(`%PDF-1.7 ${number}`) }
-    await attach(page, `Comprovante ${number}`, file)
-    await expect(
-      page.getByRole('button', { name: `Ver Comprovante ${number}: recibo${number}.pdf` }),
-    ).toBeVisible()
+    const place = number > 1 ? `Comprovante ${number}` : 'Comprovante'
+    await attach(page, place, file)
+    await expect(page.getByRole('button', { name: `Ver ${place}: recibo${number}.pdf` })).toBeVisible()
   }
   await accessible(page)
   await page.getByRole('button', { name: 'Adicionar documento' }).click()

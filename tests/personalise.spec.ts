@@ -44,6 +44,17 @@ test('the home has what the person put there, in their order, in every browser',
   await storeSession(other, server, 'Marina')
   await other.goto(`${server.url}/mirtal/Home`)
   await expect(services(other)).toHaveText(own)
+  // Two browsers show the same list: what one takes off, the other doesn't bring back.
+  await page.getByRole('link', { name: 'Personalizar' }).click()
+  await expect(page.getByRole('button', { name: 'Retirar Contatos' })).toBeVisible()
+  await other.goto(`${server.url}/mirtal/PersonalizarHome`)
+  await press(other, 'Retirar Contatos')
+  await expect(other.getByRole('button', { name: 'Incluir Contatos' })).toBeVisible()
+  await press(page, 'Descer Férias')
+  await press(page, 'Subir Férias')
+  await home(page)
+  await other.goto(`${server.url}/mirtal/Home`)
+  await expect(services(other)).toHaveText(own.filter(name => name !== 'Contatos'))
   // The other link has the same, as far as it can.
   await other.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(services(other).first()).toHaveText('Férias')

@@ -72,6 +72,14 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
         'removeAllDeliveredNotifications',
       ],
       Share: ['share'],
+      SpeechRecognition: [
+        'addListener',
+        'removeListener',
+        'available',
+        'requestPermissions',
+        'start',
+        'stop',
+      ],
       SystemBars: ['setStyle'],
       SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
     }

@@ -43,6 +43,37 @@ test('a postal code fills in what it tells, and leaves the rest to the person', 
   await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
 })
 
+test('what is typed stays, and what belonged to the old street goes with it', async ({
+  page,
+  server,
+  show,
+}) => {
+  const field = (name: string) => page.getByLabel(name, { exact: true })
+  // An address that is there already, as in a record.
+  await show('/src/app/places/Common.AddressForm.vue', {
+    modelValue: {
+      ...EMPTY,
+      Cep: '70.040-906',
+      Logradouro: 'de Autarquias Sul',
+      Numero: '12',
+      Complemento: 'Sala 3',
+    },
+  })
+  await server.trouble('getCep', { mode: 'wait', ms: 700, times: 1 })
+  await field('CEP').fill('31270-901')
+  await field('Logradouro').fill('Rua do Ouro')
+  await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
+  await expect(field('Logradouro')).toHaveValue('Rua do Ouro')
+  await expect(field('Número')).toHaveValue('')
+  await expect(field('Complemento')).toHaveValue('')
+
+  await field('CEP').fill('70040-906')
+  await expect(field('Logradouro')).toHaveValue('de Autarquias Sul Quadra 1')
+  await field('CEP').fill('99999999')
+  await expect(page.getByText('CEP não encontrado. Preencha o endereço.').first()).toBeVisible()
+  await expect(field('Logradouro')).toHaveValue('')
+})
+
 test('municipalities never show under another state', async ({ page, server }) => {
   const state = page.getByLabel('Estado')
   const city = page.getByLabel('Município')

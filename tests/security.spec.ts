@@ -251,6 +251,10 @@ test('a device is authorised by its own person, with a code from their e-mail', 
   await expect(authorised(page)).toBeVisible()
   await button(page, 'Continuar').click()
   await expect(page).toHaveURL(devices)
+  // Nobody is asked for a code that has served.
+  await page.goto('/mirtal/ValidarCodigoEmailWeb')
+  await expect(page).toHaveURL('/mirtal/Home')
+  await page.goto(devices)
   await expect(page.getByRole('heading', { name: 'Este dispositivo está autorizado' })).toBeVisible()
 
   await page.getByLabel('Este dispositivo').first().check()

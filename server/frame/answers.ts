@@ -1,4 +1,3 @@
-import app from '../../package.json' with { type: 'json' }
 import { GetDadosMenu } from '../../src/app/frame/contract.ts'
 import { CarregarIngressos } from '../../src/areas/home/further-contract.ts'
 import { GetDadosAtualizarApp } from '../../src/areas/notices/contract.ts'
@@ -6,20 +5,14 @@ import { asListItem, INGRESSO, requestsOf } from '../filing/store.ts'
 import { asProvaVida } from '../people/proof-of-life.ts'
 import { answer, answerAnyone } from '../runtime/answer.ts'
 import { siteProperties } from './site.ts'
+import { newestVersion } from './version.ts'
 
 answer(GetDadosMenu, (_, caller) => ({
   SiteProperties: siteProperties(caller.person),
   ProvaVidaResponse: asProvaVida(caller),
 }))
 
-answerAnyone(GetDadosAtualizarApp, () => ({
-  Versao: app.version,
-  Vio: {
-    SiteUrl: '/',
-    AndroidUrl: 'market://details?id=br.gov.mirtal',
-    IosUrl: 'itms-apps://apps.apple.com/br/app/mirtal',
-  },
-}))
+answerAnyone(GetDadosAtualizarApp, newestVersion)
 
 answer(CarregarIngressos, (_, { person }) => ({
   ListaRequerimentosVrda: requestsOf(person)

@@ -57,10 +57,13 @@ function objection(screen: string, who: Who) {
 /** The entries of the catalogue through which one comes to each other screen: those of the same contract. */
 const doors = new Map<string, string[]>()
 type Declared = Record<string, { path?: string; address?: string }>
-for (const contract of await exported<Declared>('src/areas/**/*contract.ts')) {
-  const screens = Object.values(contract).flatMap(
+/** The screens and blocks that a contract names. */
+export const screensIn = (contract: object) =>
+  Object.values(contract as Declared).flatMap(
     ({ path, address }) => path?.split('/').at(-1) ?? address?.split('/').at(-2) ?? [],
   )
+for (const contract of await exported<Declared>('src/areas/**/*contract.ts')) {
+  const screens = screensIn(contract)
   const entrances = screens.filter(screen => entries.some(entry => entry.screen === screen))
   for (const screen of screens) if (!entrances.includes(screen)) doors.set(screen, entrances)
 }

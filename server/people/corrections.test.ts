@@ -8,17 +8,19 @@ import { inDays, setToday } from '../runtime/clock.ts'
 import { cadastroOf } from './cadastro.ts'
 import './corrections.ts'
 import { linkFactsOf } from './link-facts.ts'
-import { byName } from './people.ts'
+import { byName, type Link, type Person } from './people.ts'
 
 const paulo = byName('Paulo')!
 const [link] = paulo.links
-function file(values: Record<string, string>, ...documents: string[]) {
+const file = (values: Record<string, string>, ...documents: string[]) =>
+  fileFor(paulo, link!, values, ...documents)
+function fileFor(person: Person, link: Link, values: Record<string, string>, ...documents: string[]) {
   const metadata = Object.entries(values).reduce(
     (all, [code, value]) => setValorItem(all, code, value),
     [] as ReturnType<typeof setValorItem>,
   )
   const draft = saveRequest(
-    paulo,
+    person,
     link,
     PostGravaRequerimentoRequestRec({
       requerimentoGravarRestDTO: {
@@ -31,9 +33,9 @@ function file(values: Record<string, string>, ...documents: string[]) {
   )
   const attachments = documents.map(type => ({
     type,
-    document: addDocument(paulo.cpf, type, 'prova.pdf').id,
+    document: addDocument(person.cpf, type, 'prova.pdf').id,
   }))
-  return fileRequest(paulo, updateRequest(draft, { attachments }))
+  return fileRequest(person, updateRequest(draft, { attachments }))
 }
 const decide = () => {
   setToday(inDays(1))
@@ -63,4 +65,13 @@ test('granted, a value stands in the record or with the link; refused, nothing c
     ['DEFERIDO', 'Bia'],
     ['INDEFERIDO', 'Bia'],
   ])
+})
+
+test('what is a person’s waits under one link only, what is a link’s under each', () => {
+  const marina = byName('Marina')!
+  const [first, second] = marina.links
+  const named = (name: string) => ({ QXCCNOMSOC: name, ...unit })
+  fileFor(marina, first!, named('Mari'))
+  expect(() => fileFor(marina, second!, named('Nina'))).toThrow('Nome social: já está em análise')
+  expect(fileFor(marina, second!, unit).state).toBe('EM_ANALISE')
 })

@@ -65,6 +65,20 @@ export const openCorrection = (person: Person, link: Link) => {
     .find(Boolean)
 }
 
+const proposed = ({ metadata }: Request) => {
+  const value = (code: string) => getValorItem(metadata, code)
+  const fields = (Object.keys(campos) as NomeDoCampo[]).filter(name => proposto(name, value))
+  return { value, fields }
+}
+/** What belongs to each link; all else is the person's, whatever link it is corrected under. */
+const OF_A_LINK: NomeDoCampo[] = ['dataIngresso', 'chefia', 'unidadeAtuacao', 'solicitacaoExtra']
+/** The person's fields that are under analysis elsewhere, and in which request. */
+const waitingElsewhere = (person: Person, { registration }: Link) =>
+  requestsOf(person)
+    .filter(({ kind, state, link }) => kind === CORRECAO && state === 'EM_ANALISE' && link !== registration)
+    .flatMap(request => proposed(request).fields.map(name => ({ name, id: request.id })))
+    .filter(({ name }) => !OF_A_LINK.includes(name))
+
 for (const operation of [contract.CarregarServidor, contract.CarregarPensionista])
   answer(operation, (_, { person, link }) => {
     if (!link) return refuse('Este serviço é para quem tem vínculo com o serviço público.')
@@ -74,16 +88,15 @@ for (const operation of [contract.CarregarServidor, contract.CarregarPensionista
         MetadadoValorRestDTO: [MetadadoValorRestDTOItemRec({ Valor })],
       }),
     )
-    return { ...asDraft(openCorrection(person, link)), DadosAtuais }
+    return {
+      ...asDraft(openCorrection(person, link)),
+      DadosAtuais,
+      EmAnaliseEmOutroVinculo: waitingElsewhere(person, link).map(({ name }) => name),
+    }
   })
 
 const linkOf = (person: Person, { link }: Request) =>
   person.links.find(({ registration }) => registration === link)!
-const proposed = ({ metadata }: Request) => {
-  const value = (code: string) => getValorItem(metadata, code)
-  const fields = (Object.keys(campos) as NomeDoCampo[]).filter(name => proposto(name, value))
-  return { value, fields }
-}
 
 rulesFor([CORRECAO], {
   filed(request, person) {
@@ -92,6 +105,11 @@ rulesFor([CORRECAO], {
       refuse('Você já tem uma correção em análise. Aguarde a resposta para pedir outra.')
     const { fields } = proposed(request)
     if (!fields.length) refuse('Escolha ao menos um dado para corrigir.')
+    const twice = waitingElsewhere(person, link).find(({ name }) => fields.includes(name))
+    if (twice)
+      refuse(
+        `${tituloDe(twice.name)}: já está em análise na solicitação nº ${twice.id}, do seu outro vínculo. Desfaça aqui esta correção para enviar as outras.`,
+      )
     const current = valuesOf(person, link)
     for (const name of fields) {
       const documents = request.attachments

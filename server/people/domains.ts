@@ -38,7 +38,9 @@ export const disabilities = {
 }
 
 type Domain = Record<string, string>
-export const listOf = (domain: Domain) => Object.entries(domain)
+/** By their codes: an object gives "10" before "04". */
+export const listOf = (domain: Domain) =>
+  Object.entries(domain).sort(([one], [other]) => Number(one) - Number(other))
 /** A code with its own name, whatever name came along. One that the domain lacks is none at all. */
 export const choiceOf = (domain: Domain, Codigo: string) =>
   CodigoDescricaoSimplesRec(

@@ -12,6 +12,7 @@ import {
 } from '../../src/records/people/posts.ts'
 import { today } from '../runtime/clock.ts'
 import { collection, type Kept } from '../runtime/store.ts'
+import { mealAllowances } from './allowances.ts'
 import { cadastroOf } from './cadastro.ts'
 import { daysAfter } from './calendar.ts'
 import { appointedOn, positionAt } from './career.ts'
@@ -197,9 +198,16 @@ export function functionalOf(person: Person, link: Link) {
         ? { DataOpcao: since, Banco: 'Banco do Planalto', Conta: person.cpf.slice(2, 10) }
         : undefined,
     Formacao: { Escolaridade: facts.Escolaridade.Descricao, Titulacao: facts.Titulacao.Descricao },
-    ValesAlimentacaoRefeicao: works
-      ? [ValeAlimentacaoRefeicaoRec({ Tipo: 'Auxílio-alimentação', DataInicio: since })]
-      : [],
+    ValesAlimentacaoRefeicao: mealAllowances
+      .of(link.registration)
+      .toReversed()
+      .map(period =>
+        ValeAlimentacaoRefeicaoRec({
+          Tipo: 'Auxílio-alimentação',
+          DataInicio: period.since,
+          DataTermino: period.until ?? (works ? '' : lastDayOf(link)),
+        }),
+      ),
     ProgramaGestao: {
       Situacao: participation?.modality ? 'Participante' : 'Não participa',
       Modalidade: modalities[participation?.modality ?? 0] ?? '',

@@ -53,12 +53,12 @@ export function healthCostOf(plan: HealthPlan | undefined, month: string) {
   return { price, refund: isSuspendedIn(plan, month) ? 0 : Ressarcimento }
 }
 
-/** From this month on the registration has this plan or, without one, none. */
+/** From this month on the registration has this plan or, without one, none. One that is about to end still does. */
 export function changeHealthPlan(registration: string, first: string, plan?: Omit<HealthPlan, 'since'>) {
   const before = dateOf(monthOf(first) - 1)
   for (const old of healthPlans.of(registration))
     if ((old.until ?? '9999') > before) healthPlans.change(registration, { ...old, until: before })
-  if (plan) healthPlans.add(registration, { ...plan, since: `${first}-01`, until: undefined })
+  if (plan) healthPlans.add(registration, { ...plan, since: `${first}-01` })
 }
 seed('planos de saúde suplementar', () => {
   const add = (

@@ -50,7 +50,6 @@ export interface Person {
   candidate?: boolean
   courtOrder?: boolean
   lacksTrustLevel?: boolean
-  support?: boolean
 }
 
 export const agencies = {
@@ -222,7 +221,7 @@ export const people: Person[] = [
     'Servidor da equipe de suporte',
     '1981-06-14',
     [link(map, '1567832', 'DIBEN', 'Analista em Tecnologia da Informação', '2010-07-19')],
-    { support: true, maritalStatus: '2', degree: '24' },
+    { maritalStatus: '2', degree: '24' },
   ),
   person(
     '435889894',
@@ -241,7 +240,7 @@ export const people: Person[] = [
   person(
     '424264068',
     'Cecília Barros Azevedo',
-    'Chefe de duas unidades',
+    'Chefe de duas unidades, ajuda o suporte',
     '1976-05-22',
     [
       link(map, '1402986', 'CGLOG', 'Analista de Políticas Públicas', '2003-06-16', {

@@ -32,7 +32,7 @@ export function inView({ person, link, variables }: Looking) {
   const asked = led.find(({ code }) => code === variables.CodUorgLider)
   const unit = asked ?? led.find(unit => unit === link?.unit && link.heads.includes(unit)) ?? link?.heads[0]
   const shown = unit ? (variables.OcultarUorgsFilhas === true ? [unit] : withThoseBelow(unit)) : []
-  return { unit, team: teamOf({ person, link }).filter(({ link }) => shown.includes(link.unit)) }
+  return { unit, shown, team: teamOf({ person, link }).filter(({ link }) => shown.includes(link.unit)) }
 }
 
 /** Whether somebody who can sign in leads this link: what it asks for then waits for them. */

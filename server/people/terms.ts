@@ -19,14 +19,29 @@ export interface Answer {
 const answers = collection<Answer>('termo-de-uso')
 
 /** Servants, retired people, pensioners and interns have terms of their own. */
-export const hasServantTerms = (person: Person) => !person.external
-export const presentVersion = (person: Person) => (hasServantTerms(person) ? '4' : '1')
+type Who = Pick<Person, 'cpf' | 'external'>
+export const hasServantTerms = (person: Who) => !person.external
+export const presentVersion = (person: Who) => (hasServantTerms(person) ? '4' : '1')
 
-export const answersOf = ({ cpf }: Person) => answers.of(cpf)
+export const answersOf = ({ cpf }: Who) => answers.of(cpf)
 const presentAnswer = (person: Person) =>
   answersOf(person)
     .filter(({ version, withdrawn }) => version === presentVersion(person) && !withdrawn)
     .at(-1)
+
+/**
+ * Whose latest answer is of a kind. Who has ever agreed on a phone agrees there; only in a browser agrees whoever never
+ * answered on a phone.
+ */
+export function answeredBy<P extends Who>(people: P[], kind: 'phone' | 'browser' | 'refused') {
+  return people.filter(person => {
+    const all = answersOf(person)
+    const latest = all.at(-1)
+    if (!latest || latest.withdrawn) return false
+    if (kind === 'refused') return !latest.agreed && !latest.web
+    return latest.agreed && all.some(({ web }) => !web) === (kind === 'phone')
+  })
+}
 
 /** What the person agrees to at present. */
 export function consentsOf(person: Person) {
@@ -38,7 +53,7 @@ export function consentsOf(person: Person) {
   }
 }
 
-export const answerTerms = (person: Person, answer: Partial<Answer>) =>
+export const answerTerms = (person: Who, answer: Partial<Answer>) =>
   answers.add(person.cpf, {
     version: presentVersion(person),
     at: isoDateTime(now()),

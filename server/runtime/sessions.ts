@@ -39,15 +39,26 @@ export function chooseLink({ cpf: Cpf, id }: Session & { id: number }, GrMatricu
   sessions.change(Cpf, { ...session, registration: GrMatricula })
 }
 
+/** When each person last came. Their sessions may have ended long ago. */
+const arrivals = collection<{ at: string }>('chegada')
+export const lastArrivalOf = ({ cpf }: Person) => arrivals.of(cpf)[0]?.at ?? ''
+function arrive({ cpf }: Person, at: string) {
+  const [last] = arrivals.of(cpf)
+  if (last) arrivals.change(cpf, { ...last, at })
+  else arrivals.add(cpf, { at })
+}
+
 export function startSession(person: Person, installation = '') {
   const token = randomBytes(32).toString('base64url')
+  const start = isoDateTime(now())
+  arrive(person, start)
   const session = sessions.add(person.cpf, {
     hash: hashOf(token),
     cpf: person.cpf,
     registration:
       (lastLinkOf(person) ?? person.links.find(link => link.active) ?? person.links[0])?.registration ?? '',
     installation,
-    start: isoDateTime(now()),
+    start,
     device: { model: '', browser: '', system: '' },
   })
   return { ...session, token }

@@ -15,7 +15,7 @@ db.exec(`
   create table if not exists numbering (collection text primary key, last integer not null) strict;
 `)
 const one = db.prepare('select id, value from item where collection = ? and owner = ? and id = ?')
-const every = db.prepare('select id, value from item where collection = ? order by id')
+const every = db.prepare('select id, owner, value from item where collection = ? order by id')
 const owned = db.prepare('select id, value from item where collection = ? and owner = ? order by id')
 /** What was deleted keeps its number: somebody may still hold it. */
 const next = db.prepare(`
@@ -27,12 +27,12 @@ const write = db.prepare('insert or replace into item (collection, id, owner, va
 const change = db.prepare('update item set value = ? where collection = ? and owner = ? and id = ?')
 const remove = db.prepare('delete from item where collection = ? and id = ?')
 
-type Row = { id: number; value: string }
+type Row = { id: number; value: string; owner: string }
 export type Kept<T> = T & { id: number }
 
 /** Sample data that lasts: things of one kind, each with a number and an owner (a CPF or a registration). */
 export function collection<T extends object>(name: string, firstId = 0) {
-  const read = ({ id, value }: Row): Kept<T> => ({ ...JSON.parse(value), id })
+  const read = ({ id, value }: Pick<Row, 'id' | 'value'>): Kept<T> => ({ ...JSON.parse(value), id })
   return {
     /** One thing, if it is this owner's. */
     get: (owner: string, id: number) => {
@@ -40,6 +40,8 @@ export function collection<T extends object>(name: string, firstId = 0) {
       return row && read(row)
     },
     all: () => (every.all(name) as Row[]).map(read),
+    /** Everything, each with whose it is. */
+    owned: () => (every.all(name) as Row[]).map(row => [row.owner, read(row)] as const),
     of: (owner: string) => (owned.all(name, owner) as Row[]).map(read),
     add(owner: string, value: T): Kept<T> {
       const { id } = next.get(name, firstId) as { id: number }

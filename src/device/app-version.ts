@@ -1,3 +1,4 @@
+import { version } from '../../package.json'
 import { Fault } from '../runtime/faults.ts'
 import { isNative } from './native.ts'
 
@@ -17,3 +18,6 @@ export async function GetBuildInfo(): Promise<BuildInfo> {
   const info = await App.getInfo()
   return { Version: info.version, Build: info.build, PackageName: info.id, Debug: import.meta.env.DEV }
 }
+
+/** A browser has no app but the page, which is as old as its files. */
+export const installedVersion = async () => (isNative ? GetBuildInfo() : { Version: version, Build: '' })

@@ -6,3 +6,9 @@ export const atDesk = ref(query.matches)
 query.addEventListener('change', () => {
   atDesk.value = query.matches
 })
+
+/** What somebody holds or sits at, in their words. */
+export function deviceType() {
+  if (!matchMedia('(pointer: coarse)').matches) return 'Computador'
+  return Math.min(screen.width, screen.height) < 600 ? 'Celular' : 'Tablet'
+}

@@ -44,14 +44,18 @@ const BUILD = new URL(import.meta.url).pathname
 /** A part of the app that loads when it is needed didn't come. */
 export const missesFile = (fault: Error) =>
   /dynamically imported|importing a module|preload/i.test(fault.message)
-/** Where a newer version has taken its place, that one opens; a network that fails must cost nobody their work. */
-export async function openNewer(address?: string) {
-  if (!navigator.onLine) return noNetwork()
+/** Whether the server has no newer version than the page; where it doesn't tell, none is known. */
+export async function isNewest() {
   const page = await fetch('/', { cache: 'no-store' }).then(
     reply => (reply.ok ? reply.text() : BUILD),
     () => BUILD,
   )
-  if (!page.includes(BUILD)) return reloadOnce('defaultMessage', address)
+  return page.includes(BUILD)
+}
+/** Where a newer version has taken its place, that one opens; a network that fails must cost nobody their work. */
+export async function openNewer(address?: string) {
+  if (!navigator.onLine) return noNetwork()
+  if (!(await isNewest())) return reloadOnce('defaultMessage', address)
   showMessage('Esta parte do aplicativo não carregou. Confira sua conexão e tente novamente.', 'Warning')
 }
 

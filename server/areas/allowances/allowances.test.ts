@@ -4,9 +4,12 @@ import { AuxilioTransporteRec, PercursoRec } from '../../../src/areas/allowances
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { addRequest, deleteRequest, fileRequest, requestsOf } from '../../filing/store.ts'
+import { functionalOf } from '../../people/functional.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import { payslipsOf } from '../pay/payroll.ts'
+import { deceased } from './deaths.ts'
+import './funeral.ts'
 import './meal.ts'
 import './transport.ts'
 
@@ -87,4 +90,34 @@ test('a meal allowance is paid up to the month in which it ends', () => {
   requestsOf(paulo)
   expect(paid(paulo.links[0], 1)).toMatchObject({ 'Auxílio-alimentação': 1175 })
   expect(paid(paulo.links[0], 2)).not.toHaveProperty('Auxílio-alimentação')
+  expect(functionalOf(paulo, paulo.links[0]!).ValesAlimentacaoRefeicao).toMatchObject([
+    { DataTermino: '2027-01-31' },
+  ])
+})
+
+test('a funeral allowance needs a whole phone and a death that can be true', () => {
+  const [{ cpf, links }] = deceased as [(typeof deceased)[0]]
+  const ask = (changes: Record<string, string>) => {
+    const values = {
+      QXCPFFAL: cpf,
+      DTOBITO: '11/12/2026',
+      FUNRELA: 'Filho(a)',
+      FUNCPFREQ: person('Letícia').cpf,
+      FUNTEL1: '(61) 98765-4321',
+      ...changes,
+    }
+    const metadata = Object.entries(values).reduce(
+      (all, [code, value]) => setValorItem(all, code, value),
+      [] as ReturnType<typeof setValorItem>,
+    )
+    const attachments = ['CEOBI', 'NFFUN', 'IDREQ'].map((type, at) => ({ type, document: at + 1 }))
+    const leticia = person('Letícia')
+    return () => fileRequest(leticia, addRequest(leticia, { kind: 'QXAUXFUN', metadata, attachments }))
+  }
+  expect(ask({ FUNTEL1: '(61' })).toThrow('número completo')
+  expect(ask({ FUNTEL2: '(61) 9' })).toThrow('número completo')
+  expect(ask({ DTOBITO: '31/05/1984' })).toThrow('Confira a data')
+  expect(links[0]!.since).toBe('1984-06-01')
+  // All that is lacking is the account.
+  expect(ask({})).toThrow('Confira os dados da conta.')
 })

@@ -6,7 +6,7 @@ import { dependants } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { DEATH, deathOf, servantOf, servantWith } from './deaths.ts'
+import { DEATH, deathOf, entryOf, servantOf, servantWith } from './deaths.ts'
 
 answer(death.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [DEATH]) }))
 
@@ -21,8 +21,6 @@ function toldOf(typed: string, person: Person, request = 0) {
   return servant
 }
 answer(death.ValidarCpfFalecido, ({ Cpf }, { person }) => ({ Nome: toldOf(Cpf, person).name }))
-
-const entryOf = ({ links }: Pick<Person, 'links'>) => links.map(({ since }) => since).sort()[0]!
 
 answer(death.Carregar, ({ codigoRequerimentoInput }, { person }) => {
   const request = findOpen(person, codigoRequerimentoInput)

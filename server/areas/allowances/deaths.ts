@@ -5,7 +5,7 @@ import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/
 import { requestsOf } from '../../filing/store.ts'
 import { everybody, ownerOf } from '../../people/colleagues.ts'
 import { dependants } from '../../people/family.ts'
-import { agencies, byName, cpf, type Link, people, unit } from '../../people/people.ts'
+import { agencies, byName, cpf, type Link, type Person, people, unit } from '../../people/people.ts'
 import { seed } from '../../runtime/store.ts'
 
 /** The kind of request by which people tell of a death. */
@@ -56,6 +56,8 @@ export const servantOf = (cpf: string) => {
   const found = deceased.find(each => each.cpf === cpf) ?? everybody.find(each => each.cpf === cpf)
   return found?.links.length ? found : undefined
 }
+/** When a servant began, under the first of their links. */
+export const entryOf = ({ links }: Pick<Person, 'links'>) => links.map(({ since }) => since).sort()[0]!
 export const servantWith = (registration: string) =>
   deceased.find(({ links }) => links.some(each => each.registration === registration)) ??
   ownerOf(registration)

@@ -1,5 +1,6 @@
 import { type Conta, isWholeAccount } from '../../../src/app/bank/account.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
+import { isTelefone, telefoneDe } from '../../../src/app/people/phone.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { ObitoRec } from '../../../src/areas/allowances/death/records.ts'
 import * as contract from '../../../src/areas/allowances/funeral/contract.ts'
@@ -20,7 +21,7 @@ import { type Person, people } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { DEATH, deathOf, deceased, servantOf, tells } from './deaths.ts'
+import { DEATH, deathOf, deceased, entryOf, servantOf, tells } from './deaths.ts'
 
 const KIND = 'QXAUXFUN'
 const kinships = [
@@ -47,6 +48,7 @@ function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.
   const death = deathOf(cpf)
   const known = {
     Nome: servant?.name ?? '',
+    Ingresso: servant ? entryOf(servant) : '',
     Obito: death ?? ObitoRec(),
     Vinculos:
       servant?.links.map(({ registration, agency, post }) => ({
@@ -94,12 +96,15 @@ answer(contract.Carregar, (_, { person }) => {
 rulesFor([KIND], {
   filed({ metadata }, person) {
     const value = (code: string) => getValorItem(metadata, code)
-    const { Motivo = '' } = lookUp(value('QXCPFFAL'), person)
+    const { Motivo = '', Ingresso = '' } = lookUp(value('QXCPFFAL'), person)
     if (Motivo) refuse(Motivo)
     const date = typedDate(value('DTOBITO'))
-    if (!date || date > today()) refuse('Confira a data do falecimento.')
+    if (!date || date > today() || date < Ingresso) refuse('Confira a data do falecimento.')
     if (!kinships.includes(value('FUNRELA'))) refuse('Informe a relação com o servidor.')
     if (!whoIs(value('FUNCPFREQ'))) refuse('Confira o CPF de quem pede.')
+    const [phone, other] = ['FUNTEL1', 'FUNTEL2'].map(code => telefoneDe(value(code)))
+    if (!isTelefone(phone!) || (other!.Ddd && !isTelefone(other!)))
+      refuse('Informe o DDD e o número completo do telefone.')
     const account = readRows(metadata, contaDoPagamento)[0] as Conta | undefined
     if (!account || !bankOf(account.Banco) || !isWholeAccount(account)) refuse('Confira os dados da conta.')
     const proofs = rolDeDocumentos.filter(

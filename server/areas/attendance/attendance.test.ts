@@ -4,6 +4,7 @@ import {
   CarregarDetalhe,
   PostFrequenciaHorariosServidor,
 } from '../../../src/areas/attendance/leader/team/contract.ts'
+import { GetOcorrenciasCompativeis } from '../../../src/areas/attendance/occurrences/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { holidayOn } from '../../people/holidays.ts'
 import { setToday } from '../../runtime/clock.ts'
@@ -11,6 +12,7 @@ import { restsOf } from './accounts.ts'
 import { changeDay, findDay } from './days.ts'
 import './leader/day-answers.ts'
 import './leader/team-answers.ts'
+import './occurrence-answers.ts'
 
 beforeAll(() => setToday('2027-03-10T12:00'))
 afterAll(() => setToday(''))
@@ -26,6 +28,11 @@ test.each([
   ['2027-03-28', undefined],
 ])('%s: %s', (date, name) => {
   expect(holidayOn(date)).toBe(name)
+})
+
+test.each(['2027-02-31', 'amanhã', ''])('nothing is informed for "%s", which no calendar has', async Data => {
+  const { status, outputs } = await post(GetOcorrenciasCompativeis, { Data }, await signIn('Sérgio'))
+  expect([status, outputs.MensagemErro]).toEqual([200, 'Esta data não existe.'])
 })
 
 test.each([

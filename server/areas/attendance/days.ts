@@ -122,6 +122,7 @@ export const findDay = (link: Link, date: string) =>
 
 /** An approved sheet stays as it is until it is opened again. */
 export function mustBeOpen(link: Link, date: string) {
+  if (!date) refuse('Esta data não existe.')
   const month = monthOf(date)
   if (situationOf(link, month) === 'HOM')
     refuse(`A ficha de ${formatMonth(month)} já foi homologada e não pode mais ser alterada.`)

@@ -4,7 +4,7 @@ import type { Link } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { accountsOf, summaryOf } from './accounts.ts'
 import { allDaysOf, daysOf, type Reckoned } from './days.ts'
-import { firstMonth, situationOf, thisMonth } from './months.ts'
+import { firstMonth, monthsBetween, situationOf, thisMonth } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { headerOf, type Servant } from './who.ts'
 
@@ -59,7 +59,7 @@ export const accountsReply = (link: Link, month: string) =>
 export function sheetOf(servant: Servant, asked: string) {
   const { link } = servant
   const [first, last] = [firstMonth(link), thisMonth()]
-  const month = first <= asked && asked <= last ? asked : last
+  const month = monthsBetween(first, last).includes(asked) ? asked : last
   const days = daysOf(link, [month])
   return GetFrequenciaFichaRec({
     Matricula: link.registration,

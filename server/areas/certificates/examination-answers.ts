@@ -1,4 +1,4 @@
-import { telefoneDe } from '../../../src/app/people/phone.ts'
+import { isTelefone, telefoneDe } from '../../../src/app/people/phone.ts'
 import { GetLaudoPericial } from '../../../src/areas/certificates/actions.ts'
 import {
   CarregarAnexos,
@@ -64,13 +64,19 @@ const all = (link?: Link) => (link ? examinationsOf(link.registration) : [])
 const isToBook = ({ state }: FiledCertificate) => ['PERICIA_EXIGIDA', 'PERICIA_AGENDADA'].includes(state)
 const takesVideo = ({ data }: FiledCertificate) => data.AceitaPericiaPorTelesaude === 1
 
+const certificatesWhere = (link: Link | undefined, suits: (certificate: FiledCertificate) => boolean) =>
+  (link ? certificatesOf(link.registration) : [])
+    .filter(suits)
+    .map(certificate => ({ Id: certificate.id, Periodo: periodOf(certificate) }))
 answer(CarregarPericias, (_, { link }) => ({
   Pericias: all(link)
     .filter(({ type }) => type === 'PERICIA')
     .map(asListItem),
-  ResponseAtestados: (link ? certificatesOf(link.registration) : [])
-    .filter(certificate => isToBook(certificate) && !takesVideo(certificate))
-    .map(certificate => ({ Id: certificate.id, Periodo: periodOf(certificate) })),
+  ResponseAtestados: certificatesWhere(
+    link,
+    certificate => isToBook(certificate) && !takesVideo(certificate),
+  ),
+  PorAgendar: certificatesWhere(link, ({ state }) => state === 'PERICIA_EXIGIDA'),
 }))
 const heldElsewhere = (link: Link | undefined, type: Examination['type']) => {
   const by = (holder: Examination['holder']) =>
@@ -218,7 +224,7 @@ answer(PostPericiasReconsideracoes, ({ Request }, { link }) => {
   if (asked) return {}
   const original = contestable(link, PericiaOriginal.Numero)
   if (!Justificativa.trim()) refuse('Conte por que a perícia deve ser reconsiderada.')
-  if (!telefoneDe(`${Contato.Ddd}${Contato.Telefone}`).Numero) refuse('Informe um telefone com DDD.')
+  if (!isTelefone(telefoneDe(`${Contato.Ddd}${Contato.Telefone}`))) refuse('Informe um telefone com DDD.')
   if (!boardTimes().some(time => time.Data === Data && time.HoraInicio === HoraInicio))
     refuse('Este horário não está mais disponível. Escolha outro.')
   addExamination(original.link, {

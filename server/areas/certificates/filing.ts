@@ -125,6 +125,8 @@ answer(CarregarComprovante, ({ IdAtestado }, caller) => {
 function checked(request: PostAtestadosRestRequestRec, sent = today()): PostAtestadosRestRequestRec {
   const [missing] = pendencias(request, today(), sent)
   if (missing) refuse(missing.texto)
+  if (!kindsOfLeave.some(({ Codigo }) => Number(Codigo) === request.Especie))
+    refuse('Escolha um dos motivos do afastamento.')
   const disease = diseaseOf(request.Cid) ?? refuse('O código da doença (CID) não foi encontrado. Confira-o.')
   return {
     ...request,

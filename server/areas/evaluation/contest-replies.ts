@@ -103,18 +103,22 @@ export function itemsOf(servant: Servant, cycle: Cycle, appeal = false, forLeade
   }
 }
 
-/** A reconsideration, or an appeal, with the notes that are or can be contested in it. */
-export function asContest(servant: Servant, cycle: Cycle, appeal: boolean, forLeader = false) {
-  const contest = contestOf(evaluationOf(servant, cycle), appeal)
+/** How a reconsideration, or an appeal, stands. */
+export function headOf(evaluation: Evaluation, cycle: Cycle, appeal: boolean) {
+  const contest = contestOf(evaluation, appeal)
   return AvaliacaoDesempenhoCicloReconsideracaoRec({
     IdCiclo: String(cycle.id),
     NomeCiclo: titleOf(cycle),
     Situacao: situationOf(contest),
     DataEnvio: contest?.filed.slice(0, 10) ?? '',
     Prazo: cycle.phases[2]!.end,
-    ...(hasResult(cycle) && itemsOf(servant, cycle, appeal, forLeader)),
   })
 }
+/** The same with the notes that are or can be contested in it. */
+export const asContest = (servant: Servant, cycle: Cycle, appeal: boolean, forLeader = false) => ({
+  ...headOf(evaluationOf(servant, cycle), cycle, appeal),
+  ...(hasResult(cycle) && itemsOf(servant, cycle, appeal, forLeader)),
+})
 
 /** How a result has changed, the last change first. */
 export const changesOf = (evaluation: Evaluation, nameOfItem: (goal: boolean, id: number) => string) =>

@@ -87,12 +87,14 @@ export function evaluationOf(servant: Servant, cycle: Cycle): Evaluation {
 /** What the servant already has; nothing begins by it. */
 export const begunBy = ({ link }: Servant) => evaluations.of(link.registration)
 
-/** The servant's own evaluation with this id, or the one to which a plan or a goal belongs. */
-export function findEvaluation(servant: Servant, id: number) {
+/** The servant's evaluation with this id, or the one to which a plan or a goal belongs; nothing where it is not theirs. */
+export function evaluationWith(servant: Servant, id: number) {
   const found = evaluations.get(servant.link.registration, id < ROOM * ROOM ? id : Math.floor(id / ROOM))
   const cycle = found && cyclesOf(servant.link).find(({ number }) => number === found.cycle)
-  return found && cycle ? { evaluation: found, cycle } : refuse('Não encontramos isto na sua avaliação.')
+  return found && cycle ? { evaluation: found, cycle } : undefined
 }
+export const findEvaluation = (servant: Servant, id: number) =>
+  evaluationWith(servant, id) ?? refuse('Não encontramos isto na sua avaliação.')
 
 /** Changes what is stored by now. */
 export function change(servant: Servant, { id }: Evaluation, edit: (evaluation: Evaluation) => unknown) {

@@ -1,24 +1,12 @@
 import * as contract from '../../../src/areas/evaluation/cycles/contract.ts'
-import { answer, type Caller, refuse } from '../../runtime/answer.ts'
-import { type Cycle, cyclesOf, findCycle, hasResult, mustBeIn } from './calendar.ts'
-import {
-  addGoal,
-  change,
-  deleteGoal,
-  type Evaluation,
-  evaluationOf,
-  findEvaluation,
-  findGoal,
-  goalsOf,
-} from './evaluations.ts'
+import { answer, type Caller } from '../../runtime/answer.ts'
+import { type Cycle, cyclesOf, findCycle, hasResult } from './calendar.ts'
+import { change, type Evaluation, evaluationOf, findEvaluation, goalsOf } from './evaluations.ts'
 import { factors } from './factors.ts'
+import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from './goals.ts'
 import { type Role, ratedBy, type Servant } from './raters.ts'
-import { asCycle, asGoal, asPlan } from './replies.ts'
+import { asCycle, asPlan } from './replies.ts'
 import { servantOf } from './who.ts'
-
-const CLOSED = 'As metas deste ciclo já estão sendo avaliadas e não mudam mais.'
-/** What a goal counts, at most. */
-const HEAVIEST = 5
 
 const hasRated = (rater: Servant, { ratings }: Evaluation, role: Role) => {
   const own = ratings.find(each => each.role === role && each.by === rater.link.registration)
@@ -67,10 +55,7 @@ answer(contract.CarregarPlano, ({ IdCiclo }, caller) => {
 function planOf(caller: Caller, IdPlanoTrabalho: number) {
   const servant = servantOf(caller)
   const found = findEvaluation(servant, IdPlanoTrabalho)
-  const plan =
-    found.evaluation.plans.find(({ id }) => id === IdPlanoTrabalho) ??
-    refuse('Este plano de trabalho não existe.')
-  return { servant, plan, ...found }
+  return { servant, plan: planIn(found.evaluation, IdPlanoTrabalho), ...found }
 }
 answer(contract.VerificaCienciaDaMeta, ({ IdPlanoTrabalho }, caller) => {
   const { evaluation, plan } = planOf(caller, IdPlanoTrabalho)
@@ -85,63 +70,32 @@ answer(contract.CienciaDaMeta, ({ IdPlanoTrabalho, Metas }, caller) => {
 })
 answer(contract.ExcluirMeta, ({ IdMetaIndividual, Justificativa }, caller) => {
   const servant = servantOf(caller)
-  const { evaluation, cycle } = findEvaluation(servant, IdMetaIndividual)
-  const why = Justificativa.trim() || refuse('Conte por que a meta deve ser excluída.')
-  mustBeIn(cycle, 'METAS', CLOSED)
-  change(servant, evaluation, stored => {
-    const goal = findGoal(stored, IdMetaIndividual)
-    // Sent again after a lost answer.
-    if (!goal.deleted) deleteGoal(goal, servant.person.name, why)
-  })
+  excludeGoal(
+    { servant, ...findEvaluation(servant, IdMetaIndividual) },
+    IdMetaIndividual,
+    Justificativa,
+    servant,
+  )
   return {}
 })
 
 answer(contract.CarregarIncluirMeta, ({ IdPlanoTrabalho }, caller) => {
   const { cycle } = planOf(caller, IdPlanoTrabalho)
-  mustBeIn(cycle, 'METAS', CLOSED)
-  return { Ciclo: asCycle(cycle), Pesos: Array.from({ length: HEAVIEST }, (_, at) => at + 1) }
+  mustBeOpen(cycle)
+  return { Ciclo: asCycle(cycle), Pesos: WEIGHTS }
 })
 answer(contract.IncluirMeta, ({ IdPlanoTrabalho, Request }, caller) => {
-  const { servant, evaluation, cycle, plan } = planOf(caller, IdPlanoTrabalho)
-  mustBeIn(cycle, 'METAS', CLOSED)
-  const [text, remark, weight] = [Request.descricao.trim(), Request.observacao.trim(), Request.peso]
-  if (!text || !remark) refuse('Preencha a descrição e a observação.')
-  if (!(weight >= 1 && weight <= HEAVIEST)) refuse('Escolha o peso da meta.')
-  // Sent again after a lost answer.
-  if (goalsOf(evaluation, plan.id).some(goal => goal.text === text)) return {}
-  change(servant, evaluation, stored =>
-    addGoal(stored, plan.id, { text, remark, weight }, servant.person.name, true),
-  )
+  const found = planOf(caller, IdPlanoTrabalho)
+  includeGoal(found, IdPlanoTrabalho, Request, found.servant)
   return {}
 })
 
 answer(contract.CarregarMetasExcluidas, ({ IdCiclo }, caller) => {
   const servant = servantOf(caller)
   const cycle = findCycle(servant.link, IdCiclo)
-  return {
-    Ciclo: asCycle(cycle),
-    Metas: evaluationOf(servant, cycle)
-      .goals.flatMap(({ deleted, ...goal }) =>
-        deleted
-          ? [
-              {
-                ...asGoal(goal),
-                ExcluidaPor: deleted.by,
-                DataExclusao: deleted.at,
-                Justificativa: deleted.why,
-              },
-            ]
-          : [],
-      )
-      .reverse(),
-  }
+  return { Ciclo: asCycle(cycle), Metas: deletedIn(evaluationOf(servant, cycle)) }
 })
 for (const operation of [contract.CarregarHistMeta, contract.CarregarHistMetaExcluida])
-  answer(operation, ({ IdMetaIndividual }, caller) => {
-    const { evaluation } = findEvaluation(servantOf(caller), IdMetaIndividual)
-    const { text, history } = findGoal(evaluation, IdMetaIndividual)
-    return {
-      Descricao: text,
-      Historico: history.map(({ at, by, what }) => ({ Data: at, Autor: by, Descricao: what })).reverse(),
-    }
-  })
+  answer(operation, ({ IdMetaIndividual }, caller) =>
+    historyOf(findEvaluation(servantOf(caller), IdMetaIndividual).evaluation, IdMetaIndividual),
+  )

@@ -1,5 +1,5 @@
 import { everybody } from '../../people/colleagues.ts'
-import { type Link, type Person, people } from '../../people/people.ts'
+import { byName, type Link, type Person, people } from '../../people/people.ts'
 import { unitsLedBy } from '../../people/team.ts'
 import { collection } from '../../runtime/store.ts'
 
@@ -13,7 +13,7 @@ export type Role = 'AUTO' | 'PAR' | 'SUBORDINADO' | 'CHEFIA'
 /** Interns agree on no goals, and nobody rates them. */
 export const isRated = (link: Link | undefined): link is Link => link?.status === 'Ativo'
 
-const servants: Servant[] = everybody.flatMap(person =>
+export const servants: Servant[] = everybody.flatMap(person =>
   person.links.filter(isRated).map(link => ({ person, link })),
 )
 const isSame = (one: Servant, other: Servant) => one.link.registration === other.link.registration
@@ -22,6 +22,36 @@ const leads = (leader: Servant, servant: Servant) =>
   leader.link.heads.length > 0 &&
   leader.person !== servant.person &&
   unitsLedBy(leader.link).includes(servant.link.unit)
+
+/** Works elsewhere, and is rated in some factors by the leader of the unit that has lent them. By registration. */
+const ceded: Record<string, string> = Object.fromEntries(
+  ['Natália Siqueira Ramos', 'Rodrigo Camargo Luna'].map(name => [
+    servants.find(({ person }) => person.name === name)!.link.registration,
+    byName('Marina')!.links[0]!.registration,
+  ]),
+)
+export const isCeded = ({ link }: Servant) => link.registration in ceded
+
+/** Whom a leader has taken into a cycle of their own unit, though they work in another one. */
+interface Floating {
+  cycle: number
+  leader: string
+  unit: string
+}
+/** By the registration of whoever floats. */
+export const floating = collection<Floating>('avaliacao.volante')
+export const floatingIn = ({ link }: Servant, cycle: number) =>
+  floating.of(link.registration).find(each => each.cycle === cycle)
+/** Whom a leader can still take into a cycle. Those who sign in have their own leader here. */
+export const floatable = (leader: Servant, cycle: number) =>
+  servants.filter(
+    servant =>
+      !signsIn(servant) &&
+      !isCeded(servant) &&
+      servant.link.agency.code === leader.link.agency.code &&
+      !leads(leader, servant) &&
+      !floatingIn(servant, cycle),
+  )
 
 /** Whom leaders have added to somebody's peers in a cycle, or taken from them. */
 interface Indication {
@@ -50,24 +80,49 @@ function peersOf(rated: Servant, cycle: number) {
   return peers
 }
 
+/** Who rates somebody as their leader in a cycle, where it isn't whoever heads their unit. */
+const otherLeader = (rated: Servant, cycle: number) =>
+  ceded[rated.link.registration] ?? floatingIn(rated, cycle)?.leader
+const isLeader = (rater: Servant, rated: Servant, leader: string | undefined) =>
+  leader ? leader === rater.link.registration : leads(rater, rated)
+/** All whom somebody rates as their leader in a cycle. */
+export const ledBy = (leader: Servant, cycle: number) =>
+  leader.link.heads.length ? servants.filter(rated => isLeader(leader, rated, otherLeader(rated, cycle))) : []
+
+/** Those around somebody in a cycle who don't follow from the units. */
+const circleOf = (rated: Servant, cycle: number) => ({
+  peers: peersOf(rated, cycle),
+  leader: otherLeader(rated, cycle),
+})
+
 /** Who rates whom in a cycle, and as what: every operation asks this. */
 export function roleOf(
   rater: Servant,
   rated: Servant,
   cycle: number,
-  peers = peersOf(rated, cycle),
+  { peers, leader } = circleOf(rated, cycle),
 ): Role | undefined {
+  const { registration } = rater.link
   if (isSame(rater, rated)) return 'AUTO'
-  if (leads(rater, rated)) return 'CHEFIA'
+  if (isLeader(rater, rated, leader)) return 'CHEFIA'
   if (leads(rated, rater)) return 'SUBORDINADO'
-  if (peers.has(rater.link.registration)) return 'PAR'
+  if (peers.has(registration)) return 'PAR'
 }
 /** Whoever rates somebody in a cycle. */
 export function ratersOf(rated: Servant, cycle: number) {
-  const peers = peersOf(rated, cycle)
+  const circle = circleOf(rated, cycle)
   return servants.flatMap(rater => {
-    const role = roleOf(rater, rated, cycle, peers)
+    const role = roleOf(rater, rated, cycle, circle)
     return role ? [{ rater, role }] : []
+  })
+}
+/** Whom a leader may add to somebody's peers, or take from them: nobody who rates them already in another way. */
+export function possiblePeers(rated: Servant, cycle: number) {
+  const circle = circleOf(rated, cycle)
+  return servants.flatMap(servant => {
+    const role = roleOf(servant, rated, cycle, circle)
+    const isPossible = servant.link.agency.code === rated.link.agency.code && (!role || role === 'PAR')
+    return isPossible ? [{ servant, indicated: role === 'PAR' }] : []
   })
 }
 export const ratedBy = (rater: Servant, role: Role, cycle: number) =>

@@ -1,13 +1,12 @@
 import * as contract from '../../../src/areas/evaluation/cycles/contract.ts'
-import type { AvaliacoesFatoresDtoItemRec } from '../../../src/areas/evaluation/records/factors.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { type Cycle, cyclesOf, findCycle, hasResult, mustBeIn, titleOf } from './calendar.ts'
 import { begunBy, change, evaluationOf, findEvaluation } from './evaluations.ts'
-import { asPercent, factors, isStars, scaleOf, written } from './factors.ts'
+import { factors, scaleOf } from './factors.ts'
+import { asGraded, grade, gradesIn } from './grades.ts'
 import { type Role, ratedBy, type Servant } from './raters.ts'
-import { asCycle, asResult, asTotals } from './replies.ts'
-import { ratingsOf, resultOf } from './result.ts'
-import { weigh } from './weigh.ts'
+import { asCycle, asWholeResult } from './replies.ts'
+import { ratingsOf } from './result.ts'
 import { servantOf } from './who.ts'
 
 const asFactor = ({ id, name, about, weight }: (typeof factors)[number]) => ({
@@ -32,13 +31,7 @@ function asRated(rater: Servant, rated: Servant, cycle: Cycle, role: Role) {
     IdAvaliacao: evaluation.id,
     Nome: rated.person.name,
     Uorg: rated.link.unit.acronym,
-    AvaliacaoFatorDto: factors.map(({ id, name, about }) => ({
-      idAvaliacaoFator: id,
-      Nome: name,
-      Descricao: about,
-      notaFator: own?.factors[id]?.note ?? 0,
-      justificativaFator: own?.factors[id]?.why ?? '',
-    })),
+    AvaliacaoFatorDto: asGraded(own),
   }
 }
 answer(contract.CarregarAvaliacoes, ({ IdCiclo }, caller) => {
@@ -65,35 +58,14 @@ function ratedIn(rater: Servant, IdAvaliacao: number) {
           return { rated, cycle, role }
   return refuse('Você não avalia esta pessoa neste ciclo.')
 }
-/** The stars that a call brings; a factor without any is left out. */
-function gradesIn(sent: AvaliacoesFatoresDtoItemRec[]) {
-  const grades = sent.filter(({ notaFator }) => notaFator !== 0)
-  if (!grades.length) refuse('Avalie ao menos um fator.')
-  if (
-    !grades.every(
-      ({ idAvaliacaoFator, notaFator }) =>
-        isStars(notaFator) && factors.some(({ id }) => id === idAvaliacaoFator),
-    )
-  )
-    refuse('Avalie cada fator com uma a cinco estrelas.')
-  return Object.fromEntries(
-    grades.map(({ idAvaliacaoFator, notaFator, justificativaFator }) => [
-      idAvaliacaoFator,
-      { note: notaFator, why: justificativaFator.trim() },
-    ]),
-  )
-}
 answer(contract.SalvarAvaliacao, ({ Request }, caller) => {
   const rater = servantOf(caller)
   const { rated, cycle, role } = ratedIn(rater, Request.IdAvaliacao)
   mustBeIn(cycle, 'AVALIACAO', `O prazo para avaliar o ${titleOf(cycle)} terminou.`)
   const given = gradesIn(Request.AvaliacaoFatorDto)
+  if (!Object.keys(given).length) refuse('Avalie ao menos um fator.')
   const by = rater.link.registration
-  change(rated, evaluationOf(rated, cycle), ({ ratings }) => {
-    const own = ratings.find(each => each.role === role && each.by === by)
-    if (own) Object.assign(own.factors, given)
-    else ratings.push({ role, by, goals: {}, factors: given })
-  })
+  change(rated, evaluationOf(rated, cycle), evaluation => grade(evaluation, role, by, { factors: given }))
   return {}
 })
 
@@ -101,31 +73,5 @@ answer(contract.CarregarResultados, ({ idAvaliacaoResultado }, caller) => {
   const servant = servantOf(caller)
   const { evaluation, cycle } = findEvaluation(servant, idAvaliacaoResultado)
   if (!hasResult(cycle)) refuse(`O ${titleOf(cycle)} ainda não tem resultado.`)
-  const result = resultOf(servant, cycle, evaluation)
-  return {
-    Ciclo: asCycle(cycle),
-    Resultado: asResult(servant, cycle),
-    Totalizacao: asTotals(result),
-    Metas: result.goals.map(({ goal, value, weight, share }) => ({
-      Id: String(goal.id),
-      Descricao: goal.text,
-      AlcanceApurado: written(value),
-      Peso: String(weight),
-      PesoAlcance: written(share),
-    })),
-    Fatores: factors.map(({ id, name }) => {
-      const lines = result.kinds.map(kind => {
-        const { stars } = kind.factors.find(({ factor }) => factor.id === id)!
-        return { kind, weight: kind.weight, value: stars === undefined ? undefined : asPercent(stars) }
-      })
-      return {
-        Id: String(id),
-        Descricao: name,
-        Alcance: written(weigh(lines).total),
-        Avaliacoes: lines.flatMap(({ kind, value, weight }) =>
-          value === undefined ? [] : [{ Avaliacao: kind.of, Alcance: written(value), Peso: String(weight) }],
-        ),
-      }
-    }),
-  }
+  return { Ciclo: asCycle(cycle), ...asWholeResult(servant, cycle, evaluation) }
 })

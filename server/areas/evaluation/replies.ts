@@ -4,9 +4,10 @@ import { type Cycle, titleOf } from './calendar.ts'
 import { changesOf, situationOf } from './contest-replies.ts'
 import { contestOf } from './contests.ts'
 import { type Evaluation, evaluationOf, type Goal, goalsOf } from './evaluations.ts'
-import { factors, LEVELS, written } from './factors.ts'
+import { asPercent, factors, LEVELS, written } from './factors.ts'
 import type { Servant } from './raters.ts'
 import { type Result, resultOf } from './result.ts'
+import { weigh } from './weigh.ts'
 
 /** The cycle as every screen shows it. */
 export const asCycle = (cycle: Cycle) => ({
@@ -36,6 +37,7 @@ export const asPlan = (
   { person, link }: Servant,
   evaluation: Evaluation,
   plan: Evaluation['plans'][number],
+  volante = false,
 ) => ({
   cpf: person.cpf,
   matricula: link.registration,
@@ -45,7 +47,7 @@ export const asPlan = (
   codigoUorg: link.unit.code,
   siglaUorg: plan.unit,
   codigoUORGPai: link.unit.parent ?? '',
-  volante: false,
+  volante,
   chefe: link.heads.length > 0,
   codigoSituacaoFuncional: '01',
   nomeSituacaoFuncional: 'Ativo permanente',
@@ -94,5 +96,35 @@ export function asTotals({ total, parts }: Result) {
       Peso: String(part.weight),
     })),
     Totais: counted.map(({ name, share }) => ({ TipoAvaliacao: name, NotaAvaliacao: written(share) })),
+  }
+}
+
+/** A result down to what each kind of rater has said of each factor. */
+export function asWholeResult(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
+  const result = resultOf(servant, cycle, evaluation)
+  return {
+    Resultado: asResult(servant, cycle),
+    Totalizacao: asTotals(result),
+    Metas: result.goals.map(({ goal, value, weight, share }) => ({
+      Id: String(goal.id),
+      Descricao: goal.text,
+      AlcanceApurado: written(value),
+      Peso: String(weight),
+      PesoAlcance: written(share),
+    })),
+    Fatores: factors.map(({ id, name }) => {
+      const lines = result.kinds.map(kind => {
+        const { stars } = kind.factors.find(({ factor }) => factor.id === id)!
+        return { kind, weight: kind.weight, value: stars === undefined ? undefined : asPercent(stars) }
+      })
+      return {
+        Id: String(id),
+        Descricao: name,
+        Alcance: written(weigh(lines).total),
+        Avaliacoes: lines.flatMap(({ kind, value, weight }) =>
+          value === undefined ? [] : [{ Avaliacao: kind.of, Alcance: written(value), Peso: String(weight) }],
+        ),
+      }
+    }),
   }
 }

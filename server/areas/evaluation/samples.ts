@@ -2,7 +2,7 @@ import type { Cycle } from './calendar.ts'
 import { PLANNED, RATED } from './calendar.ts'
 import type { Contest, Evaluation, Goal, Grade, Rating } from './evaluations.ts'
 import { factors } from './factors.ts'
-import type { Role, Servant } from './raters.ts'
+import { isCeded, type Role, type Servant, signsIn } from './raters.ts'
 
 /** A number below `range` that is always the same for the same words. */
 const chance = (words: string, range: number) =>
@@ -27,16 +27,21 @@ const MOVED: Record<string, string> = { '401160718204': 'Museu do Planalto' }
 /** Whose leader has still to agree on goals. */
 const WITHOUT_GOALS = ['170001345790']
 
+/** Who has asked their leader to think a note over. */
+const WAITING = '170001345790'
+
 const LEADER = 'Chefia imediata'
 
 /** How a servant's evaluation begins; its plans and goals are numbered from `from`. */
-export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: number): Partial<Evaluation> {
+export function beginningOf(servant: Servant, { number, phases }: Cycle, from: number): Partial<Evaluation> {
+  const { link } = servant
   const words = `${link.registration} ${number}`
   const at = `${phases[0]!.start}T10:00:00`
   const units = [link.unit.acronym, ...(number === PLANNED ? [MOVED[link.registration] ?? []].flat() : [])]
   const plans = units.map((unit, place) => ({ id: from + 1 + place, unit }))
   const isOpen = number >= PLANNED
-  const count = isOpen && WITHOUT_GOALS.includes(link.registration) ? 0 : 3
+  const isWithout = isCeded(servant) || (isOpen && WITHOUT_GOALS.includes(link.registration))
+  const count = isWithout ? 0 : 3
   const goals = Array.from({ length: count }, (_, place): Goal => {
     const [text, remark] = GOALS[(chance(words, GOALS.length) + place) % GOALS.length]!
     return {
@@ -51,14 +56,18 @@ export function beginningOf({ link }: Servant, { number, phases }: Cycle, from: 
       history: [{ at, by: LEADER, what: 'Meta incluída' }],
     }
   })
-  return { plans, goals, ...pastOf(number, goals, phases[2]!.start) }
+  return { plans, goals, ...(goals.length && pastOf(servant, number, goals, phases[2]!.start)) }
 }
 
 /** What the cycles before the present ones have brought: in one of them there is a decision that can be appealed. */
-function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluation> {
+function pastOf(servant: Servant, number: number, goals: Goal[], month: string): Partial<Evaluation> {
   const [known, filed, at] = ['05', '10', '20'].map(day => `${month.slice(0, 8)}${day}T09:30:00`)
+  const { registration } = servant.link
+  if (number === RATED - 1 && registration === WAITING) return waitingWith(goals, filed!)
   if (number >= RATED - 1) return {}
-  if (number < RATED - 3) return { known }
+  // Few of those who never sign in have contested anything.
+  const isContent = !signsIn(servant) && chance(`${registration} ${number}`, 6) > 0
+  if (number < RATED - 3 || isContent) return { known }
   const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
   const decided = (
     goal: boolean,
@@ -94,6 +103,14 @@ function pastOf(number: number, goals: Goal[], month: string): Partial<Evaluatio
     : [decided(true, first.id, 90, MISSING, false, COUNTED)]
   const contest: Contest = { appeal: false, state: isGranted ? 'DEF' : 'IND', filed: filed!, items }
   return { ratings: [leader], contests: [contest], known }
+}
+
+function waitingWith(goals: Goal[], filed: string): Partial<Evaluation> {
+  const leader = sampleRating('CHEFIA', '', `${goals[0]!.id}`, goals)
+  const { id } = goals[0]!
+  const why = 'Dois relatórios entregues em dia ficaram fora da conta.'
+  const item = { goal: true, id, before: leader.goals[id]!.note, proposed: 90, why, file: 0 }
+  return { ratings: [leader], contests: [{ appeal: false, state: 'ANA', filed, items: [item] }] }
 }
 
 /** How people rate who never sign in, and how everybody has rated the cycles of the past. */

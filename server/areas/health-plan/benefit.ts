@@ -1,20 +1,43 @@
-import { mesDoPlano, modalidades } from '../../../src/areas/health-plan/month.ts'
+import { mesDoPlano, modalidades, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import {
   GetBeneficioSaudeSuplementarResponseRec,
   ListaRegistroDependenteItemRec,
   PlanoAtualRec,
 } from '../../../src/areas/health-plan/records.ts'
+import { mudamOPlano } from '../../../src/areas/health-plan/under-way.ts'
+import { pendingOf, type Request } from '../../filing/store.ts'
 import { dependants } from '../../people/family.ts'
-import { healthCostOf, latestHealthPlanOf } from '../../people/health.ts'
+import { healthCostOf, healthPlans, latestHealthPlanOf } from '../../people/health.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
+import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
 /** The plan on which requests build: the one that was granted last, also when it only begins. */
 export const planOf = (registration = '') => latestHealthPlanOf(registration, today().slice(0, 7))
 export type Plan = NonNullable<ReturnType<typeof planOf>>
 export const isSuspended = ({ suspended }: Plan) => Boolean(suspended && !suspended.until)
+
+/** The whole years that were paid and not yet proved, the last one first, or the one that a suspended plan waits for. */
+export function yearsToProve(registration: string, plan: Plan) {
+  if (isSuspended(plan)) return [plan.suspended!.year]
+  // An agreement is settled by the pay: there is nothing to prove of its years.
+  const wasPaidIn = (year: string) =>
+    healthPlans
+      .of(registration)
+      .some(
+        ({ modality, since, until = '9999' }) =>
+          modality === PARTICULAR &&
+          since.slice(0, 7) <= until &&
+          since.slice(0, 4) <= year &&
+          year <= until.slice(0, 4),
+      )
+  const now = Number(today().slice(0, 4))
+  return [1, 2, 3, 4, 5]
+    .map(ago => String(now - ago))
+    .filter(year => wasPaidIn(year) && !plan.proved.includes(year))
+}
 
 export const asPlanoAtual = (plan: Plan) =>
   PlanoAtualRec({
@@ -59,10 +82,10 @@ export function beneficioOf(person: Person, registration?: string) {
     IsFuturo: first >= nextPaid(),
     Fim: plan.until,
     MotivoSuspensao: isSuspended(plan)
-      ? `O pagamento de ${plan.suspended!.year} não foi comprovado. Até lá, nada volta com o seu pagamento.`
+      ? `Você ainda não comprovou o que pagou em ${plan.suspended!.year}. Até comprovar, nada volta com o seu pagamento.`
       : '',
-    AnoPendente: isSuspended(plan) ? plan.suspended!.year : '',
     AnosComprovados: plan.proved,
+    AnosAComprovar: yearsToProve(registration!, plan),
   })
 }
 /** What comes back once the pause is over counts for a month that may come before it ends. */
@@ -77,5 +100,14 @@ export const dependentesOf = (person: Person) =>
       Parentesco: kinship,
     }),
   )
+
+export const WITHOUT = 'Você não tem plano de saúde neste vínculo.'
+
+/** Nobody asks for a second change while one is being decided: whichever came last would undo the other. */
+export function refuseMeanwhile({ link }: Request, person: Person) {
+  const [other] = mudamOPlano.flatMap(kind => pendingOf(person, kind, link))
+  if (other)
+    refuse(`A solicitação nº ${other.id} sobre o seu plano está em análise. Espere por ela ou desista dela.`)
+}
 
 export const isModality = (text: string): text is keyof typeof modalidades => Object.hasOwn(modalidades, text)

@@ -9,7 +9,7 @@ import { addDocument } from '../../filing/documents.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import '../../frame/module.ts'
-import { healthPlanOf } from '../../people/health.ts'
+import { changeHealthPlan, healthCostOf, healthPlanOf } from '../../people/health.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { setToday } from '../../runtime/clock.ts'
@@ -113,25 +113,64 @@ test.each([
   expect(() => file('Sérgio', 'QXADEPLSAURES', values, ['COPLS'], 0, who)).toThrow(text)
 })
 
-test('only one plan at a time is asked for', () => {
+test('whoever asked to leave a plan, or to have one, asks for nothing that would undo it', () => {
   file('Sérgio', 'QXADEPLSAURES', plan, ['COPLS'])
-  expect(() => file('Sérgio', 'QXPLSAUCNVCTROP', plan, ['COPLS'])).toThrow('Você já pediu isto')
+  expect(() => file('Sérgio', 'QXPLSAUCNVCTROP', plan, ['COPLS'])).toThrow('está em análise')
+  file('Antônio', 'QXENCPLSAUCNV', { QXDTFIMPLASAU: '10/11/2026' }, ['TECACON'])
+  expect(() => file('Antônio', 'QXADEPLSAURES', plan, ['COPLS'])).toThrow('está em análise')
+})
+
+test('only whole years are proved, and those of a private plan', () => {
+  const toProve = (name: string) =>
+    beneficioOf(byName(name)!, byName(name)!.links[0]!.registration).AnosAComprovar
+  expect(toProve('Marina')).toEqual(['2025'])
+  file('Antônio', 'QXADEPLSAURES', plan, ['COPLS'])
+  decideBy('Antônio', '2026-11-21')
+  expect(toProve('Antônio')).toEqual([])
+  setToday('2027-01-02')
+  expect(toProve('Antônio')).toEqual(['2026'])
+  expect(toProve('Marina')).toEqual(['2026', '2025'])
+})
+
+test('a plan that is about to end does so, also with another child in it', () => {
+  const { link } = file('Antônio', 'QXENCPLSAUCNV', { QXDTFIMPLASAU: '10/03/2027' }, ['TECACON'])
+  decideBy('Antônio', '2026-11-11')
+  changeHealthPlan(link, '2026-12', healthPlanOf(link, '2026-12'))
+  expect(['2026-12', '2027-02', '2027-03'].map(month => Boolean(healthPlanOf(link, month)))).toEqual([
+    true,
+    true,
+    false,
+  ])
+})
+
+test.each([
+  ['Marina', 'leaving', contract.GetDadosEncerrar, true],
+  ['Marina', 'leaving a suspended plan', contract.GetDadosEncerrarQuitacao, false],
+  ['Marina', 'proving', contract.GetDadosQuitacao, true],
+  ['Marina', 'proving a suspended plan', contract.GetDadosQuitacaoRegularizacao, false],
+  ['Antônio', 'leaving a private plan', contract.GetDadosEncerrar, false],
+  ['Antônio', 'proving a private plan', contract.GetDadosQuitacao, false],
+])('the first step says whether the form is for this plan: %s, %s', async (name, _, load, fits) => {
+  expect((await post(load, {}, await signIn(name))).outputs.Sucesso).toBe(fits)
 })
 
 test('a suspended plan pays again once the year is proved, and no other way is open to it', () => {
   const second = byName('Lúcia')!.links[1]!.registration
   const benefit = () => beneficioOf(byName('Lúcia')!, second)
-  expect(benefit()).toMatchObject({ SituacaoPlano: 'S', Ressarcimento: 0, AnoPendente: '2024' })
+  expect(benefit()).toMatchObject({ SituacaoPlano: 'S', Ressarcimento: 0, AnosAComprovar: ['2024'] })
   const year = { QXANOPLASAU: '2024' }
   expect(() => file('Lúcia', 'QXQUIPLSAUCNPJ', year, ['COPLS', 'COPBA', 'BOBAN'], 1)).toThrow(
-    'O seu plano mudou',
+    'pede outro formulário',
   )
   expect(() => file('Lúcia', 'QXREGPLSAU', { QXANOPLASAU: '2025' }, ['QXDECQUIT'], 1)).toThrow(
     'Escolha um ano',
   )
+  // Another plan, granted for later, doesn't keep this one suspended.
+  changeHealthPlan(second, '2027-03', healthPlanOf(second, '2026-11'))
   file('Lúcia', 'QXREGPLSAU', year, ['QXDECQUIT'], 1)
   decideBy('Lúcia', '2026-11-11')
   expect(benefit()).toMatchObject({ SituacaoPlano: 'A', Ressarcimento: 133.94, MotivoSuspensao: '' })
+  expect(healthCostOf(healthPlanOf(second, '2026-12'), '2026-12').refund).toBe(133.94)
 })
 
 test('who leaves a plan pays no more from the next payroll on', () => {

@@ -6,7 +6,7 @@ import { isPlanoCompleto, mensalidadesDe } from '../../../src/areas/health-plan/
 import { CONVENIO, type Modalidade, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import { dependentes } from '../../../src/areas/health-plan/request-rows.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { type Request, refuseSecond, rulesFor } from '../../filing/store.ts'
+import { type Request, rulesFor } from '../../filing/store.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { dependants } from '../../people/family.ts'
 import { changeHealthPlan } from '../../people/health.ts'
@@ -15,7 +15,7 @@ import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { beneficioOf, dependentesOf, isModality, planOf } from './benefit.ts'
+import { beneficioOf, dependentesOf, isModality, planOf, refuseMeanwhile } from './benefit.ts'
 
 /** What each modality brings, for whoever chooses between them. */
 const about: Record<string, string> = {
@@ -58,10 +58,9 @@ answer(contract.GetDadosConvenioPasso2, family)
 export const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
 const operatorOf = (request: Request) => operatorByCnpj(said(request, 'QXCNPJOPE'))
 
-const joins = [PARTICULAR, CONVENIO]
-rulesFor(joins, {
+rulesFor([PARTICULAR, CONVENIO], {
   filed(request, person) {
-    for (const kind of joins) refuseSecond({ ...request, kind }, person)
+    refuseMeanwhile(request, person)
     const operator = operatorOf(request)
     const number = said(request, 'QXNUMPLASAU')
     const isListed = !operator?.ans || operator.plans.some(plan => plan.number === number)
@@ -81,7 +80,9 @@ rulesFor(joins, {
 export function mustBePayable({ metadata }: Request, person: Person) {
   const [holder] = mensalidadesDe(metadata)
   if (!holder) refuse('Informe a sua mensalidade.')
-  const cpfs = readRows(metadata, dependentes).map(({ Cpf }) => UnMaskCPF(Cpf))
+  const family = readRows(metadata, dependentes)
+  if (!family.every(({ Mensalidade }) => Mensalidade)) refuse('Informe a mensalidade de cada dependente.')
+  const cpfs = family.map(({ Cpf }) => UnMaskCPF(Cpf))
   const known = dependants.of(person.cpf).map(({ cpf }) => cpf)
   if (new Set(cpfs).size < cpfs.length || cpfs.some(cpf => !known.includes(cpf)))
     refuse('Confira os dependentes: só entra no plano quem está no seu cadastro.')

@@ -12,14 +12,14 @@ import {
 } from '../../../src/areas/health-plan/older/ways-in.ts'
 import kinds from '../../../src/areas/health-plan/request-kinds.ts'
 import { planoPorExtenso } from '../../../src/areas/health-plan/rules.ts'
-import { asListItem, draftsOf, type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
+import { asListItem, draftsOf, type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { changeHealthPlan } from '../../people/health.ts'
 import { healthOperators, operatorNamed, VIDA_PLENA } from '../../people/health-operators.ts'
 import { dateOf, monthOf, nextPaid } from '../../people/pay-months.ts'
 import { agencies, type Link, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { beneficioOf, dependentesOf, planOf } from './benefit.ts'
+import { beneficioOf, dependentesOf, planOf, refuseMeanwhile, WITHOUT } from './benefit.ts'
 import { join, mustBePayable, said } from './joining.ts'
 
 /** The water institute stays with the older form. */
@@ -60,17 +60,19 @@ answer(contract.GetRascunhoAlteracao, (_, session) => ({
   Solicitacoes: draftsOf(session, ['QXALTPLSAU']).map(asListItem),
 }))
 
-const months = () => [0, 1, 2].map(later => dateOf(monthOf(nextPaid()) + later))
+const months = (first = nextPaid()) => [0, 1, 2].map(later => dateOf(monthOf(first) + later))
 for (const load of [contract.GetDadosAdesao, contract.GetDadosAlteracao])
-  answer(load, (_, { person, link }) => ({
-    Plano: contractedBy(person, link?.registration),
-    FormasAdesao: formasAdesao,
-    Operadoras: healthOperators.map(({ name }) => name).filter(name => name !== SERVICO_PROPRIO),
-    Meses: months(),
-    Dependentes: dependentesOf(person),
-  }))
+  answer(load, (_, { person, link }) => {
+    if (load === contract.GetDadosAlteracao && !planOf(link?.registration)) refuse(WITHOUT)
+    return {
+      Plano: contractedBy(person, link?.registration),
+      FormasAdesao: formasAdesao,
+      Operadoras: healthOperators.map(({ name }) => name).filter(name => name !== SERVICO_PROPRIO),
+      Meses: months(),
+      Dependentes: dependentesOf(person),
+    }
+  })
 
-const WITHOUT = 'Você não tem plano de saúde neste vínculo.'
 answer(contract.GetDadosEncerrar, (_, { person, link }) => {
   if (!planOf(link?.registration)) refuse(WITHOUT)
   return { Plano: contractedBy(person, link?.registration) }
@@ -82,7 +84,7 @@ const operatorOf = (request: Request) =>
 
 rulesFor(['QXADEPLSAU', 'QXALTPLSAU'], {
   filed(request, person) {
-    refuseSecond(request, person)
+    refuseMeanwhile(request, person)
     if (!formaDe(said(request, 'QXFORADEPLASAU')) || !said(request, 'PLASACONT').trim())
       refuse('Informe a forma de adesão e o plano.')
     mustBePayable(request, person)
@@ -92,13 +94,15 @@ rulesFor(['QXADEPLSAU', 'QXALTPLSAU'], {
     const plan = operator.plans.find(
       ({ number, name }) => planoPorExtenso(number, name) === said(request, 'PLASACONT'),
     )
-    const start = months().find(month => formatMonth(month) === said(request, 'QXMESPLASAU'))
+    const start = months(nextPaid(request.modified.slice(0, 10))).find(
+      month => formatMonth(month) === said(request, 'QXMESPLASAU'),
+    )
     join(request, modalidadeDa(formaDe(said(request, 'QXFORADEPLASAU'))), operator, plan, start ?? '')
   },
 })
 rulesFor(['QXENCPLSAU'], {
   filed(request, person) {
-    refuseSecond(request, person)
+    refuseMeanwhile(request, person)
     if (!planOf(request.link)) refuse(WITHOUT)
   },
   granted: ({ link, modified }) => changeHealthPlan(link, nextPaid(modified.slice(0, 10))),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { arrange } from './arrange.ts'
+import { arrange, place } from './arrange.ts'
 
 test.each([
   ['another order', 'ABC', 'ABCDE', 'CAB', 'CAB'],
@@ -10,4 +10,14 @@ test.each([
   ['one more than before, beside it', 'AX', 'AB', 'BA', 'BXA'],
 ])('%s', (_, before, visible, chosen, after) => {
   expect(arrange([...before], [...visible], [...chosen]).join('')).toBe(after)
+})
+
+test.each([
+  ['moved to the front', 'C', '', 'CABD'],
+  ['moved behind another', 'A', 'C', 'BCAD'],
+  ['one more at the end', 'E', 'D', 'ABCDE'],
+  ['behind one that another browser took off', 'E', 'X', 'ABCDE'],
+  ['taken off', 'B', undefined, 'ACD'],
+])('%s', (_, name, after, shown) => {
+  expect(place([...'ABCD'], name, after).join('')).toBe(shown)
 })

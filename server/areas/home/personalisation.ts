@@ -4,7 +4,7 @@ import type { Person } from '../../people/people.ts'
 import { answer, type Caller, page, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'
 import { facts, nameOf } from '../../session/facts.ts'
-import { arrange } from './arrange.ts'
+import { arrange, place } from './arrange.ts'
 import { isRequest, servicesOf } from './services.ts'
 
 interface Home {
@@ -64,18 +64,20 @@ export const onHome = (caller: Caller, requests: boolean) =>
 answer(personal.GetAutoatendimentoesDaHome, (asked, caller) => page(arranged(caller, false), asked))
 answer(personal.GetSolicitacoesDaHome, (asked, caller) => page(arranged(caller, true), asked))
 
-answer(personal.GravarPersonalizacao, ({ Personalizacao, IsSolicitacoes: requests }, caller) => {
+answer(personal.GravarPersonalizacao, ({ Personalizacao, DepoisDe, IsSolicitacoes: requests }, caller) => {
   const { person } = caller
   const entries = ofKind(caller, requests)
-  const chosen = Personalizacao.Autoatendimentos.filter(({ ExibirHome }) => ExibirHome)
-    .sort((a, b) => a.OrdemExibicao - b.OrdemExibicao)
-    .flatMap(({ NomeTela }) => entries.find(entry => screenOf(entry) === NomeTela) ?? [])
-    .map(screenOf)
+  const chosen = Personalizacao.Autoatendimentos.filter(({ NomeTela }) =>
+    entries.some(entry => screenOf(entry) === NomeTela),
+  ).reduce(
+    (shown, { NomeTela, ExibirHome }) => place(shown, NomeTela, ExibirHome ? DepoisDe : undefined),
+    onHome(caller, requests).map(screenOf),
+  )
   // Until now each link had what its own beginning was.
   const begun = person.links.flatMap(link => beginning(ofKind({ ...caller, link }, requests), requests))
   const before = homeOf(person)[listOf(requests)] ?? [...new Set([...beginning(entries, requests), ...begun])]
   changeHome(person, {
-    [listOf(requests)]: arrange(before, entries.map(screenOf), [...new Set(chosen)]),
+    [listOf(requests)]: arrange(before, entries.map(screenOf), chosen),
   })
   return {}
 })

@@ -24,11 +24,9 @@ import { colleagues } from '../../people/colleagues.ts'
 import { type Link, type Person, people } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { collection, together } from '../../runtime/store.ts'
-import { changeRecess, nextRecess, periodsOf, totalsOf } from './recess.ts'
-
-/** The last day of an internship whose end was granted, by registration. */
-const ends = collection<{ last: string }>('estagio.fim')
+import { together } from '../../runtime/store.ts'
+import { endOn, lastDayOf } from './end.ts'
+import { changeRecess, endRecesses, nextRecess, periodsOf, totalsOf } from './recess.ts'
 
 /** Who heads the nearest unit above the intern. */
 function supervisorOf({ agency, unit }: Link) {
@@ -53,7 +51,7 @@ const internOf = (person: Person, link: Link) =>
     InstituicaoEnsino: 'Universidade Federal do Planalto',
     Curso: 'Gestão Pública',
     DataInicio: link.since,
-    DataDesligamento: ends.of(link.registration)[0]?.last ?? '',
+    DataDesligamento: lastDayOf(link),
   })
 const linkOf = ({ link }: Pick<Caller, 'link'>) => link ?? refuse('Você não tem um estágio em andamento.')
 
@@ -86,7 +84,11 @@ const Motivos = reasons.map((descricao, at) => ({ id: at + 1, descricao }))
 
 rulesFor([KIND], {
   filed: refuseSecond,
-  granted: ({ link, metadata }) => ends.add(link, { last: typedDate(getValorItem(metadata, 'QXDATDESL')) }),
+  granted({ link, metadata }) {
+    const last = typedDate(getValorItem(metadata, 'QXDATDESL'))
+    endOn(link, last)
+    endRecesses(link, last)
+  },
 })
 
 /** The request that is to be corrected: the one that was asked for, else the newest that came back. */
@@ -115,6 +117,7 @@ answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
     Anexos: asAttachments(request),
     ObservacaoGestor: request?.note ?? '',
     EmAnalise: pending && asListItem(pending),
+    DataDesligamento: lastDayOf(link),
   }
 })
 
@@ -134,6 +137,8 @@ answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => 
   const [pending] = pendingOf(person, KIND, link.registration)
   if (pending && JSON.stringify(pending.metadata) === JSON.stringify(metadata))
     return { CodigoRequerimento: pending.id }
+  const last = lastDayOf(link)
+  if (last) refuse(`O seu desligamento já foi aprovado: o último dia é ${formatDate(last)}.`)
 
   const files = await Promise.all(
     Request.Anexos.map(({ FileName, FileContent }) => storeFile(person, PAPER, FileName, FileContent)),

@@ -14,7 +14,7 @@ import {
 import { person, post, signIn } from '../../calls.ts'
 import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
-import { inDays } from '../../runtime/clock.ts'
+import { inDays, setToday } from '../../runtime/clock.ts'
 import './answers.ts'
 
 const rafael = await signIn('Rafael')
@@ -84,4 +84,17 @@ test('a request to leave that came back opens with all that it had, and goes on 
   })
   const sent = requestsOf(person('Rafael')).find(({ id }) => id === CodigoRequerimento)!
   expect([sent.state, sent.attachments.length]).toEqual(['EM_ANALISE', 1])
+
+  // Once it is granted, nothing goes on after the last day.
+  const last = inDays(30)
+  expect((await periods()).flatMap(({ Recessos }) => Recessos)).toHaveLength(1)
+  setToday(inDays(1))
+  expect((await load()).DataDesligamento).toBe(last)
+  expect((await send({ Solicitacao })).Sucesso).toBe(false)
+  const [{ Id: IdPeriodo, Recessos }] = (await periods()).slice(-1) as [
+    Awaited<ReturnType<typeof periods>>[0],
+  ]
+  expect(Recessos).toEqual([])
+  const late = await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: last, NumeroDias: 2 })
+  expect(late.Sucesso).toBe(false)
 })

@@ -1,4 +1,4 @@
-import { inYears } from '../../../src/app/text/formats.ts'
+import { formatDate, inYears } from '../../../src/app/text/formats.ts'
 import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
 import {
   GetRecessosEstatisticasResponseRec,
@@ -13,6 +13,7 @@ import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
+import { lastDayOf } from './end.ts'
 
 /** Twelve months of internship bring so many days. */
 const DAYS = 30
@@ -48,11 +49,12 @@ const asRecess = ({ start, end }: Recess) =>
 function periodOf(link: Link, Id: number) {
   const DataInicio = inYears(link.since, Id - 1)
   const all = sorted(link, Id)
+  const [limit, last] = [lastOf(inYears(DataInicio, 2), 0), lastDayOf(link)]
   return GetRecessosPeriodosAquisitivosResponseRec({
     Id,
     DataInicio,
     DataFim: lastOf(inYears(DataInicio, 1), 0),
-    DataLimite: lastOf(inYears(DataInicio, 2), 0),
+    DataLimite: last && last < limit ? last : limit,
     DiasDireito: DAYS,
     DiasDisponiveis: DAYS - all.reduce((sum, recess) => sum + daysOf(recess), 0),
     Recessos: all.map(asRecess),
@@ -82,6 +84,13 @@ export function totalsOf(link: Link) {
 export const nextRecess = (link: Link) => {
   const next = sorted(link).find(({ end }) => end >= today())
   return next && asRecess(next)
+}
+
+/** Nobody is in recess after the last day of the internship. */
+export function endRecesses(registration: string, last: string) {
+  for (const recess of recesses.of(registration))
+    if (recess.start > last) recesses.delete(recess.id)
+    else if (recess.end > last) recesses.change(registration, { ...recess, end: last })
 }
 
 const CHANGED = 'Este recesso mudou desde que você abriu a tela. Confira como ele está agora.'
@@ -114,7 +123,8 @@ export function changeRecess(link: Link, request: Request) {
   }
   if (!DataFim) refuse('Informe o primeiro dia e quantos dias.')
   if (DataInicio <= today()) refuse('O recesso começa amanhã ou depois.')
-  if (DataFim > period.DataLimite) refuse('O recesso termina depois do prazo deste período.')
+  if (DataFim > period.DataLimite)
+    refuse(`O recesso deste período termina até ${formatDate(period.DataLimite)}.`)
   const left = period.DiasDisponiveis + (old ? daysOf(old) : 0)
   if (NumeroDias > left) refuse(`Este período tem só ${left} dias para programar.`)
   if (sorted(link).some(each => each.id !== old?.id && each.start <= DataFim && DataInicio <= each.end))

@@ -119,6 +119,11 @@ test.each([
   ],
   ['já tinha 18 anos', 'QXLICADO', writeRows(filledIn(birth), criancas, [child('Renata', '', '#1')])],
   ['Complete os dados', 'QXLICGES', filledIn({ DTPARAD: '20/11/2026', QXHOUOBI: 'Sim' })],
+  [
+    'Complete os dados',
+    'QXLICGES',
+    filledIn({ DTPARAD: '20/11/2026', QXHOUOBI: 'Sim', QXDTOBI: '19/11/2026' }),
+  ],
   ['não é para você', 'QXLICPAT', filledIn({ DTPARAD: '20/11/2026' })],
 ])('a leave is refused whole: %s', (text, kind, metadata) => {
   const request = leave(kind, metadata, ['CENAS', 'CENAS', 'QXTERADEPLA'])

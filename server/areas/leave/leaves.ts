@@ -1,5 +1,6 @@
 import { inYears } from '../../../src/app/text/formats.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
+import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
@@ -68,11 +69,15 @@ export function underWay(leave: Request, person: Person, except?: Request) {
   }
 }
 
-export const asLicenca = (leave: Request) => ({
-  CodigoRequerimento: String(leave.id),
-  DataNascimento: dateOf(leave, 'DTPARAD'),
-  DataFim: absenceOf(leave)?.end ?? '',
-})
+export function asLicenca(leave: Request) {
+  const { start = '', end = '' } = absenceOf(leave) ?? {}
+  return {
+    CodigoRequerimento: String(leave.id),
+    DataNascimento: dateOf(leave, 'DTPARAD'),
+    DataFim: end,
+    DiasProrrogados: Math.max(0, daysFrom(start, end) - DAYS[leave.kind]!),
+  }
+}
 export const licencasOf = ({ person, link }: Pick<Caller, 'person' | 'link'>) =>
   openLeavesOf(person, link?.registration).map(leave => ({ ...asLicenca(leave), ...underWay(leave, person) }))
 

@@ -1,7 +1,7 @@
 import { GetPesquisaResponseRec, PesquisaItemRec, PesquisaRec } from '../../../src/records/surveys.ts'
 import type { Value } from '../../../src/runtime/record.ts'
+import { dayOfStory } from '../../people/calendar.ts'
 import { byName, type Person } from '../../people/people.ts'
-import { inDays } from '../../runtime/clock.ts'
 
 export type Survey = Value<typeof GetPesquisaResponseRec>
 
@@ -46,7 +46,7 @@ const climate = () =>
       Hash: '9f2c71d0',
       Titulo: 'Como é trabalhar aqui?',
       Descricao: 'Suas respostas ajudam a melhorar o dia a dia de todos.',
-      DataFim: inDays(20),
+      DataFim: dayOfStory(20),
       Privacidade: anonymous,
     },
     [
@@ -100,7 +100,7 @@ const climate = () =>
 
 const app = () =>
   survey(
-    { Hash: '41b8e6a3', Titulo: 'O que achou do aplicativo?', DataFim: inDays(45), Privacidade: named },
+    { Hash: '41b8e6a3', Titulo: 'O que achou do aplicativo?', DataFim: dayOfStory(45), Privacidade: named },
     [
       {
         Tipo: 'ESL',

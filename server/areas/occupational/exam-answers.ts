@@ -9,6 +9,7 @@ import {
   CarregarEstados,
   CarregarExameDetalhado,
   CarregarListaExames,
+  CarregarQuestionario,
   CarregarTermo,
   GetASO,
   GetGuias,
@@ -55,8 +56,11 @@ answer(CarregarDados, (_, { link }) => {
 })
 answer(GravarConfirmacao, ({ IdExame, Resposta }, { link }) => {
   const exam = examOf(link, IdExame)
-  if (exam.state !== 'CONVOCADO') refuse('Esta convocação já não espera a sua resposta.')
-  changeExam(link, { ...exam, state: Resposta === 'S' ? 'CONFIRMADO' : 'RECUSADO' })
+  const state = Resposta === 'S' ? 'CONFIRMADO' : 'RECUSADO'
+  // The same answer once more is from somebody whom the first reply never reached.
+  if (exam.state !== state && exam.state !== 'CONVOCADO')
+    refuse('Esta convocação já não espera a sua resposta.')
+  changeExam(link, { ...exam, state })
   return {}
 })
 
@@ -111,9 +115,13 @@ answer(CarregarTermo, ({ CodigoOferta }, { link }) => {
   const { term, place } = underWay(link, CodigoOferta)
   return { IsConfirmado: Boolean(term), Estados, Local: place }
 })
+answer(CarregarQuestionario, ({ CodigoOferta }, { link }) => ({
+  IsConcluido: Boolean(underWay(link, CodigoOferta).told),
+}))
 answer(GravarTermo, ({ CodigoOferta, Resposta, Local }, { link }) => {
+  if (Resposta !== 'S' && examOf(link, CodigoOferta).state === 'RECUSADO') return {}
   const exam = underWay(link, CodigoOferta)
-  if (exam.term) refuse('Não é possível recusar o termo após aceite. ')
+  if (exam.term && Resposta !== 'S') refuse('Não é possível recusar o termo após aceite. ')
   if (Resposta === 'S') {
     placeOf(Local)
     changeExam(link, { ...exam, term: true, place: Local })

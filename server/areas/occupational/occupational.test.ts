@@ -3,11 +3,13 @@ import {
   CarregarListaExames,
   GetASO,
   GravarConfirmacao,
+  GravarTermo,
 } from '../../../src/areas/occupational/exam/contract.ts'
 import {
   CancelarInscricao,
   GetListaInscricoes,
   InscricaoDetalhada,
+  PostPromocaoSaudeInscricoes,
 } from '../../../src/areas/occupational/programmes/contract.ts'
 import {
   GravarFormularioAnamnese,
@@ -47,11 +49,53 @@ Object.assign(form.HistoricoOcupacional, {
 })
 form.AntecedentesFamiliares.Diabetes = 'N'
 const Formulario = ConverterListaGetToPost(toJson(FormularioAnamneseRec, form))
+const Secoes = Object.keys(Formulario)
 
 test('what is posted as codes reads back whole, with "no" apart from "not answered"', async () => {
-  await post(GravarFormularioAnamnese, { CodFormulario: current, Formulario }, marina)
+  await post(GravarFormularioAnamnese, { CodFormulario: current, Formulario, Secoes }, marina)
   const { outputs } = await post(ObterFormularioAnamnese, { codFormulario: current }, marina)
   expect(outputs.formularioAnamnese).toEqual(form)
+})
+
+test('a section that somebody saves leaves what was answered elsewhere meanwhile', async () => {
+  const stale = ConverterListaGetToPost(toJson(FormularioAnamneseRec, FormularioAnamneseRec()))
+  stale.HabitosPessoais.PossuiHobby = 'S'
+  const inputs = { CodFormulario: current, Formulario: stale, Secoes: ['HabitosPessoais'] }
+  await post(GravarFormularioAnamnese, inputs, marina)
+  const { outputs } = await post(ObterFormularioAnamnese, { codFormulario: current }, marina)
+  const { HabitosPessoais, ...others } = outputs.formularioAnamnese
+  expect(HabitosPessoais.PossuiHobby).toBe('S')
+  expect({ ...others, HabitosPessoais: form.HabitosPessoais }).toEqual(form)
+})
+
+test('the same once more, after a lost reply, does what was asked and no more', async () => {
+  const exam = (await post(CarregarListaExames, {}, paulo)).outputs.Exames[0]!.CodigoOferta
+  const place = { Estado: 53, Municipio: 5300108 }
+  const Request = {
+    CodigoGrupoAtividade: 302,
+    CodigoMotivoParticipacao: 1,
+    Contato: { Ddd: 61, Telefone: 33334444 },
+  }
+  const twice = async <O extends Parameters<typeof post>[0]>(
+    operation: O,
+    inputs: Parameters<typeof post<O>>[1],
+  ) => {
+    await post(operation, inputs, paulo)
+    return (await post(operation, inputs, paulo)).outputs
+  }
+  const said = [
+    await twice(GravarConfirmacao, { IdExame: exam, Resposta: 'S' }),
+    await twice(GravarTermo, { CodigoOferta: exam, Resposta: 'S', Local: place }),
+    await twice(PostPromocaoSaudeInscricoes, { Request }),
+  ]
+  expect(said).toMatchObject([{ Sucesso: true }, { Sucesso: true }, { Sucesso: true }])
+  expect((await post(GetListaInscricoes, {}, paulo)).outputs.Inscricoes).toHaveLength(1)
+  // What can't be taken back still can't.
+  const other = [
+    await post(GravarConfirmacao, { IdExame: exam, Resposta: 'N' }, paulo),
+    await post(GravarTermo, { CodigoOferta: exam, Resposta: 'N' }, paulo),
+  ]
+  expect(other.map(({ outputs }) => outputs.Sucesso)).toEqual([false, false])
 })
 
 test('exam, questionnaire and enrolment are their owner’s alone', async () => {
@@ -59,13 +103,13 @@ test('exam, questionnaire and enrolment are their owner’s alone', async () => 
   const id = enrolment!.Codigo
   const tried = [
     await post(ObterFormularioAnamnese, { codFormulario: current }, paulo),
-    await post(GravarFormularioAnamnese, { CodFormulario: current, Formulario }, paulo),
+    await post(GravarFormularioAnamnese, { CodFormulario: current, Formulario, Secoes }, paulo),
     await post(GravarConfirmacao, { IdExame: current, Resposta: 'N' }, paulo),
     await post(GetASO, { id: last }, paulo),
     await post(CancelarInscricao, { Codigo: id }, paulo),
     await post(InscricaoDetalhada, { id, TelaOrigemChamada: 'PromocaoSaudeT1' }, paulo),
     // Over and done with, it doesn't change any more.
-    await post(GravarFormularioAnamnese, { CodFormulario: last, Formulario }, marina),
+    await post(GravarFormularioAnamnese, { CodFormulario: last, Formulario, Secoes }, marina),
   ]
   expect(tried.map(({ outputs }) => outputs.Sucesso)).toEqual(tried.map(() => false))
   expect((await post(GetListaInscricoes, {}, marina)).outputs.Inscricoes[0]).toEqual(enrolment)

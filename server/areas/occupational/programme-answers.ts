@@ -122,8 +122,10 @@ answer(PostPromocaoSaudeInscricoes, ({ Request }, { link }) => {
   if (!isOpen(groupOf(group))) refuse('As inscrições deste grupo terminaram.')
   if (!reasons[reason - 1]) refuse('Escolha por que você quer participar.')
   if (!contact.Telefone) refuse('Informe um telefone para contato.')
-  if (enrolments.of(link!.registration).some(other => other.group === group))
-    refuse('Você já tem uma inscrição neste grupo.')
-  enrolments.add(link!.registration, { group, reason, contact })
+  const known = enrolments.of(link!.registration).find(other => other.group === group)
+  if (known?.cancelled) refuse('Você cancelou a inscrição neste grupo. Reative em “Minhas inscrições”.')
+  // Whom the first reply never reached is enrolled all the same, and once.
+  if (known) enrolments.change(link!.registration, { ...known, reason, contact })
+  else enrolments.add(link!.registration, { group, reason, contact })
   return {}
 })

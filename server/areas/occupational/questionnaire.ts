@@ -6,7 +6,7 @@ import {
   ObterFormularioAnamnese,
 } from '../../../src/areas/occupational/questionnaire/contract.ts'
 import {
-  type FormularioAnamnesePostRec,
+  FormularioAnamnesePostRec,
   FormularioAnamneseRec,
 } from '../../../src/areas/occupational/questionnaire/records.ts'
 import { diseases } from '../../people/diseases.ts'
@@ -70,7 +70,7 @@ answer(ObterFormularioAnamnese, ({ codFormulario }, { link }) => {
 
 const SHORT = 100
 const LONG = 600
-answer(GravarFormularioAnamnese, ({ CodFormulario, Formulario, Concluido }, { link }) => {
+answer(GravarFormularioAnamnese, ({ CodFormulario, Formulario, Secoes, Concluido }, { link }) => {
   const exam = examOf(link, CodFormulario)
   if (exam.state !== 'CONFIRMADO') refuse('O questionário deste exame já não pode mudar.')
   const { HistoricoOcupacional: history, ...sections } = Formulario
@@ -85,7 +85,9 @@ answer(GravarFormularioAnamnese, ({ CodFormulario, Formulario, Concluido }, { li
       ACCIDENTS.some(({ codigo }) => codigo === CodigoTipo),
     )
   if (!isKnown) refuse('Escolha na lista a doença e o tipo de acidente.')
-  forms.put(link!.registration, { ...Formulario, id: exam.id })
+  const before = forms.get(link!.registration, exam.id) ?? FormularioAnamnesePostRec()
+  const changed = Object.entries(Formulario).filter(([section]) => Secoes.includes(section))
+  forms.put(link!.registration, { ...before, ...Object.fromEntries(changed), id: exam.id })
   if (Concluido) changeExam(link, { ...exam, told: true })
   return {}
 })

@@ -5,7 +5,7 @@ import { COMPROVANTE_CONTA, errosDaConta } from '../../../src/areas/onboarding/s
 import { matches } from '../../../src/kit/search.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../src/records/requests/request.ts'
-import { addDocument, contentOf, findDocument } from '../../filing/documents.ts'
+import { addDocument, contentOf, findDocument, storeFile } from '../../filing/documents.ts'
 import {
   asAttachments,
   asListItem,
@@ -54,6 +54,8 @@ import { hasSigned, signingAddress } from './stand-ins.ts'
 
 const { TipoDocumento: ACCOUNT_PROOF } = COMPROVANTE_CONTA
 const SIGNED = 'QXTEPOSASS'
+/** What shows the error in a term that was returned. */
+const TERM_ERROR = 'QXERROTERMO'
 
 rulesFor([INGRESSO], {
   apart: 'Uma solicitação de ingresso só muda nas suas próprias telas. Abra-a no início.',
@@ -221,7 +223,7 @@ answer(contract.CarregarIngresso, ({ CodigoRequerimento }, { person }) => {
     Proximo: next,
     PassoPendente: stepOf(request, person),
     IsPodeDesistir: canWithdraw(request),
-    SituacaoIngresso: ['preencher', 'corrigir', 'enviar'].includes(next)
+    SituacaoIngresso: ['preencher', 'enviar'].includes(next)
       ? 'aguardando-preenchimento'
       : ['aguardar', 'pronto', 'outroTermo'].includes(next)
         ? 'completo'
@@ -267,7 +269,11 @@ answer(contract.CarregarTermo, async ({ CodigoRequerimento, code, state }, { per
     .filter(({ type }) => type === (isSigned(request) ? SIGNED : 'TEPOS'))
     .at(-1)
   return {
-    ...shown(person, CodigoRequerimento, () => request.state === 'DEFERIDO'),
+    ...shown(
+      person,
+      CodigoRequerimento,
+      () => request.state === 'DEFERIDO' && (isSigned(request) || !awaitsAccount(request)),
+    ),
     BinaryTEPOS: paper ? await contentOf(findDocument(person, paper.document)) : '',
     ContentDispositionTEPOS: paper ? 'attachment; filename=Termo de posse.html' : '',
     SituacaoTermo: isSigned(request)
@@ -287,14 +293,18 @@ answer(contract.GetUrlAssinatura, ({ CodigoRequerimento }, { person }) => {
   return { Url: signingAddress(person, request.id) }
 })
 
-answer(contract.DevolverTermo, ({ CodigoRequerimento, Justificativa }, { person }) => {
+answer(contract.DevolverTermo, async ({ CodigoRequerimento, Justificativa, Anexo }, { person }) => {
+  const reason = Justificativa.trim().slice(0, 1000) || refuse('Conte o que está errado no termo.')
+  const file = Anexo.FileContent && (await storeFile(person, TERM_ERROR, Anexo.FileName, Anexo.FileContent))
   const request = findOnboarding(person, CodigoRequerimento)
   // Sent again after a lost answer.
   if (said(request, TERM_DUE)) return {}
   if (!awaitsSignature(request)) refuse('Não há termo para devolver.')
-  const reason = Justificativa.trim().slice(0, 1000) || refuse('Conte o que está errado no termo.')
   updateRequest(request, {
-    attachments: request.attachments.filter(({ type }) => type !== 'TEPOS'),
+    attachments: [
+      ...request.attachments.filter(({ type }) => type !== 'TEPOS'),
+      ...(file ? [{ type: TERM_ERROR, document: file.id }] : []),
+    ],
     metadata: setValorItem(request.metadata, TERM_DUE, dueSoon()),
     dispatches: [
       ...request.dispatches,
@@ -342,6 +352,7 @@ for (const load of [contract.CarregarDesistencia, contract.CarregarDesistenciaDi
       Cargo: candidacyOf(person, request.id).post,
       OrgaoSolicitante: requestingBodyOf(person, request.id),
       IsPodeDesistir: canWithdraw(request),
+      IsEnviada: !['EM_PREPARACAO', 'RASCUNHO'].includes(request.state),
     }
   })
 for (const screen of [contract.VrdaDesistencia, contract.VrdaDesistenciaIngressoDigital])

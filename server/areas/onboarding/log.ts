@@ -1,10 +1,12 @@
-import type { Rows } from '../../../src/app/filing/rows.ts'
 import * as contract from '../../../src/areas/onboarding/log-contract.ts'
 import { LogPessoaStructureRec } from '../../../src/areas/onboarding/records.ts'
+import { passos, type Secao, secaoReceita } from '../../../src/areas/onboarding/sections.ts'
+import { getValores } from '../../../src/records/requests/metadata.ts'
 import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, type Request, situations } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { byCpf } from '../../people/people.ts'
+import { isStaff } from '../../people/support.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'
 
@@ -25,32 +27,26 @@ const UNIT = 'Unidade gestora'
 export const note = (request: Request, type: Entry['type'], text: string, by = CANDIDATE) =>
   log.add(request.cpf, { cpf: request.cpf, request: request.id, at: request.modified, type, text, by })
 
-/** What people call the data that differ; what they say stays in the request. */
-function changedData(before: Request, after: Request) {
-  const read = (request: Request) =>
-    new Map(
-      request.metadata.map(item => [
-        item.Codigo,
-        item.MetadadoValorRestDTO.map(({ Valor }) => Valor)
-          .join('\n')
-          .trim(),
-      ]),
+/** The sections whose data differ, by their titles; what they say stays in the request. */
+function changedSections(before: Request, after: Request) {
+  const said = ({ metadata }: Request, code: string) => getValores(metadata, code).join('\n').trim()
+  const codesOf = ({ dados }: Secao) =>
+    Object.entries(dados).flatMap(([code, data]) =>
+      typeof data === 'string' ? code : Object.values(data.columns).map(([code]) => code),
     )
-  const [old, present] = [read(before), read(after)]
-  const codes = [...present.keys()].filter(code => (old.get(code) ?? '') !== present.get(code))
-  return Object.entries(kinds[INGRESSO]?.data ?? {})
-    .filter(([code, said]) => (typeof said === 'string' ? codes.includes(code) : hasOne(said, codes)))
-    .map(([, said]) => (typeof said === 'string' ? said : said.name))
+  return passos
+    .flatMap(({ secoes }) => secoes)
+    .filter(secao => secao !== secaoReceita)
+    .filter(secao => codesOf(secao).some(code => said(before, code) !== said(after, code)))
+    .map(({ titulo }) => titulo)
 }
-const hasOne = ({ columns }: Rows, codes: string[]) =>
-  Object.values(columns).some(([code]) => codes.includes(code))
 
 const nameOf = (type: string) =>
   kinds[INGRESSO]?.documents?.find(({ TipoDocumento }) => TipoDocumento === type)?.NomeDocumento ?? type
 
 /** Notes what one change of a request has brought. */
 export function noteChange(before: Request, after: Request) {
-  const data = [...new Set(changedData(before, after))]
+  const data = changedSections(before, after)
   if (data.length) note(after, 'Dados', `Alterou: ${data.join(', ')}`)
   const missingIn = (one: Request, other: Request) =>
     one.attachments.filter(({ document }) => !other.attachments.some(each => each.document === document))
@@ -68,11 +64,11 @@ export function noteChange(before: Request, after: Request) {
   )
 }
 
-offer('VrdaLogPessoa', ({ person }) => Boolean(person.support))
-answer(contract.GetData, (_, { person }) => ({ IsAcessoPemitido: Boolean(person.support) }))
+offer('VrdaLogPessoa', ({ person }) => isStaff('VrdaLogPessoa', person))
+answer(contract.GetData, (_, { person }) => ({ IsAcessoPemitido: isStaff('VrdaLogPessoa', person) }))
 
 answer(contract.BuscarLog, ({ CpfFiltro, DataInicioFiltro, DataFimFiltro }, { person }) => {
-  if (!person.support) refuse('Esta tela é só para a equipe de suporte.')
+  if (!isStaff('VrdaLogPessoa', person)) refuse('Esta tela é só para a equipe de suporte.')
   const cpf = CpfFiltro.replace(/\D/g, '')
   // Each day counts whole.
   const isWithin = ({ at }: Entry) =>

@@ -114,10 +114,13 @@ test('a wrong term goes back with the reason, and another one follows', async ()
   const CodigoRequerimento = String(ofState('Tiago', 'DEFERIDO'))
   const stands = async () =>
     (await post(contract.CarregarTermo, { CodigoRequerimento }, tiago)).outputs.SituacaoTermo
+  const Anexo = { FileName: 'certidao.pdf', FileContent: Buffer.from('%PDF-1.7').toString('base64') }
   const give = async (Justificativa: string) =>
-    (await post(contract.DevolverTermo, { CodigoRequerimento, Justificativa }, tiago)).outputs.Sucesso
+    (await post(contract.DevolverTermo, { CodigoRequerimento, Justificativa, Anexo }, tiago)).outputs.Sucesso
   expect([await give(' '), await stands()]).toEqual([false, 'assinar'])
   expect([await give('Meu nome está errado'), await stands()]).toEqual([true, 'devolvido'])
+  const { attachments } = findRequest(person('Tiago'), CodigoRequerimento)
+  expect(attachments.filter(({ type }) => type === 'QXERROTERMO')).toHaveLength(1)
   setToday(inDays(1))
   expect(await stands()).toBe('assinar')
 })

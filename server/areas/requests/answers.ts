@@ -3,6 +3,7 @@ import * as screens from '../../../src/app/filing/screens.ts'
 import * as rating from '../../../src/app/rating/contract.ts'
 import { CarregarSiteProperty, CarregarSitePropertyFuncionalidade } from '../../../src/app/rating/contract.ts'
 import * as contract from '../../../src/areas/requests/contract.ts'
+import * as detail from '../../../src/areas/requests/detail/contract.ts'
 import { kinds } from '../../filing/kinds.ts'
 import {
   asDetail,
@@ -70,7 +71,7 @@ answer(contract.GetTiposServicosFuncionalidades, (asked, { person }) => {
 
 answer(contract.CalculaPeriodoAtual, () => ({ PeriodoInicio: inDays(-5 * 365), PeriodoFim: today() }))
 
-answer(contract.CarregarSolicitacao, ({ NumeroRequerimento }, { person }) => {
+answer(detail.CarregarSolicitacao, ({ NumeroRequerimento }, { person }) => {
   const request = findRequest(person, NumeroRequerimento)
   return {
     RequerimentoDetalheFetch: asDetail(request),
@@ -88,7 +89,7 @@ answerAction(screens.DarCienciaRequerimento, ({ Request }, { person }) => {
   return {}
 })
 
-answer(contract.CarregarHistorico, ({ TipoDeSolicitacao, VinculoTerceiro }, { person }) => ({
+answer(detail.CarregarHistorico, ({ TipoDeSolicitacao, VinculoTerceiro }, { person }) => ({
   Historico: requestsOf(person)
     .filter(({ kind, link }) => kind === TipoDeSolicitacao && [link, ''].includes(VinculoTerceiro))
     .map(request => ({ Requerimento: asListItem(request), Tramitacoes: request.dispatches })),

@@ -16,6 +16,7 @@ import { registrationOf } from '../../people/registration.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
 import * as domains from './domains.ts'
+import { applications } from './notices.ts'
 
 const mustBeRight = (problems: rules.Problemas) => {
   const [problem] = Object.values(problems).filter(Boolean)
@@ -85,6 +86,10 @@ answer(contract.BaixarCurriculo, async (_, { person }) => {
   return { response: await curriculumPaper(person) }
 })
 answer(contract.DeleteCurriculo, (_, { person }) => {
+  if (applications.of(person.cpf).length)
+    refuse(
+      'Os órgãos onde você se candidatou leem o seu currículo. Desista das candidaturas antes de excluir.',
+    )
   together(() => curricula.deleteCurriculum(person))
   return {}
 })

@@ -77,6 +77,22 @@ test('a current job has no end, and what was imported isn’t offered again', as
   expect(await history()).toEqual(rest)
 })
 
+test('nobody stands in a selection without a curriculum', async () => {
+  const leticia = await signIn('Letícia')
+  const request = { IdEdital: '101', IdOportunidade: '1', AceitouTermos: true }
+  await post(opportunities.PostOportunidadesInscricao, { request }, leticia)
+  const remove = async () => (await post(curriculum.DeleteCurriculo, {}, leticia)).outputs.sucesso
+  expect(await remove()).toBe(false)
+  const { outputs } = await post(
+    opportunities.CarregarOportunidade,
+    { IdEditalInput: '101', IdOportunidadeInput: '1' },
+    leticia,
+  )
+  const [{ Id: id } = { Id: 0 }] = outputs.Oportunidade.Candidatos
+  await post(opportunities.DeleteOportunidadesInscricao, { id }, leticia)
+  expect(await remove()).toBe(true)
+})
+
 test('suggestions ask for the session', async () => {
   const ask = (authorization: string) =>
     app.request('/mirtal/rest/local/GetAreaAtuacao?texto=dados', { headers: { authorization } })

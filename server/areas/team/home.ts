@@ -8,6 +8,7 @@ import { inView, unitsBelow, unitsLedBy } from '../../people/team.ts'
 import { cycles } from '../../people/validation.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
+import { isEvaluated, leadsCeded } from '../evaluation/team.ts'
 import { comingMonths, daysOfMonth, periodOf, totalsOf, withAbsences } from './presence.ts'
 import { waitingIn } from './vacation.ts'
 import { confirmTeam, headedInView, teamSituationOf, unconfirmed } from './validation.ts'
@@ -40,11 +41,11 @@ answer(home.GetDadosEquipe, (_, caller) => {
   }
 })
 
-// Both are for the evaluation to say, once it has a leader's side.
-answer(home.GetQuorvel, () => ({
+answer(home.GetQuorvel, (_, caller) => ({
   SucessoExibeQuorvel: true,
-  ExibeQuorvel: true,
+  ExibeQuorvel: isEvaluated(caller),
   SucessoPossuiAvaliacaoCedido: true,
+  PossuiAvaliacaoCedido: leadsCeded(caller),
 }))
 
 answer(GetGraficos, (_, caller) => {

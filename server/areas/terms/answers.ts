@@ -18,6 +18,8 @@ import { TextoTermoConsignacaoHTML, TextoTermoUsoHTML } from './texts.ts'
 
 facts(consentsOf)
 
+/** Who reads the terms on a phone; the others sit at a desk. */
+const onPhone = ['Antônio', 'Beatriz', 'Helena', 'João']
 /** A sample person agreed long ago, servants to each version as it came. */
 function settle(person: Person) {
   const isServant = hasServantTerms(person)
@@ -28,6 +30,7 @@ function settle(person: Person) {
       at: `${inDays(-330 * (versions.length - at))}T09:14:26`,
       chat: isServant,
       loans: isServant && version === '4',
+      web: !onPhone.some(name => person.name.startsWith(name)),
     })
 }
 insists('termos', ({ person }) => !consentsOf(person).IsAceitouAPP && presentVersion(person), settle)

@@ -33,6 +33,8 @@ export const erroDaAgencia = (agencia: string) =>
 export function isSameAccount(conta: Conta, atual: ContaBancariaRec, proxima: ContaBancariaRec) {
   const { Banco, Agencia, Conta, TipoConta } = proxima.Banco.Codigo ? proxima : atual
   return (
+    // Who has none yet has nothing alike.
+    Boolean(conta.Conta) &&
     conta.Banco === Banco.Codigo &&
     conta.Agencia === Agencia &&
     conta.Conta === Conta &&

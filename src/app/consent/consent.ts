@@ -8,11 +8,11 @@ const consents = {
 
 /**
  * Whether the person agrees that the app handles this for them. Where not, the terms open, and lead back here. Former
- * servants and external users have no such consent to give.
+ * servants, external users and whoever has not signed in have no such consent to give.
  */
 export function requireConsent(consent: keyof typeof consents) {
   const [given, reason] = consents[consent]
-  if (client[given] || client.IsExServidor || client.UsuarioExterno) return true
+  if (!client.TokenJWT || client[given] || client.IsExServidor || client.UsuarioExterno) return true
   void openNamed(`TermoDeUso?${reason}=true`)
   return false
 }

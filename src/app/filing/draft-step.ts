@@ -139,6 +139,13 @@ export function useDraftStep<F extends ServerDraftFields>(
     },
   })
 
+  /** Where no address names the draft, the server says that there is none to go on with. */
+  const unnamed = `${codigo} ${client.UserGrMatricula}`
+  watch(
+    () => load.refused,
+    refused => refused && sentHere.has(unnamed) && quit(),
+  )
+
   const call = useServer()
   async function hand(asked = '') {
     ask(asked)
@@ -165,6 +172,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula }, {})
     dropUnsaved(draft.Id)
     sentHere.add(draft.Id)
+    if (!hasId) sentHere.add(unnamed)
     sent.value = draft.Id
   })
 

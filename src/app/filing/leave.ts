@@ -11,7 +11,7 @@ function stepsBefore(screens: Screen[]) {
 export const openerOf = (screens: Screen[]) => passed()[stepsBefore(screens)]
 
 /** What was sent since the page loaded: nobody goes back through its steps, which have nothing left to ask. */
-export const sentHere = new Set<number>()
+export const sentHere = new Set<number | string>()
 
 /** Leads there, or where there is none, to `otherwise`: what is done with is not gone through once more. */
 export function leaveOver(screens: Screen[], otherwise = homePath()) {

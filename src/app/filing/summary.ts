@@ -1,11 +1,12 @@
 import { getValores } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import { FormatarTelefone } from '../people/phone.ts'
+import { FormatarCPF } from '../text/masks.ts'
 import type { RequestKind } from './kinds.ts'
 import { readRows } from './rows.ts'
 
-/** Requests hold it as plain digits. */
-const TELEFONE = 'TELFON'
+/** Requests hold these as plain digits. */
+const masks: Record<string, (digits: string) => string> = { TELFON: FormatarTelefone, CSERV: FormatarCPF }
 
 interface Part {
   /** What this is, where it is one of several things. */
@@ -25,7 +26,7 @@ export function summaryOf(data: RequestKind['data'] = {}, metadados: ListaMetada
   for (const [code, said] of Object.entries(data)) {
     if (typeof said === 'string') {
       const text = getValores(metadados, code).filter(Boolean).join(', ')
-      const valor = code === TELEFONE ? FormatarTelefone(text) : text
+      const valor = masks[code]?.(text) ?? text
       if (!parts.length || parts.at(-1)!.titulo) parts.push({ titulo: '', dados: [] })
       parts.at(-1)!.dados.push({ nome: said, valor })
     } else {

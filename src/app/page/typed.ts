@@ -1,7 +1,7 @@
 import { reactive, watch } from 'vue'
 import { keep } from '../../device/storage.ts'
 import { client } from '../client.ts'
-import { unsavedKey } from '../filing/unsaved-texts.ts'
+import { unsavedKey, unsavedTexts } from '../filing/unsaved-texts.ts'
 
 /**
  * What is typed into a form that is no request. It waits on this device, under the link it was typed for. Whoever signs out
@@ -15,6 +15,11 @@ export function typedText(form: string) {
     keep: (typed: object) => client.UserCPF && keep(key, JSON.stringify({ typed })),
     drop: () => localStorage.removeItem(key),
   }
+}
+
+/** For whoever has deleted what all forms of a screen belong to. */
+export function forgetTyped(screen: string) {
+  for (const key of Object.keys(unsavedTexts())) if (key.includes(`.${screen}.`)) localStorage.removeItem(key)
 }
 
 /** The fields of such a form, until `sent` says that the server has them. */

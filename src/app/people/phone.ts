@@ -32,6 +32,10 @@ export function problemaDoTelefone({ Ddd, Numero }: TelefoneRec, tipo: 'celular'
   return /^..[2-5]\d{7}$/.test(digits) ? '' : 'Um telefone fixo tem DDD e 8 números.'
 }
 
+/** Whether somebody can be called there, on a mobile or not. */
+export const isTelefone = (telefone: TelefoneRec) =>
+  Boolean(telefone.Numero) && (!problemaDoTelefone(telefone) || !problemaDoTelefone(telefone, 'fixo'))
+
 /** What is wrong with both phones of a registration, by field. One of them is needed, whichever it is. */
 export const problemasDosTelefones = (telefones: Record<'TelefoneCelular' | 'TelefoneFixo', TelefoneRec>) => {
   const { TelefoneCelular, TelefoneFixo } = telefones

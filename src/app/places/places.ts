@@ -5,7 +5,7 @@ import {
   MunicipioRec,
   TipoLogradouroRec,
 } from '../../records/requests/places.ts'
-import { sourceRec } from '../../records/requests/postal-code.ts'
+import type { sourceRec } from '../../records/requests/postal-code.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { useKept } from '../offline/kept.ts'
@@ -49,14 +49,33 @@ export function useMunicipalities(SiglaUF: () => string) {
 }
 
 const OFFER = 'Com o CEP, o endereço se preenche.'
+const textsOf = ({ TipoLogradouro, Logradouro, Bairro, Numero, Complemento }: EnderecoRec) => ({
+  tipoLogradouro: TipoLogradouro.Descricao,
+  logradouro: Logradouro,
+  bairro: Bairro,
+  numero: Numero,
+  complemento: Complemento,
+})
+type Texts = ReturnType<typeof textsOf>
 /**
  * Fills an address from the postal code that a person types. What the code doesn't tell is theirs to fill in, and
- * `hint` says so.
+ * `hint` says so. What they type stays, and what belonged to the street of the code before goes with it.
  */
 export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typeof usePlaces>) {
   const call = useServer()
   const hint = ref(OFFER)
-  let last = sourceRec()
+  let chosen = { tipoLogradouro: '', uf: '' }
+  /** The code before, and what came with it; none before the first one, and after one that nobody knows. */
+  let before: { cep: string; texts: Partial<Texts> } | undefined
+  const codeOf = () => digitsOf(address().Cep)
+  // An address that was there already came whole.
+  const stop = watch(
+    codeOf,
+    (_, cep) => {
+      if (cep.length === 8) before = { cep, texts: textsOf(address()) }
+    },
+    { flush: 'sync' },
+  )
 
   function choose(type: string, state: string) {
     const to = address()
@@ -69,34 +88,48 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
     () => places.outputs,
     () => {
       const { Estado, TipoLogradouro } = address()
-      if (last.uf && !TipoLogradouro.Codigo) choose(last.tipoLogradouro, Estado.Sigla)
+      if (chosen.uf && !TipoLogradouro.Codigo) choose(chosen.tipoLogradouro, Estado.Sigla)
     },
   )
 
-  function fill(found: sourceRec) {
+  /** `asked` is what stood there when the search began. */
+  function fill(cep: string, asked: Texts, found?: sourceRec) {
     const to = address()
-    // A code for a whole town takes back what the last code filled in, but nothing that the person wrote.
-    const text = (written: string, name: 'logradouro' | 'bairro' | 'tipoLogradouro') =>
-      found[name] || (written === last[name] ? '' : written)
-    choose(text(to.TipoLogradouro.Descricao, 'tipoLogradouro'), found.uf)
-    to.Logradouro = text(to.Logradouro, 'logradouro')
-    to.Bairro = text(to.Bairro, 'bairro')
-    to.Municipio = MunicipioRec({ Codigo: found.codigoMunicipio, Descricao: found.municipio })
-    last = found
+    const now = textsOf(to)
+    const moved = before && before.cep !== cep
+    const text = (name: keyof Texts) => {
+      if (now[name] !== asked[name]) return now[name]
+      if (name === 'numero' || name === 'complemento') return moved ? '' : now[name]
+      // A code for a whole town takes back what the last one brought, but nothing that the person wrote.
+      return found?.[name] || (now[name] === before?.texts[name] ? '' : now[name])
+    }
+    chosen = { tipoLogradouro: text('tipoLogradouro'), uf: found?.uf ?? to.Estado.Sigla }
+    if (found || chosen.tipoLogradouro !== now.tipoLogradouro) choose(chosen.tipoLogradouro, chosen.uf)
+    const [Logradouro, Bairro, Numero, Complemento] = [
+      text('logradouro'),
+      text('bairro'),
+      text('numero'),
+      text('complemento'),
+    ]
+    Object.assign(to, { Logradouro, Bairro, Numero, Complemento })
+    if (found) to.Municipio = MunicipioRec({ Codigo: found.codigoMunicipio, Descricao: found.municipio })
+    before = found && { cep, texts: found }
   }
 
   async function search() {
-    const cep = digitsOf(address().Cep)
-    const isCurrent = () => cep === digitsOf(address().Cep)
+    stop()
+    const cep = codeOf()
+    const isCurrent = () => cep === codeOf()
     hint.value = cep.length === 8 ? 'Buscando o endereço…' : OFFER
     if (cep.length !== 8) return
+    const asked = textsOf(address())
     let outcome = 'Endereço encontrado. Confira e complete.'
     try {
       const reply = await call(BuscarCep, { cep })
       const found = reply.Response.Hits.Hits[0]?.source
       if (!isCurrent()) return
-      if (found) fill(found)
-      else outcome = 'CEP não encontrado. Preencha o endereço.'
+      fill(cep, asked, found)
+      if (!found) outcome = 'CEP não encontrado. Preencha o endereço.'
     } catch (fault) {
       if (!isCurrent()) return
       outcome = (fault as Error).message

@@ -1,4 +1,4 @@
-import { Scale, Target } from '@lucide/vue'
+import { ClipboardCheck, Scale, Target } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 const shared = { group: 'Carreira', kinds: ['servidor'] } satisfies Partial<Entry>
@@ -17,5 +17,14 @@ export default [
     label: 'Resultados e recursos',
     icon: Scale,
     words: 'avaliação de desempenho nota reconsideração contestar recorrer ciclo',
+  },
+  {
+    ...shared,
+    screen: 'AvaliacaoDeDesempenhoLiderIndex',
+    label: 'Avaliação da equipe',
+    group: 'Minha equipe',
+    icon: ClipboardCheck,
+    restricted: true,
+    words: 'desempenho chefia metas subordinados notas reconsideração pares volantes cedidos ciclo',
   },
 ] satisfies Entry[]

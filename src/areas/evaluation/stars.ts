@@ -4,10 +4,10 @@ import { typedText } from '../../app/page/typed.ts'
 type Notas = Record<number, number>
 /**
  * The stars that somebody gives to the factors of one evaluation, by factor. They wait on this device until the server has
- * them, whatever is loaded meanwhile.
+ * them, whatever is loaded meanwhile. With another `parte` they are notes of another kind, such as those of its goals.
  */
-export function useStars(IdAvaliacao: number, encerrada = false) {
-  const kept = typedText(`avaliacao-${IdAvaliacao}`)
+export function useStars(IdAvaliacao: number, encerrada = false, parte = '') {
+  const kept = typedText(`avaliacao-${IdAvaliacao}${parte}`)
   // Once the time to rate is over, what was never saved counts no more.
   if (encerrada) kept.drop()
   const escolhidas = reactive<Notas>({ ...kept.read() })
@@ -17,8 +17,7 @@ export function useStars(IdAvaliacao: number, encerrada = false) {
   const salvas = ref<Notas>({})
   return {
     escolhidas,
-    notaDe: (fator: { idAvaliacaoFator: number; notaFator: number }) =>
-      escolhidas[fator.idAvaliacaoFator] ?? salvas.value[fator.idAvaliacaoFator] ?? fator.notaFator,
+    notaDe: (id: number, guardada: number) => escolhidas[id] ?? salvas.value[id] ?? guardada,
     /** Stars that were given while these were on their way still wait. */
     sent(enviadas: Notas) {
       Object.assign(salvas.value, enviadas)

@@ -77,10 +77,6 @@ export const SaudeSuplementarEncerrarQuitacaoPasso3 = flow('EncerrarQuitacaoPass
 
 // Proving what was paid.
 
-const quitacao = {
-  ...beneficio,
-  /** Those that can still be proved, the likeliest first. */ Anos: list(Text),
-}
 export const SaudeSuplementarQuitacaoRessarcimento = flow('QuitacaoRessarcimento')
 export const GetDadosQuitacaoRessarcimento = SaudeSuplementarQuitacaoRessarcimento.dataAction(
   'GetDados',
@@ -88,19 +84,19 @@ export const GetDadosQuitacaoRessarcimento = SaudeSuplementarQuitacaoRessarcimen
 )
 
 export const SaudeSuplementarQuitacaoCnpjPasso1 = first('QuitacaoCnpjPasso1')
-export const GetDadosQuitacaoCnpj = SaudeSuplementarQuitacaoCnpjPasso1.dataAction('GetDados', quitacao)
+export const GetDadosQuitacaoCnpj = SaudeSuplementarQuitacaoCnpjPasso1.dataAction('GetDados', beneficio)
 export const SaudeSuplementarQuitacaoCnpjPasso2 = flow('QuitacaoCnpjPasso2')
 export const SaudeSuplementarQuitacaoCnpjPasso3 = flow('QuitacaoCnpjPasso3')
 
 export const SaudeSuplementarQuitacaoPasso1 = first('QuitacaoPasso1')
-export const GetDadosQuitacao = SaudeSuplementarQuitacaoPasso1.dataAction('GetDados', quitacao)
+export const GetDadosQuitacao = SaudeSuplementarQuitacaoPasso1.dataAction('GetDados', beneficio)
 export const SaudeSuplementarQuitacaoPasso2 = flow('QuitacaoPasso2')
 export const SaudeSuplementarQuitacaoPasso3 = flow('QuitacaoPasso3')
 
 export const SaudeSuplementarQuitacaoRegularizacaoPasso1 = first('QuitacaoRegularizacaoPasso1')
 export const GetDadosQuitacaoRegularizacao = SaudeSuplementarQuitacaoRegularizacaoPasso1.dataAction(
   'GetDados',
-  quitacao,
+  beneficio,
 )
 export const SaudeSuplementarQuitacaoRegularizacaoPasso2 = flow('QuitacaoRegularizacaoPasso2')
 export const SaudeSuplementarQuitacaoRegularizacaoPasso3 = flow('QuitacaoRegularizacaoPasso3')

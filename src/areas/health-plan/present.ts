@@ -6,7 +6,7 @@ import type { Passo } from './passo.ts'
 import type { GetBeneficioSaudeSuplementarResponseRec } from './records.ts'
 import { emMetadados, mudancas } from './rules.ts'
 
-const emTexto = (valor: number) => (valor ? FormatarValorMonetario(valor.toFixed(2)) : '')
+const emTexto = (valor: number) => FormatarValorMonetario(valor.toFixed(2))
 
 /** Begins a new request with what holds today: who changes one thing leaves the others as they are. */
 export function preencher(

@@ -70,9 +70,9 @@ export const GetBeneficioSaudeSuplementarResponseRec = record({
   /** The last month of a plan that is about to end. */
   Fim: Text,
   MotivoSuspensao: Text,
-  /** The year that a suspended plan waits for. */
-  AnoPendente: Text,
   AnosComprovados: list(Text),
+  /** The years that were paid and wait for a proof, the likeliest first. */
+  AnosAComprovar: list(Text),
 })
 export type GetBeneficioSaudeSuplementarResponseRec = Value<typeof GetBeneficioSaudeSuplementarResponseRec>
 

@@ -1,7 +1,7 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { reply, screen } from '../../runtime/contract.ts'
-import { Bool, LongInteger, list, Text } from '../../runtime/record.ts'
+import { Bool, DateOnly, LongInteger, list, Text } from '../../runtime/record.ts'
 import {
   DesligamentoRec,
   GetDesligamentoMotivosResponseRec,
@@ -49,6 +49,8 @@ export const CarregarDesligamento = SolicitarDesligamento.dataAction('CarregarDa
   ObservacaoGestor: Text,
   /** One that is being decided: until then there can be no other. */
   EmAnalise: ListaRequerimentoRestDTOItemRec,
+  /** The last day, once it was granted: then there is nothing more to ask for. */
+  DataDesligamento: DateOnly,
 })
 export const SolicitarDesligamentoEstagiario = SolicitarDesligamento.serverAction(
   'SolicitarDesligamentoEstagiario',

@@ -1,4 +1,5 @@
 import { CriarCurriculo, OrgaoSolicitanteRec } from '../../app/onboarding/contract.ts'
+import { TextBinaryData1Record } from '../../records/compound/mixed.ts'
 import { DespachoItemRec, ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
@@ -116,10 +117,10 @@ export const CarregarTermo = VrdaAssinarTermo.dataAction('Carregar', {
   /** What became of the signature with which the candidate has just come back; empty where they haven't. */
   MensagemAssinatura: Text,
 })
-/** Returns a term that is wrong. Another one follows. */
+/** Returns a term that is wrong, with a file that shows it if there is one. Another one follows. */
 export const DevolverTermo = VrdaAssinarTermo.serverAction(
   'DevolverTermo',
-  { TokenJWT: Text, CodigoRequerimento: Text, Justificativa: Text },
+  { TokenJWT: Text, CodigoRequerimento: Text, Justificativa: Text, Anexo: TextBinaryData1Record },
   reply,
 )
 export const RedirectZelmo = screen('VRDA.RedirectZelmo', CodigoRequerimento)
@@ -136,6 +137,8 @@ const desistencia = {
   Cargo: Text,
   OrgaoSolicitante: OrgaoSolicitanteRec,
   IsPodeDesistir: Bool,
+  /** The agency has the request by now. */
+  IsEnviada: Bool,
 }
 export const DesistenciaPosse = action(
   'DesistenciaPosse',

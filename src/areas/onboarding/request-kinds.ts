@@ -1,14 +1,15 @@
 import { BadgeCheck } from '@lucide/vue'
 import type { RequestKinds } from '../../app/filing/kinds.ts'
-import { COMPROVANTE_CONTA, passos } from './sections.ts'
+import { COMPROVANTE_CONTA, passos, secaoTermo } from './sections.ts'
 
 const secoes = passos.flatMap(({ secoes }) => secoes)
 /** Papers of the agency, and what answers them: they come after the request, which never asks for them. */
-const depois = (TipoDocumento: string, NomeDocumento: string) => ({
-  TipoDocumento,
-  NomeDocumento,
-  se: () => false,
-})
+const depois = [
+  { TipoDocumento: 'TEPOS', NomeDocumento: 'Termo de posse' },
+  { TipoDocumento: 'QXDECABECTA', NomeDocumento: 'Declaração para abertura de conta' },
+  ...secaoTermo.documentos,
+  COMPROVANTE_CONTA,
+].map(documento => ({ ...documento, se: () => false }))
 
 export default {
   QXINGRESSO: {
@@ -21,20 +22,7 @@ export default {
     unlisted: true,
     about: 'QXORGSOL',
     endsByItself: true,
-    documents: [
-      ...secoes.flatMap(({ documentos = [] }) => documentos),
-      depois('TEPOS', 'Termo de posse'),
-      depois('QXDECABECTA', 'Declaração para abertura de conta'),
-      depois('QXTEPOSASS', 'Termo de posse assinado'),
-      depois(COMPROVANTE_CONTA.TipoDocumento, COMPROVANTE_CONTA.NomeDocumento),
-    ],
-    data: {
-      CSERV: 'CPF',
-      NOMECIVIL: 'Nome civil',
-      NOMEMAE: 'Nome da mãe',
-      DTNASCI: 'Data de nascimento',
-      QXSEXO: 'Sexo',
-      ...Object.assign({}, ...secoes.map(({ dados }) => dados)),
-    },
+    documents: [...secoes.flatMap(({ documentos = [] }) => documentos), ...depois],
+    data: Object.assign({}, ...secoes.map(({ dados }) => dados)),
   },
 } satisfies RequestKinds

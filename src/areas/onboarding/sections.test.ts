@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ListaMetadadoRestDTOItemRec, MetadadoValorRestDTOItemRec } from '../../records/requests/request.ts'
 import { nomeDoTermo } from './papers.ts'
-import { documentosQueFaltam, erroDoCep, secoesDe } from './sections.ts'
+import { documentosQueFaltam, erroDoCep, errosDe, secoesDe, secoesEnviadas } from './sections.ts'
 
 const pedido = (valores: Record<string, string>, anexos: string[] = []) => ({
   metadados: Object.entries(valores).map(([Codigo, Valor]) =>
@@ -28,6 +28,31 @@ test.each([
 test('who opens an account later is not asked for it before', () => {
   expect(chaves(4, {})).toContain('dadosBancarios')
   expect(chaves(4, { QXCONTADEPOIS: 'Sim' })).not.toContain('dadosBancarios')
+})
+
+test('what came after the request is told with what was sent in it', () => {
+  const enviadas = (valores: Record<string, string>, anexos?: string[]) =>
+    secoesEnviadas(pedido({ QXCONTADEPOIS: 'Sim', ...valores }, anexos)).map(({ chave }) => chave)
+  expect(enviadas({})).toEqual(expect.not.arrayContaining(['dadosBancarios', 'termo']))
+  expect(enviadas({ QXCONTAENV: '2027-01-04T10:00:00' }, ['QXTEPOSASS']).slice(-2)).toEqual([
+    'dadosBancarios',
+    'termo',
+  ])
+})
+
+test.each([
+  ['1992', /entre 1993 e/],
+  ['1993', undefined],
+  ['2999', /entre 1993 e/],
+  ['', /obrigatório/],
+])('who was born in 1993 came in "%s"', (QXANOCHEG, erro) => {
+  const valores = { DTNASCI: '19/05/1993', QXNASCEXT: 'Sim', QXPAISORIG: 'Portugal', QXINDNAC: 'Estrangeiro' }
+  const { QXANOCHEG: dito } = errosDe(
+    secoesDe(1, pedido({})).find(({ chave }) => chave === 'nacionalidade')!,
+    pedido({ ...valores, QXANOCHEG }),
+  )
+  if (erro) expect(dito).toMatch(erro)
+  else expect(dito).toBeUndefined()
 })
 
 test('a marriage and a union wait for their proofs', () => {

@@ -4,6 +4,7 @@ import type { RequestKind } from '../../app/filing/kinds.ts'
 import { type Row, type Rows, readRows } from '../../app/filing/rows.ts'
 import { problemaDoEmail } from '../../app/people/email.ts'
 import { problemasDosTelefones, telefoneDe } from '../../app/people/phone.ts'
+import { today } from '../../app/text/formats.ts'
 import { digitsOf } from '../../app/text/text.ts'
 import { ValidarAno } from '../../app/text/validation.ts'
 import { getValorItem } from '../../records/requests/metadata.ts'
@@ -63,8 +64,19 @@ export const declaracoes = [
   'DECLARAÇÃO NEGATIVA: declaro que não ocupo outro cargo, emprego ou função pública.',
 ]
 
+/** The year of arrival lies between the birth and today. */
+function erroDoAnoDeChegada(valor: Valor) {
+  const ano = valor('QXANOCHEG')
+  const [nascimento, atual] = [valor('DTNASCI').slice(-4), today().slice(0, 4)]
+  if (/^\d{4}$/.test(ano) && (ano < nascimento || ano > atual))
+    return `Informe um ano entre ${nascimento} e ${atual}.`
+  return ValidarAno(ano, true)
+}
+
+/** Until its type is chosen, nothing else is asked of a document. */
 const erroDaIdentificacao = (valor: Valor) => ({
-  ...exigidos(valor, 'QXTPDOCID', 'QXDOCNUM', 'QXDOCORGAO', 'QXDOCUF', 'QXDOCDATA'),
+  ...exigidos(valor, 'QXTPDOCID'),
+  ...(valor('QXTPDOCID') && exigidos(valor, 'QXDOCNUM', 'QXDOCORGAO', 'QXDOCUF', 'QXDOCDATA')),
   ...(isRegistroDeEstrangeiro(valor('QXTPDOCID')) && exigidos(valor, 'QXPASSAPORTE')),
 })
 /** The agency asks for the account later, where it gives people a paper with which to open one. */
@@ -89,10 +101,36 @@ export const secaoConta: Secao = {
   erros: (_, linhas) => errosDaConta(linhas),
 }
 
+/** What answers the term of the agency. */
+export const secaoTermo = {
+  chave: 'termo',
+  titulo: 'Termo de posse',
+  dados: {},
+  documentos: [
+    { TipoDocumento: 'QXTEPOSASS', NomeDocumento: 'Termo de posse assinado' },
+    { TipoDocumento: 'QXERROTERMO', NomeDocumento: 'O que mostra o erro no termo' },
+  ],
+} satisfies Secao
+
+/** What the taxpayers' registry says; candidates can't change it here. */
+export const secaoReceita: Secao = {
+  chave: 'receita',
+  titulo: 'Dados do CPF',
+  dados: {
+    CSERV: 'CPF',
+    NOMECIVIL: 'Nome civil',
+    NOMEMAE: 'Nome da mãe',
+    DTNASCI: 'Data de nascimento',
+    QXSEXO: 'Sexo',
+  },
+  semEdicao: true,
+}
+
 export const passos: { titulo: string; secoes: Secao[] }[] = [
   {
     titulo: 'Dados pessoais',
     secoes: [
+      secaoReceita,
       {
         chave: 'filiacao2',
         titulo: 'Segunda filiação',
@@ -119,7 +157,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
         erros: valor => ({
           ...exigidos(valor, 'QXINDNAC'),
           ...(valor('QXNASCEXT') === 'Sim'
-            ? { ...exigidos(valor, 'QXPAISORIG'), QXANOCHEG: ValidarAno(valor('QXANOCHEG'), true) }
+            ? { ...exigidos(valor, 'QXPAISORIG'), QXANOCHEG: erroDoAnoDeChegada(valor) }
             : exigidos(valor, 'QXUFNASC', 'QXMUNNASC')),
         }),
       },
@@ -267,7 +305,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
         ],
         erros: valor => ({
           ...exigidos(valor, 'QXESTCIVIL'),
-          QXUNIAO: valor('QXESTCIVIL') === CASADO ? '' : exigido(valor('QXUNIAO')),
+          QXUNIAO: ['', CASADO].includes(valor('QXESTCIVIL')) ? '' : exigido(valor('QXUNIAO')),
         }),
       },
       {
@@ -345,6 +383,16 @@ const leitor = ({ metadados }: Preenchido): [Valor, Linhas] => [
 /** The sections that concern the candidate, in the order of their step; the first step is 1. */
 export const secoesDe = (passo: number, pedido: Preenchido) =>
   passos[passo - 1]!.secoes.filter(({ se }) => !se || se(leitor(pedido)[0]))
+
+/** All that the agency has received; some of it came after the request itself. */
+export function secoesEnviadas(pedido: Preenchido) {
+  const [valor] = leitor(pedido)
+  return [
+    ...passos.flatMap((_, at) => secoesDe(at + 1, pedido)),
+    ...(isContaDepois(valor) && valor('QXCONTAENV') ? [secaoConta] : []),
+    ...(documentosQueFaltam(secaoTermo, pedido).length < secaoTermo.documentos.length ? [secaoTermo] : []),
+  ]
+}
 
 /** What is wrong with a section's fields, by their codes. */
 export const errosDe = ({ erros }: Secao, pedido: Preenchido) =>

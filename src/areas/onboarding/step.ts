@@ -89,8 +89,8 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   const salvo = computed(() => ({ metadados: guardados.value, anexos: anexos.value }))
   const pendentes = computed(() => secoes.value.filter(secao => !isCompleta(secao, salvo.value)))
 
-  const tentou = ref(false)
-  const deixados = ref<string[]>([])
+  /** The fields that people have left, or that were wrong when they tried to save: only these say what is wrong. */
+  const conferidos = ref<string[]>([])
   const erros = computed(() => {
     const secao = secoes.value.find(({ chave }) => chave === editando.value)
     return secao ? errosDe(secao, { metadados: copia.MetadadoRestDTO, anexos: anexos.value }) : {}
@@ -106,8 +106,8 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     const deixado = digitado.read() as { chave: string; itens: Metadados } | undefined
     if (!deixado) return
     copiar(deixado.itens)
-    // Another answer may have made the section needless.
-    if (!secoes.value.some(({ chave }) => chave === deixado.chave)) {
+    // The server may have got it after all, or another answer may have made the section needless.
+    if (!mudados().length || !secoes.value.some(({ chave }) => chave === deixado.chave)) {
       digitado.drop()
       return copiar()
     }
@@ -116,8 +116,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   }
 
   async function EditarDados(GrupoDados: string) {
-    tentou.value = false
-    deixados.value = []
+    conferidos.value = []
     editando.value = GrupoDados
     await nextTick()
     ScrollToElement('PassosContainer')
@@ -158,7 +157,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
 
   /** Whether the open section can be saved; else it says why. */
   async function conferir() {
-    tentou.value = true
+    conferidos.value = Object.keys(erros.value)
     if (await focusFirstError()) return false
     const [erro] = Object.values(erros.value)
     if (erro) showMessage(erro, 'Warning')
@@ -195,10 +194,8 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     secoes,
     pendentes,
     editando,
-    /** What is wrong with a field, once the person has left it or tried to save. */
-    erro: (codigo: string) =>
-      tentou.value || deixados.value.includes(codigo) ? (erros.value[codigo] ?? '') : '',
-    deixar: (codigo: string) => void deixados.value.push(codigo),
+    erro: (codigo: string) => (conferidos.value.includes(codigo) ? (erros.value[codigo] ?? '') : ''),
+    deixar: (codigo: string) => void conferidos.value.push(codigo),
     EditarDados,
     CancelarEdicao,
     ZeraControleEdicao,

@@ -1,12 +1,8 @@
-import { SolicitacaoDetalhe, SolicitacoesConsulta } from '../../app/filing/screens.ts'
-import {
-  GetRequerimentoPesquisarDetalheResponseRec,
-  ListaRequerimentoRestDTOItemRec,
-} from '../../records/requests/filed.ts'
+import { SolicitacoesConsulta } from '../../app/filing/screens.ts'
+import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { reply, screen } from '../../runtime/contract.ts'
-import { Bool, DateOnly, LongInteger, list, Text } from '../../runtime/record.ts'
+import { DateOnly, LongInteger, list } from '../../runtime/record.ts'
 import {
-  HistoricoItemRec,
   RequerimentoObterQuantidadeSituacaoRec,
   RequerimentoQXINGRESSORec,
   SolicitacoesBadgeNovoRecord,
@@ -34,23 +30,6 @@ export const CalculaPeriodoAtual = SolicitacoesConsulta.serverAction(
   'CalculaPeriodoAtual',
   {},
   { PeriodoInicio: DateOnly, PeriodoFim: DateOnly },
-)
-
-export const CarregarSolicitacao = SolicitacaoDetalhe.dataAction('Carregar', {
-  Sucesso: Bool,
-  mensagemErro: Text,
-  RequerimentoDetalheFetch: GetRequerimentoPesquisarDetalheResponseRec,
-  DataRascunho: Text,
-  ObservacaoGestor: Text,
-})
-export const SolicitacaoHistorico = screen('Solicitacoes.SolicitacaoHistorico', {
-  TipoDeSolicitacaoParam: Text,
-  VinculoTerceiroParam: Text,
-})
-export const CarregarHistorico = SolicitacaoHistorico.dataAction(
-  'Carregar',
-  { ...reply, Historico: list(HistoricoItemRec) },
-  { values: { TipoDeSolicitacao: Text, VinculoTerceiro: Text } },
 )
 
 export const TodasSolicitacoes = screen('Solicitacoes.TodasSolicitacoes', {})

@@ -1,9 +1,5 @@
-import {
-  DespachoItemRec,
-  ListaRequerimentoRestDTOItemRec,
-  ServicoDetalharRequerimentoDTORec,
-} from '../../records/requests/filed.ts'
-import { Bool, exact, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { ServicoDetalharRequerimentoDTORec } from '../../records/requests/filed.ts'
+import { Bool, exact, Integer, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
 
 /** How many requests stand in one situation. */
 export const RequerimentoObterQuantidadeSituacaoRec = record({ Situacao: Text, Quantidade: LongInteger })
@@ -25,12 +21,6 @@ export const TiposServicosFuncionalidadesRec = exact({ Codigo: Text, Nome: Text 
 export const TiposServicosFuncionalidadesCategoriasServicosFuncionalidadesRecord = exact({
   TiposServicosFuncionalidades: TiposServicosFuncionalidadesRec,
   CategoriasServicosFuncionalidades: CategoriasServicosFuncionalidadesRec,
-})
-
-/** One request in the history of its kind, with the steps of its processing. */
-export const HistoricoItemRec = record({
-  Requerimento: ListaRequerimentoRestDTOItemRec,
-  Tramitacoes: list(DespachoItemRec),
 })
 
 // The catalogue of services that can be requested.

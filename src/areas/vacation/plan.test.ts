@@ -59,6 +59,11 @@ test.each<[string, ParcelaFeriasGravarProgramacaoRec[], string[], ParcelaDeGrava
     [part('03/01/2028', 30, { AdiantamentoSalarial: true, QtdeParcelasDesconto: 3 })],
     ['QtdeParcelasDesconto'],
   ],
+  [
+    'fewer payslips than none',
+    [part('03/01/2028', 30, { QtdeParcelasDesconto: -1 })],
+    ['QtdeParcelasDesconto'],
+  ],
 ])('%s', (_, parcelas, problems, Parcelas = []) => {
   const found = problemasDaProgramacao(parcelas, FeriasProgramarRestRec({ ...rules, Parcelas }))
   expect(found.map(({ campo, texto }) => campo ?? texto)).toEqual(problems)

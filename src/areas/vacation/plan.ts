@@ -96,7 +96,7 @@ function problemasDosPedidos(
     else if (repetido('AbonoPecuniario'))
       problema('AbonoPecuniario', 'O abono pecuniário só pode ser pedido em uma parcela.')
   }
-  if (parcela.AdiantamentoSalarial && (desconto < 1 || desconto > regras.MaximoParcelasDesconto))
+  if (desconto < Number(parcela.AdiantamentoSalarial) || desconto > regras.MaximoParcelasDesconto)
     problema('QtdeParcelasDesconto', 'Escolha em quantas parcelas o adiantamento será descontado.')
   return problemas
 }

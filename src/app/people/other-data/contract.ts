@@ -9,8 +9,14 @@ import { reply, screen } from '../../../runtime/contract.ts'
 import { list, Text } from '../../../runtime/record.ts'
 import { savedDraft } from '../../filing/contract.ts'
 
-/** What the record holds, under the codes of a correction, and the correction that is open or under analysis. */
-const load = { ...savedDraft, DadosAtuais: list(ListaMetadadoRestDTOItemRec) }
+const load = {
+  /** The correction that is open or under analysis. */
+  ...savedDraft,
+  /** What the record holds, under the codes of a correction. */
+  DadosAtuais: list(ListaMetadadoRestDTOItemRec),
+  /** The person's own fields that a correction under another link is about to change. */
+  EmAnaliseEmOutroVinculo: list(Text),
+}
 
 export const OutrosDadosCadastroCore = screen('OutrosDadosCadastroServidor.OutrosDadosCadastroCore', {})
 export const CarregarServidor = OutrosDadosCadastroCore.dataAction('Carregar', load)

@@ -29,6 +29,8 @@ const ConsultarServidorFalecido = action(
     Motivo: Text,
     Auxilio: ResponseCarregarAuxilioFuneralRec,
     Nome: Text,
+    /** The day on which the servant began: nobody died before. */
+    Ingresso: Text,
     Obito: ObitoRec,
     /** The registrations, with what people call them. */
     Vinculos: list(CodigoDescricaoSimplesRec),

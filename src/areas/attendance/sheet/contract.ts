@@ -1,5 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Integer, LongInteger, Text } from '../../../runtime/record.ts'
+import { DateOnly, Integer, LongInteger, Text } from '../../../runtime/record.ts'
 import { GetFrequenciaFichaRec } from '../records.ts'
 
 /** A sheet is asked for by registration and month ("2027-03"); without them, that of the link in use and of this month. */
@@ -13,7 +13,7 @@ export const GetDados = FichaFrequencia.dataAction('GetDados', ficha, { values: 
 const MensagemFrequencia = screen('Frequencia.MensagemFrequencia', {})
 export const SalvarFrequenciaMensagem = MensagemFrequencia.serverAction(
   'SalvarFrequenciaMensagem',
-  { TokenJWT: Text, Matricula: Text, Data: Text, Mensagem: Text },
+  { TokenJWT: Text, Matricula: Text, Data: DateOnly, Mensagem: Text },
   reply,
 )
 export const DeleteFrequenciaMensagem = MensagemFrequencia.serverAction(

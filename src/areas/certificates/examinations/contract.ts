@@ -3,7 +3,7 @@ import { hidden, reply, type Screen, screen } from '../../../runtime/contract.ts
 import { Bool, DateOnly, Integer, LongInteger, list, starting, Text } from '../../../runtime/record.ts'
 import { DeleteArquivoZANDOR, GetArquivoZANDOR, GetLaudoPericial, GetProtocoloV4 } from '../actions.ts'
 import {
-  AtestadoParaVideoRec,
+  AtestadoEPeriodoRec,
   GetPericiaDetalhesResponseRec,
   GetPericiasRecursosReconsideracoesPmfRec,
   GetPericiasRecursosReconsideracoesVideoRec,
@@ -23,7 +23,10 @@ export const ListarPericias = screen('Pericias.ListarPericias', {})
 export const CarregarPericias = ListarPericias.dataAction('Carregar', {
   ...reply,
   Pericias: list(PericiaRec),
-  ResponseAtestados: list(AtestadoParaVideoRec),
+  /** For these, an examination by video can be accepted. */
+  ResponseAtestados: list(AtestadoEPeriodoRec),
+  /** These wait until their examination is booked. */
+  PorAgendar: list(AtestadoEPeriodoRec),
 })
 const elsewhere = {
   ...reply,

@@ -71,8 +71,8 @@ export { GetPericiaDetalhesResponseRec as GetPericiaRecursoReconsideracaoVideoDe
 
 export const PostPericiaCancelarRequestRec = record({ Justificativa: Text, NomeUsuario: Text })
 
-/** A certificate for which the servant can consent to an examination by video. */
-export const AtestadoParaVideoRec = record({ Id: LongInteger, Periodo: Text })
+/** A certificate, told by its days. */
+export const AtestadoEPeriodoRec = record({ Id: LongInteger, Periodo: Text })
 
 /** A unit with its free days. */
 export const PericiasDatasDisponiveisRec = record({

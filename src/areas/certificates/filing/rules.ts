@@ -1,4 +1,4 @@
-import { telefoneDe } from '../../../app/people/phone.ts'
+import { isTelefone, telefoneDe } from '../../../app/people/phone.ts'
 import { problemasDoEndereco } from '../../../app/places/address.ts'
 import type { LocalAtestadoOCRRec, LocalAtestadoRec } from '../../../records/local/certificates.ts'
 import { primeiraData } from '../days.ts'
@@ -67,7 +67,7 @@ export function pendencias(
     [Boolean(semRegistro), 2, semRegistro, 'Informe o registro do profissional.'],
     [!Nome.trim(), 2, 'Profissional', 'Informe o nome do profissional.'],
     [Boolean(endereco), 3, 'Endereco', endereco ?? ''],
-    [telefone.Numero.length < 8, 3, 'Telefone', 'Informe um telefone com DDD.'],
+    [!isTelefone(telefone), 3, 'Telefone', 'Informe um telefone com DDD.'],
     [
       AceitaPericiaPorTelesaude !== 1 && AceitaPericiaPorTelesaude !== 2,
       3,

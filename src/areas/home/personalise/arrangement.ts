@@ -40,22 +40,23 @@ export function useArrangement(which: 'servicos' | 'solicitacoes', fixed: { Nome
   }
   /** One after the other: the server ends with what the person sees. */
   let saving = Promise.resolve()
-  async function save(next: EntradaRec[]) {
+  async function save({ Autoatendimento }: EntradaRec, next: EntradaRec[]) {
     const remembered = show(next)
-    const Autoatendimentos = next.map(({ Autoatendimento }, OrdemExibicao) => ({
-      ...Autoatendimento,
-      ExibirHome: true,
-      OrdemExibicao,
-    }))
+    const at = next.findIndex(entry => idOf(entry) === Autoatendimento.Id)
+    const DepoisDe = next[at - 1]?.Autoatendimento.NomeTela ?? ''
     saving = saving.then(async () => {
-      const Personalizacao = PersonalizacaoAutoatendimentoRec({ Autoatendimentos })
+      const Personalizacao = PersonalizacaoAutoatendimentoRec({
+        Autoatendimentos: [{ ...Autoatendimento, ExibirHome: at >= 0 }],
+      })
       const sent = () => {
         saved = next
       }
-      await call(GravarPersonalizacao, { Personalizacao, IsSolicitacoes }, { sent }).catch(fault => {
-        // Whoever has left the screen has left more changes behind.
-        if (saved !== next) throw fault
-      })
+      await call(GravarPersonalizacao, { Personalizacao, IsSolicitacoes, DepoisDe }, { sent }).catch(
+        fault => {
+          // Whoever has left the screen has left more changes behind.
+          if (saved !== next) throw fault
+        },
+      )
     })
     arranged.end = Promise.allSettled([arranged.end, saving])
     try {
@@ -73,11 +74,16 @@ export function useArrangement(which: 'servicos' | 'solicitacoes', fixed: { Nome
     outros,
     mover(from: number, to: number) {
       const next = [...exibir.value]
-      next.splice(to, 0, ...next.splice(from, 1))
-      return save(next)
+      const [entry] = next.splice(from, 1)
+      next.splice(to, 0, entry!)
+      return save(entry!, next)
     },
-    retirar: (Id: number) => save(exibir.value.filter(entry => idOf(entry) !== Id)),
-    incluir: (entry: EntradaRec) => save([...exibir.value, entry]),
+    retirar: (entry: EntradaRec) =>
+      save(
+        entry,
+        exibir.value.filter(other => idOf(other) !== idOf(entry)),
+      ),
+    incluir: (entry: EntradaRec) => save(entry, [...exibir.value, entry]),
   }
 }
 export const idOf = ({ Autoatendimento }: EntradaRec) => Autoatendimento.Id

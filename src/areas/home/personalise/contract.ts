@@ -16,10 +16,13 @@ export const CarregarPersonalizacao = PersonalizarHome.dataAction('Carregar', {
   ExibeValoresContracheque: Bool,
 })
 
-/** Saves which self-services, or kinds of request, stand on the home, in their order. */
+/**
+ * Puts self-services, or kinds of request, on the home after the screen that is named, or first, or takes them off. What
+ * another browser has changed meanwhile stays.
+ */
 export const GravarPersonalizacao = PersonalizarHome.serverAction(
   'GravarPersonalizacao',
-  { Personalizacao: PersonalizacaoAutoatendimentoRec, IsSolicitacoes: Bool },
+  { Personalizacao: PersonalizacaoAutoatendimentoRec, IsSolicitacoes: Bool, DepoisDe: Text },
   reply,
 )
 /** An empty name returns to the registered one. */

@@ -41,10 +41,11 @@ export function erroDoNascimento({ Nascimento }: Crianca, data: string, isAdocao
 export function isNascimentoCompleto(metadados: ListaMetadadoRestDTOItemRec[], hoje: string) {
   const valor = (codigo: string) => getValorItem(metadados, codigo)
   const limites = limitesDaLicenca(hoje)
+  const data = typedDate(valor('DTPARAD'))
   return (
-    isEntre(typedDate(valor('DTPARAD')), limites) &&
+    isEntre(data, limites) &&
     (!valor('QXHOUINT') || isInternacaoCompleta(metadados, hoje)) &&
-    (!valor('QXHOUOBI') || isEntre(typedDate(valor('QXDTOBI')), limites))
+    (!valor('QXHOUOBI') || isEntre(typedDate(valor('QXDTOBI')), { ...limites, min: data }))
   )
 }
 export const isCriancaCompleta = ({ Nome, Nascimento, NomeMae }: Crianca, hoje: string) =>

@@ -3,8 +3,8 @@ import {
   GetPesquisaResponseRec,
   ResponderPesquisaRec,
 } from '../../../records/surveys.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
-import { LongInteger, list, Text } from '../../../runtime/record.ts'
+import { hidden, reply, screen } from '../../../runtime/contract.ts'
+import { Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
 
 export const ResponderPesquisa = screen('Pesquisa.ResponderPesquisa', { Hash: Text })
 export const CarregarPesquisa = ResponderPesquisa.dataAction('Carregar', {
@@ -19,4 +19,8 @@ export const EnviarRespostas = ResponderPesquisa.serverAction(
 )
 
 /** `Pendentes` is how many other surveys wait. */
-export const ResultadoPesquisa = screen('Pesquisa.ResultadoPesquisa', { Pendentes: LongInteger })
+export const ResultadoPesquisa = screen('Pesquisa.ResultadoPesquisa', {
+  Pendentes: LongInteger,
+  /** The app has just sent answers: nobody else is thanked for any. */
+  Enviada: hidden(Bool),
+})

@@ -65,4 +65,9 @@ export const GravarTermo = ExamePeriodicoPasso2.serverAction(
   reply,
 )
 export const ExamePeriodicoPasso3 = screen('MinhaSaude.ExamePeriodicoPasso3', {})
+export const CarregarQuestionario = ExamePeriodicoPasso3.dataAction(
+  'CarregarQuestionario',
+  { ...reply, IsConcluido: Bool },
+  exam,
+)
 export const steps = ['Seus exames', 'Termo e local', 'Questionário']

@@ -21,11 +21,12 @@ export const temGuias = (exame: ExameRec, hoje: string) =>
   !SEM_GUIAS.includes(situacao(exame))
 /** The exam whose details open; 0 for none. */
 export const exameQueAbre = (exame: ExameRec, hoje: string) =>
-  hoje && situacao(exame) === 'confirmado' && !terminou(exame, hoje) ? exame.CodigoOferta : 0
+  hoje && isConfirmado(exame) && !terminou(exame, hoje) ? exame.CodigoOferta : 0
 /** The exam whose certificate opens; 0 for none. */
 export const exameComAso = ({ IndicadorAso, CodigoOferta }: ExameRec) =>
   IndicadorAso.toLowerCase() === 's' ? CodigoOferta : 0
 export const isConvocado = (exame: ExameRec) => situacao(exame) === 'convocado'
+export const isConfirmado = (exame: ExameRec) => situacao(exame) === 'confirmado'
 
 const cores: Record<string, string> = {
   concluído: 'good',

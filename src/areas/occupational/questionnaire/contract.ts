@@ -32,10 +32,10 @@ export const parts = [
   [Anamnese5CondicoesAtuaisTrabalho, 'Seu trabalho hoje'],
 ] as const satisfies (readonly [Screen, string])[]
 
-/** Every part saves the whole form; the last one also says that it is complete. */
+/** Every part saves the sections of the form that it names; the last one also says that the form is complete. */
 export const GravarFormularioAnamnese = moduleAction(
   'GravarFormularioAnamnese',
-  { CodFormulario: Integer, Formulario: FormularioAnamnesePostRec, Concluido: Bool },
+  { CodFormulario: Integer, Formulario: FormularioAnamnesePostRec, Secoes: list(Text), Concluido: Bool },
   reply,
 )
 

@@ -1,4 +1,4 @@
-import { onScopeDispose, reactive, ref, watch } from 'vue'
+import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
 import { typedText } from '../../../app/page/typed.ts'
 import { updateAddress, useInputs } from '../../../runtime/navigation.ts'
@@ -15,26 +15,59 @@ import { ConverterListaGetToPost } from './convert.ts'
 import { FormularioAnamneseRec } from './records.ts'
 
 const textOf = (form: FormularioAnamneseRec) => toJson(FormularioAnamneseRec, form)
-const posted = (codFormulario: number, text: string, Concluido = false) => ({
+type Secao = keyof FormularioAnamneseRec
+/** One for each part, in their order. */
+const secoes = Object.keys(FormularioAnamneseRec.fields) as Secao[]
+
+/** The whole questionnaire, and the sections of it that the server doesn't have yet. */
+interface Waiting {
+  text: string
+  secoes: Secao[]
+}
+const posted = (codFormulario: number, { text, secoes }: Waiting, Concluido = false) => ({
   CodFormulario: codFormulario,
   Formulario: ConverterListaGetToPost(text),
+  Secoes: secoes,
   Concluido,
 })
 
 /** One after the other: an older text must not arrive after a newer one. */
 let saving: Promise<unknown> = Promise.resolve()
 
+const keptOf = (codFormulario: number) => typedText(`anamnese.${codFormulario}`)
+const leftOf = (codFormulario: number) => keptOf(codFormulario).read() as Waiting | undefined
+
+/** Sends what waits on the device. What the server doesn't take stays there, and goes with the next one. */
+export function enviarPendentes(codFormulario: number, saved: (sent: Waiting) => void = () => {}) {
+  saving = saving
+    .then(async () => {
+      const waiting = leftOf(codFormulario)
+      if (!waiting) return
+      await call(GravarFormularioAnamnese, posted(codFormulario, waiting))
+      saved(waiting)
+      settle(codFormulario, waiting)
+    })
+    .catch(() => {})
+}
+/** What was typed meanwhile stays until it is saved itself. */
+function settle(codFormulario: number, sent: Waiting) {
+  if (leftOf(codFormulario)?.text === sent.text) keptOf(codFormulario).drop()
+}
+
 /**
- * The one questionnaire of this number, whichever part is open. What the person answers waits on the device until the server
- * has it, and counts over what the server tells; it is saved whenever a part is left, without keeping anybody waiting.
+ * The one questionnaire of this number, and the section of it that this screen asks about. What the person answers waits on
+ * the device until the server has it, and counts over what the server tells; it is saved whenever a part is left, without
+ * keeping anybody waiting. Only sections that changed are: the others may get their answers in another tab or on another
+ * device meanwhile.
  */
-export function useFormulario(codFormulario: number, trazido = '', onLoad = () => {}) {
-  const kept = typedText(`anamnese.${codFormulario}`)
-  const waiting = kept.read() as { text: string } | undefined
+export function useFormulario(codFormulario: number, secao: Secao, trazido = '', onLoad = () => {}) {
+  const kept = keptOf(codFormulario)
+  const waiting = leftOf(codFormulario)
   const text = waiting?.text ?? trazido
   const form = reactive(fromJson(FormularioAnamneseRec, text))
-  /** What the server has. */
-  let known = waiting ? '' : text
+  const answers = (whole: FormularioAnamneseRec) => JSON.stringify(whole[secao])
+  /** This section as the server has it. */
+  let known = waiting?.secoes.includes(secao) ? '' : answers(form)
   const isHere = ref(Boolean(text))
 
   const carregar = useDataAction(ObterFormularioAnamnese, {
@@ -42,7 +75,7 @@ export function useFormulario(codFormulario: number, trazido = '', onLoad = () =
     inputs: () => ({ codFormulario }),
     after({ formularioAnamnese }) {
       if (!isHere.value) {
-        known = textOf(formularioAnamnese)
+        known = answers(formularioAnamnese)
         Object.assign(form, formularioAnamnese)
         isHere.value = true
       }
@@ -50,41 +83,41 @@ export function useFormulario(codFormulario: number, trazido = '', onLoad = () =
     },
   })
 
+  /** What this screen has changed, with what waits from others. */
+  function unsent(): Waiting {
+    const others = leftOf(codFormulario)
+    const theirs = others?.secoes.filter(other => other !== secao) ?? []
+    const read = fromJson(FormularioAnamneseRec, others?.text ?? '')
+    const all = { ...form, ...Object.fromEntries(theirs.map(other => [other, read[other]])) }
+    return { text: textOf(all), secoes: answers(form) === known ? theirs : [secao, ...theirs] }
+  }
   watch(
     form,
     () => {
-      const text = textOf(form)
-      if (text === known) kept.drop()
-      else if (isHere.value) kept.keep({ text })
+      if (!isHere.value) return
+      const now = unsent()
+      if (now.secoes.length) kept.keep(now)
+      else kept.drop()
     },
     { flush: 'sync' },
   )
 
-  const left = () => (kept.read() as { text: string } | undefined)?.text
-  /** What was typed meanwhile stays until it is saved itself. */
-  function saved(text: string) {
-    known = text
-    if (left() === text) kept.drop()
+  function saved({ text, secoes }: Waiting) {
+    if (secoes.includes(secao)) known = answers(fromJson(FormularioAnamneseRec, text))
   }
-  function save() {
-    saving = saving.then(async () => {
-      const text = left()
-      if (!text) return
-      await call(GravarFormularioAnamnese, posted(codFormulario, text))
-      saved(text)
-    })
-    // It stays on the device, and goes with the next one.
-    saving = saving.catch(() => {})
-  }
+  const save = () => enviarPendentes(codFormulario, saved)
   if (waiting) save()
   onScopeDispose(save)
 
   const send = useServer()
   async function concluir() {
     await saving
-    const text = textOf(form)
-    const sent = () => saved(text)
-    await send(GravarFormularioAnamnese, posted(codFormulario, text, true), {
+    const last = unsent()
+    const sent = () => {
+      saved(last)
+      settle(codFormulario, last)
+    }
+    await send(GravarFormularioAnamnese, posted(codFormulario, last, true), {
       done: 'Questionário concluído. Obrigado!',
       sent,
     })
@@ -92,12 +125,24 @@ export function useFormulario(codFormulario: number, trazido = '', onLoad = () =
   return { form, isHere, carregar, concluir, text: () => textOf(form) }
 }
 
+/** The parts in which nothing was answered, by name. */
+const emBranco = (form: FormularioAnamneseRec) =>
+  Object.values(form)
+    .map(secao => Object.values(secao).some(resposta => resposta === 'S' || resposta === 'N'))
+    .flatMap((isAnswered, at) => (isAnswered ? [] : parts[at]![1]))
+
 /** One part of the questionnaire, as the frame of all forms in steps takes it. */
 export function useParte(screen: (typeof parts)[number][0], onLoad?: () => void) {
   const { codFormulario, podeEditarAnamnese, anamneseSerializada } = useInputs(
     screen as typeof Anamnese2AntecedentesPessoais,
   )
-  const { form, isHere, carregar, concluir, text } = useFormulario(codFormulario, anamneseSerializada, onLoad)
+  const secao = secoes[parts.findIndex(([each]) => each === screen)]!
+  const { form, isHere, carregar, concluir, text } = useFormulario(
+    codFormulario,
+    secao,
+    anamneseSerializada,
+    onLoad,
+  )
   // Once: by the time somebody comes back here, another part may know more.
   if (anamneseSerializada) updateAddress(screen, { codFormulario, podeEditarAnamnese })
 
@@ -116,5 +161,5 @@ export function useParte(screen: (typeof parts)[number][0], onLoad?: () => void)
       await leaveFor(parts, MinhaSaude)
     },
   })
-  return { passo, form, codFormulario, text }
+  return { passo, form, codFormulario, text, emBranco: computed(() => emBranco(form)) }
 }

@@ -28,7 +28,7 @@ export const listas = {
     Rec: EmpregoItemRec,
     titulo: ({ Atividade }) => Atividade,
     texto: ({ Local, TempoAnos, TempoMeses }) =>
-      [Local, tempo(TempoAnos, TempoMeses)].filter(Boolean).join(', '),
+      [Local.trim(), tempo(TempoAnos, TempoMeses)].filter(Boolean).join(', '),
   },
   ListaOutraAtividade: {
     resposta: 'PossuiOutraAtividade',

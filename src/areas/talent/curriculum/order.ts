@@ -1,4 +1,4 @@
-import { type InjectionKey, type Ref, watchEffect } from 'vue'
+import { type InjectionKey, inject, type Ref, watchEffect } from 'vue'
 import { report } from '../../../runtime/faults.ts'
 import type { DataAction } from '../../../runtime/server.ts'
 
@@ -10,6 +10,10 @@ export function umaAposOutra(...cargas: Pick<DataAction<never>, 'fetched' | 'sta
   })
   return () => Promise.all(cargas.filter(({ fetched }) => fetched).map(carga => carga.refresh()))
 }
+
+/** What the screen does whenever something in the curriculum has changed. */
+export const DADOS_ALTERADOS: InjectionKey<() => unknown> = Symbol()
+export const useDadosAlterados = () => inject(DADOS_ALTERADOS, () => {})
 
 /** The id of the section's title to which the person wants to get; the section goes there once it shows. */
 export const DESTINO: InjectionKey<Ref<string>> = Symbol()

@@ -1,6 +1,6 @@
 import { onScopeDispose, watch } from 'vue'
-import { client } from '../../../app/client.ts'
-import { keep } from '../../../device/storage.ts'
+import { keep } from '../../device/storage.ts'
+import { client } from '../client.ts'
 
 /** The page came back by itself: the same person still sits in front of it. */
 function isSameVisit() {
@@ -10,11 +10,12 @@ function isSameVisit() {
 }
 
 /**
- * So much to copy is not typed twice: it waits in this tab until the paper is found. Signing out removes it. Whoever checks
- * without an account may sit at a computer for all, and leaves nothing behind but to a page that loads again.
+ * What is typed on a screen that files nothing waits in this tab until `drop`, and Back or a reload find it. Signing out
+ * removes it. Whoever types without an account may sit at a computer for all, and leaves nothing behind but to a page that
+ * loads again.
  */
 export function keepTyped(dados: object) {
-  const key = `mirtal.conferindo.${location.pathname}${location.search}`
+  const key = `mirtal.digitado.${location.pathname}${location.search}`
   const drop = () => keep(key, '', sessionStorage)
   if (client.TokenJWT || isSameVisit()) Object.assign(dados, JSON.parse(sessionStorage.getItem(key) ?? '{}'))
   else drop()

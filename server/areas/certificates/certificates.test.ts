@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import { EnviarAtestado, PostArquivoAtestado } from '../../../src/areas/certificates/filing/contract.ts'
+import { GetAtestadosFiltroFetch } from '../../../src/areas/certificates/following/contract.ts'
+import { person, post, signIn } from '../../calls.ts'
+import { plantSeeds } from '../../runtime/store.ts'
+import { certificatesOf } from './certificates.ts'
+import './filing.ts'
+import './following.ts'
+import './samples.ts'
+
+plantSeeds()
+
+test('a certificate of a kind that nobody knows is refused, and the list goes on', async () => {
+  const headers = await signIn('Marina')
+  const file = { Arquivo: Buffer.from('%PDF-1.7').toString('base64'), NomeArquivo: 'atestado.pdf' }
+  const { Url } = (await post(PostArquivoAtestado, file, headers)).outputs
+  const Request = { ...certificatesOf(person('Marina').links[0]!.registration)[0]!.data, Url }
+  const send = (Especie: number) =>
+    post(EnviarAtestado, { Request: { ...Request, Especie }, Rascunho: 'um' }, headers)
+  expect((await send(99)).outputs.MensagemErro).toBe('Escolha um dos motivos do afastamento.')
+  expect((await send(1)).outputs.Sucesso).toBe(true)
+  expect((await post(GetAtestadosFiltroFetch, {}, headers)).status).toBe(200)
+})
