@@ -126,7 +126,7 @@ test('a word finds the oldest message, and Back leads to the same place of the l
   await server.trouble('Mensagens/DataActionCarregar', { mode: 'wait', ms: 2000, times: 1 })
   await page.getByRole('button', { name: 'Voltar' }).click()
   await expect(old).toBeInViewport()
-  expect(await place()).toBeGreaterThan(1000)
+  await expect.poll(place).toBeGreaterThan(1000)
   await unread(page, 2)
   await expect(old).not.toContainText('Não lida')
   await expect(rows(page)).toHaveCount(45)

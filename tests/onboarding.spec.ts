@@ -45,7 +45,7 @@ test('what a candidate fills in is kept, and nothing offers to delete it', async
   await expect(page.getByText('Portugal')).toBeVisible()
 
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await expect(page.getByText('Em Rascunho')).toBeVisible()
+  await expect(page.getByText('Em Rascunho', { exact: true })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Assinar o termo' })).toHaveCount(0)
   await press(page, 'Ver detalhes')
   await expect(page.getByRole('heading', { name: 'Preencha seus dados' })).toBeVisible()
