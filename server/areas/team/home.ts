@@ -5,7 +5,7 @@ import * as validation from '../../../src/areas/team/validation/contract.ts'
 import { GetListarUorgsRestResponseRec, ListaUorgItemRec } from '../../../src/records/people/units.ts'
 import { everybody } from '../../people/colleagues.ts'
 import { inView, unitsBelow, unitsLedBy } from '../../people/team.ts'
-import { cycles } from '../../people/validation.ts'
+import { cyclesOf } from '../../people/validation.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { isEvaluated, leadsCeded } from '../evaluation/team.ts'
@@ -63,7 +63,7 @@ answer(GetGraficos, (_, caller) => {
 
 const headOf = (code: string | undefined) =>
   everybody.flatMap(({ links }) => links).find(({ heads }) => heads.some(unit => unit.code === code))
-function situation(caller: Caller, cycle = cycles()[0]) {
+function situation(caller: Caller, cycle = cyclesOf(caller.link!)[0]) {
   const unit = headedInView(caller)
   return {
     ResponseSituacaoLider: unit ? [teamSituationOf(caller.link!, unit, cycle)] : [],
@@ -74,7 +74,7 @@ answer(home.GetStatusValidacaoEquipe, (_, caller) => situation(caller))
 answer(validation.GetStatusDoCiclo, ({ IdCiclo }, caller) =>
   situation(
     caller,
-    cycles().find(({ id }) => id === IdCiclo),
+    cyclesOf(caller.link!).find(({ id }) => id === IdCiclo),
   ),
 )
 /** The alert names all units that wait. */
@@ -82,8 +82,8 @@ answer(validation.GetStatusAlerta, (_, caller) => ({
   ...situation(caller),
   ResponseSituacaoLider: unconfirmed(caller.link),
 }))
-answer(validation.CarregarCiclos, () => ({
-  ResponseCiclos: cycles().map(({ id, name, start, end }) => ({
+answer(validation.CarregarCiclos, (_, { link }) => ({
+  ResponseCiclos: cyclesOf(link!).map(({ id, name, start, end }) => ({
     Id: id,
     Nome: name,
     DataInicio: start,
