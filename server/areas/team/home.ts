@@ -5,7 +5,7 @@ import * as validation from '../../../src/areas/team/validation/contract.ts'
 import { GetListarUorgsRestResponseRec, ListaUorgItemRec } from '../../../src/records/people/units.ts'
 import { everybody } from '../../people/colleagues.ts'
 import { inView, unitsBelow, unitsLedBy } from '../../people/team.ts'
-import { cyclesOf } from '../../people/validation.ts'
+import { cyclesOf, openCycle } from '../../people/validation.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { isEvaluated, leadsCeded } from '../evaluation/team.ts'
@@ -67,6 +67,7 @@ function situation(caller: Caller, cycle = cyclesOf(caller.link!)[0]) {
   const unit = headedInView(caller)
   return {
     ResponseSituacaoLider: unit ? [teamSituationOf(caller.link!, unit, cycle)] : [],
+    IsCicloAberto: Boolean(cycle && cycle.id === openCycle()?.id),
     ChefeTitularGrMatricula: headOf(inView(caller).unit?.code)?.registration ?? '',
   }
 }
@@ -94,6 +95,7 @@ answer(validation.CarregarCiclos, (_, { link }) => ({
 answer(validation.ValidarCadastro, ({ Request: { CodigoUorg } }, { link }) => {
   const unit = link?.heads.find(({ code }) => code === CodigoUorg)
   if (!unit) return refuse('Você não chefia esta unidade.')
+  if (!openCycle()) return refuse('O prazo desta validação terminou. A próxima inclui a sua equipe.')
   confirmTeam(link!, unit)
   return {}
 })
