@@ -133,7 +133,8 @@ test('a team is validated while the cycle lasts, and nobody is told so afterward
   const Request = { CodigoUorg: person('Marina').links[0]!.heads[0]!.code }
   const validate = async () => (await post(ValidarCadastro, { Request }, marina)).outputs.MensagemErro
   const status = async () => {
-    const { IsCicloAberto, ResponseSituacaoLider } = (await post(GetStatusValidacaoEquipe, {}, marina)).outputs
+    const { IsCicloAberto, ResponseSituacaoLider } = (await post(GetStatusValidacaoEquipe, {}, marina))
+      .outputs
     return [IsCicloAberto, ResponseSituacaoLider[0]?.descricaoSituacao]
   }
   expect(await status()).toEqual([true, 'Em atraso'])
