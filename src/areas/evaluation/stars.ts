@@ -18,6 +18,7 @@ export function useStars(IdAvaliacao: number, encerrada = false, parte = '') {
   return {
     escolhidas,
     notaDe: (id: number, guardada: number) => escolhidas[id] ?? salvas.value[id] ?? guardada,
+    salvaDe: (id: number, guardada: number) => salvas.value[id] ?? guardada,
     /** Stars that were given while these were on their way still wait. */
     sent(enviadas: Notas) {
       Object.assign(salvas.value, enviadas)
