@@ -62,7 +62,7 @@ test('a draft that was deleted stays so, whatever was typed into it last', async
   const draft = page.getByRole('link', { name: /Em Rascunho/ })
   await draft.click()
   await page.getByRole('link', { name: 'Continuar' }).click()
-  await page.getByLabel('Dia da doação').fill(day(-5))
+  await page.getByLabel('Primeiro dia').fill(day(-5))
   await server.trouble('GravarRequerimento', failing)
   await page.goBack()
   await page.getByRole('button', { name: 'Excluir rascunho' }).click()
