@@ -123,7 +123,7 @@ test.each([
   ['Como peço o auxílio-natalidade?', 'CPF da mãe', 'Auxílio-natalidade para o pai'],
   ['Meu pai morreu.', '8 dias', 'Informar afastamento'],
   ['Tenho plano de saúde. Recebo algo de volta?', 'volta com o seu pagamento', 'Plano de saúde'],
-  ['Quanto ganho de adicional noturno?', 'Não encontrei'],
+  ['Quanto ganho de adicional noturno?', 'Não encontrei', ''],
 ])('the assistant knows: %s', (question, words, service) => {
   const { answer, references } = answerTo(question)
   expect(answer).toContain(words)
