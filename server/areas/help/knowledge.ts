@@ -1,7 +1,9 @@
+import { MAXIMO_DIAS } from '../../../src/areas/leave/training/plan.ts'
 import { plain } from '../../../src/kit/search.ts'
 import { entries } from '../../frame/permissions.ts'
 import { tiposDeAfastamento } from '../absence/tables.ts'
 import { DAYS_TO_CONTEST } from '../certificates/examinations.ts'
+import { DAYS as RECESS } from '../interns/recess.ts'
 import { DAYS } from '../leave/leaves.ts'
 import { INSTALMENTS, VACATION_DAYS } from '../vacation/years.ts'
 
@@ -24,7 +26,7 @@ const knowledge: Knowledge[] = [
   ],
   [
     'recesso, estagi',
-    'A cada 12 meses de estágio, você tem 30 dias de recesso. Pode tirar de uma vez ou em partes.',
+    `A cada 12 meses de estágio, você tem ${RECESS} dias de recesso. Pode tirar de uma vez ou em partes.`,
     'ConsultarRecesso',
   ],
   [
@@ -59,7 +61,7 @@ const knowledge: Knowledge[] = [
   ],
   [
     'atestado, saude, doenc, doent, medic, tratamento',
-    'Se você ficou doente, fotografe o atestado e envie pelo Mirtal. Depois da análise, a licença é concedida ou você marca uma perícia médica.',
+    'Se você ficou doente, fotografe o atestado e envie pelo Mirtal. Se a licença depender de uma perícia médica, você escolhe o dia e a hora.',
     'AtestadosMenu',
   ],
   [
@@ -69,7 +71,7 @@ const knowledge: Knowledge[] = [
   ],
   [
     'capacitac, curso, estudar',
-    'A licença para capacitação dura até 90 dias e serve para cursos e atividades voluntárias. Peça antes do primeiro dia.',
+    `A licença para capacitação dura até ${MAXIMO_DIAS} dias e serve para cursos e atividades voluntárias. Peça antes do primeiro dia.`,
     'LicencaCapacitacaoInicio',
   ],
   [
@@ -147,20 +149,19 @@ const knowledge: Knowledge[] = [
 /** A question with this word fails, for whoever wants to see what happens then. */
 export const FAILS = 'indisponível'
 
-const serviceOf = (screen: string) => entries.find(entry => entry.screen === screen)!.label
+const known = knowledge.map(([words, answer, screen]) => ({
+  words: words.split(', '),
+  answer,
+  references: [`${entries.find(entry => entry.screen === screen)!.label}, no Mirtal`],
+}))
 
 /** What most of the question is about, by letters: a long word tells more. What the assistant doesn't know, it doesn't make up. */
 export function answerTo(question: string) {
   const asked = ` ${plain(question.replaceAll('-', ' ')).replace(/[^a-z0-9]+/g, ' ')}`
-  const weightOf = (beginning: string) => (asked.includes(` ${beginning}`) ? beginning.length : 0)
-  const [best] = knowledge
-    .map(([words, answer, screen]) => ({
-      weight: words.split(', ').reduce((sum, word) => sum + weightOf(word), 0),
-      answer,
-      screen,
-    }))
-    .sort((one, other) => other.weight - one.weight)
-  if (best?.weight) return { answer: best.answer, references: [`${serviceOf(best.screen)}, no Mirtal`] }
+  const weightOf = (words: string[]) =>
+    words.filter(word => asked.includes(` ${word}`)).reduce((sum, word) => sum + word.length, 0)
+  const [best] = known.toSorted((one, other) => weightOf(other.words) - weightOf(one.words))
+  if (best && weightOf(best.words)) return best
   return {
     answer: `Não encontrei uma resposta para “${question}”. Tente com outras palavras, ou pergunte à sua unidade de gestão de pessoas.`,
     references: [],
