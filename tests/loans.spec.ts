@@ -100,10 +100,11 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   await follow(page, 'Extrato dos empréstimos')
   await follow(page, /Banco Serra Azul/)
   await expect(page.getByText('0 de 60 parcelas pagas')).toBeVisible()
-  const months = page.getByText(new RegExp(`^${year}/\\d\\d$`))
-  await expect(months.first()).toHaveText(`${year}/${month}`)
+  const months = page.getByText(new RegExp(`^[A-Z][a-z]{2} ${year}$`))
+  const names = ['Jan', 'Fev', 'Mar', 'Abr', 'Mai', 'Jun', 'Jul', 'Ago', 'Set', 'Out', 'Nov', 'Dez']
+  await expect(months.first()).toHaveText(`${names[Number(month) - 1]} ${year}`)
   await press(page, 'Mais novas primeiro')
-  await expect(months.first()).toHaveText(`${year}/12`)
+  await expect(months.first()).toHaveText(`Dez ${year}`)
   await accessible(page)
   await expect(page.getByText('Descontada', { exact: true })).toHaveCount(0)
   // Its month has been paid by the next one.

@@ -202,6 +202,8 @@ test('whose session ended by itself goes on where they were, in every tab, with 
   await begin(tab, '2026-12-08')
   await page.getByRole('link', { name: 'Férias' }).click()
   await page.getByRole('button', { name: 'Ver detalhes' }).first().click()
+  const year = page.getByRole('heading', { name: /^Férias de \d/ })
+  await expect(year).toBeVisible()
   const address = page.url()
 
   await server.post('/local/reset')
@@ -212,7 +214,7 @@ test('whose session ended by itself goes on where they were, in every tab, with 
   await signIn(page, 'Marina')
   await expect(page).toHaveURL('/mirtal/SolicitacoesConsulta')
   await page.goto(address)
-  await expect(page.getByText('foram interrompidas')).toBeVisible()
+  await expect(year).toBeVisible()
   await signIn(tab)
   await expect(firstDay(tab)).toHaveValue('2026-12-08')
 })
