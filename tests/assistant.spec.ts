@@ -32,9 +32,10 @@ test('an answer comes with its references, and a question that fails is not lost
   await expect(field(page)).toHaveValue('O sistema está indisponível?')
   await expect(answers(page)).toHaveCount(1)
 
-  await ask(page, '<img src="x" alt="figura">')
+  await ask(page, `<img src="x" alt="figura"> ${'a'.repeat(100)}`)
   await expect(answers(page).last()).toContainText('<img src="x" alt="figura">')
   await expect(page.getByAltText('figura')).toHaveCount(0)
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390)
   // A tap shows the rest at once.
   await answers(page).last().click()
   await expect(again).toBeVisible()
