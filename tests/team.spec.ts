@@ -119,7 +119,7 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
     await askFor(server, 'Paulo', '07/02/2028')
     await signIn('Marina', '/mirtal/AcompanharFerias')
     const request = page.getByRole('article').filter({ hasText: 'férias de 2028' })
-    await expect(request).toContainText('07/02/2028 a 07/03/2028')
+    await expect(request).toContainText('07/02 a 07/03/2028')
     await accessible(page)
     await button(page, 'Homologar as férias de Paulo').last().click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
@@ -129,7 +129,7 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
 
     await askFor(server, 'Paulo', '08/05/2028')
     await button(page, 'Atualizar').click()
-    await expect(request).toContainText('Até a decisão valem: 07/02/2028 a 07/03/2028')
+    await expect(request).toContainText('Até a decisão valem: 07/02 a 07/03/2028')
     const sent: string[] = []
     page.on('request', call => {
       if (call.url().includes('RecusarSolicitacaoFerias')) sent.push(call.url())

@@ -50,7 +50,6 @@ export function useCorrecao(tela: Screen) {
   }
 }
 export const termo = {
-  title: 'Enviar o pedido de correção?',
-  text: 'Você declara que as informações são verdadeiras. A gestão de pessoas analisa o pedido e responde por mensagem.',
+  text: 'Você declara que as informações são verdadeiras. A gestão de pessoas analisa a solicitação e responde por mensagem.',
   confirm: 'Confirmar e enviar',
 }
