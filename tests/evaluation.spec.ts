@@ -222,7 +222,7 @@ test('an appeal asks before it leaves the goals behind, and is decided for good'
   await expect(page.getByText('Recurso enviado')).toBeVisible()
   await server.post('/local/today', { date: day(1) })
   await button(page, 'Atualizar').click()
-  await expect(page.getByText('Deferida').first()).toBeVisible()
+  await expect(page.getByText('Deferido').first()).toBeVisible()
   await button(page, 'Voltar').click()
   await expect(link(page, 'Ver recurso')).toBeVisible()
 })
