@@ -141,6 +141,8 @@ test('a request is answered note by note, and the servant sees what has changed'
     await next(page).click()
   }
   await contest(() => page.getByLabel('Nota que você propõe').fill('97,5'))
+  // The step before has buttons of the same name.
+  await expect(page.getByRole('heading', { name: 'Fatores da chefia' })).toBeVisible()
   await contest(() => page.getByLabel('5 - Muito acima do esperado').check())
   await button(page, 'Enviar').click()
   await dialog(page).getByRole('button', { name: 'Enviar' }).click()

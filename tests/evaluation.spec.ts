@@ -209,6 +209,7 @@ test('an appeal asks before it leaves the goals behind, and is decided for good'
   await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
   await next(page).click()
   await leaves.getByRole('button', { name: 'Seguir' }).click()
+  await expect(page.getByRole('heading', { name: 'Fatores da chefia' })).toBeVisible()
   await button(page, /^Contestar:/).click()
   await page.getByLabel('5 - Muito acima do esperado').check()
   await page.getByLabel('Por que você não concorda?').fill('O prazo foi mudado.')
