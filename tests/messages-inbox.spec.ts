@@ -69,7 +69,7 @@ test('what is ticked is deleted for good, and paging on leaves nothing out', asy
   await tick('Recesso de fim de ano').check()
   // A tick that the search hides is not meant.
   await tick('Programe as férias').check()
-  const search = page.getByRole('searchbox', { name: 'Pesquisar mensagens' })
+  const search = page.getByRole('searchbox', { name: 'Buscar mensagem' })
   await search.fill('ferias do proximo')
   await expect(page.getByRole('button', { name: 'Excluir (1)' })).toBeVisible()
   await tick('Programe as férias').uncheck()
@@ -108,7 +108,7 @@ test('a word finds the oldest message, and Back leads to the same place of the l
   const bell = page.getByRole('link', { name: /^Mensagens \d/ })
   await expect(bell).toContainText('3')
   await bell.click()
-  const search = page.getByRole('searchbox', { name: 'Pesquisar mensagens' })
+  const search = page.getByRole('searchbox', { name: 'Buscar mensagem' })
   await search.fill('bom proveito')
   await expect(rows(page)).toHaveText([/Boas-vindas/])
   await search.fill('')
