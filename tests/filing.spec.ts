@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, startServer } from './app.ts'
+import { accessible, day, openTab, startServer, storeSession } from './app.ts'
 import { expect, test as modules } from './modules.ts'
 
 /** The app with the sample wizards of `samples/viagens`. */
@@ -131,6 +131,53 @@ test('a form without a screen before it offers the drafts of the link in use', a
   await expect(link).toBeEnabled()
   await page.goto('/mirtal/Viagens')
   await expect(page.getByLabel('Destino')).toHaveValue('')
+})
+
+test('two devices and two tabs fill in one draft, and lose nothing', async ({
+  page,
+  signIn,
+  browser,
+  baseURL,
+  server,
+}) => {
+  await signIn('Marina', '/mirtal/Viagens')
+  await page.getByLabel('Destino').fill('Recife')
+  await page.getByRole('button', { name: 'Incluir viagem' }).click()
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByLabel('Destino')).toHaveValue('Recife')
+
+  const context = await browser.newContext({ baseURL: baseURL! })
+  const computer = await context.newPage()
+  await computer.goto('/error.html')
+  await storeSession(computer, server, 'Marina')
+  await computer.goto(page.url())
+  await expect(computer.getByLabel('Destino')).toHaveValue('Recife')
+  await page.getByLabel('Destino').fill('Belém')
+  await next(page).click()
+  await page.getByRole('button', { name: 'Informar telefone' }).click()
+  await page.getByLabel('Telefone na viagem').fill('61 99999-0000')
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+
+  await trip(computer, 1).getByLabel('Observação').fill('Com escala')
+  await next(computer).click()
+  await expect(computer.getByText('Etapa 2 de 3')).toBeVisible()
+  await context.close()
+
+  await page.goBack()
+  const tab = await openTab(page, page.url())
+  for (const each of [page, tab]) {
+    await expect(each.getByLabel('Destino')).toHaveValue('Belém')
+    await expect(trip(each, 1).getByLabel('Observação')).toHaveValue('Com escala')
+  }
+  await tab.getByLabel('Destino').fill('Natal')
+  await next(tab).click()
+  await expect(page.getByLabel('Destino')).toHaveValue('Natal')
+  await page.goto(page.url().replace('/Viagens', '/ViagensEnvio'))
+  for (const text of ['Natal', '61 99999-0000', 'Com escala'])
+    await expect(page.getByText(text)).toBeVisible()
 })
 
 test('a request whose answer got lost is filed once', async ({ page, signIn }) => {

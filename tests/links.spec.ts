@@ -51,7 +51,7 @@ test('a wizard may be for another link until something is filled in', async ({ p
   await expect(said(page, UFP)).toBeVisible()
   await accessible(page)
   await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
-  await page.getByLabel('Primeiro dia').fill(day(-2))
+  await page.getByLabel('Dia da doação').fill(day(-2))
   await expect(choice(page)).toHaveCount(0)
   await expect(said(page, UFP)).toBeVisible()
 })

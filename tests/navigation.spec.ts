@@ -57,7 +57,7 @@ test('from a correction, the arrow and "Voltar" lead back to the request', async
   await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()
   for (const which of ['first', 'last'] as const) {
     await page.getByRole('link', { name: 'Corrigir' }).click()
-    await expect(page.getByLabel('Primeiro dia')).not.toHaveValue('')
+    await expect(page.getByLabel('Dia da doação')).not.toHaveValue('')
     await page.getByRole('button', { name: 'Voltar', exact: true })[which]().click()
     await expect(heading(page, 'Solicitação')).toBeVisible()
   }

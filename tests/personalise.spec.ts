@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, storeSession, test } from './app.ts'
+import { accessible, expect, openTab, storeSession, test } from './app.ts'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const services = (page: Page) =>
@@ -130,6 +130,10 @@ test('the app greets as people wish, and a new device starts with their choice o
   await signIn('Marina', '/mirtal/PersonalizarHome')
   await page.getByRole('tab', { name: 'Você' }).click()
   const name = page.getByLabel('Como quer ser chamado na tela inicial?')
+  const tab = await openTab(page, '/mirtal/PersonalizarHome')
+  await tab.getByRole('tab', { name: 'Você' }).click()
+  const ownSwitch = tab.getByRole('switch', { name: 'Mostrar o valor do contracheque' })
+  await ownSwitch.waitFor()
   await name.fill('Má <b>')
   await press(page, 'Salvar nome')
   await expect(page.getByText('Use somente letras no nome.')).toBeVisible()
@@ -139,6 +143,11 @@ test('the app greets as people wish, and a new device starts with their choice o
   // What is still being typed is not saved along.
   await name.fill('Mári')
   await page.getByRole('switch', { name: 'Mostrar o valor do contracheque' }).check()
+  // Nor does a tab that still has the former name bring it back.
+  const saved = tab.waitForResponse(/GravarDadosPessoais/)
+  await ownSwitch.check()
+  await saved
+  await tab.close()
   await accessible(page)
   await home(page)
   await expect(page.getByRole('heading', { name: 'Má', exact: true })).toBeVisible()

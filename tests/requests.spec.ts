@@ -87,7 +87,7 @@ test('a dispatch shows its text and link, runs nothing, and its request is corre
   await expect(page.getByRole('button', { name: /^Comprovante de doação.*\.pdf/ })).toBeVisible()
   await page.getByRole('link', { name: 'Corrigir' }).click()
   await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('QXLIDOASAN')
-  await expect(page.getByLabel('Primeiro dia')).not.toHaveValue('')
+  await expect(page.getByLabel('Dia da doação')).not.toHaveValue('')
   await expect(page.getByText('Falta a assinatura no comprovante.')).toBeVisible()
 })
 
@@ -127,5 +127,5 @@ test('services that can be requested are found by a word', async ({ page, signIn
   await accessible(page)
   await page.getByRole('button', { name: /Doação de sangue/ }).click()
   await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('QXLIDOASAN')
-  await expect(page.getByLabel('Primeiro dia')).toBeVisible()
+  await expect(page.getByLabel('Dia da doação')).toBeVisible()
 })

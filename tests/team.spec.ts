@@ -206,7 +206,6 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
 
 test('of several people who leave, the document stays with whose it is', async ({ page, server, signIn }) => {
   await signIn('Cecília', '/mirtal/ValidacaoEquipe')
-  await button(page, 'Pedir correção').click()
   await button(page, /Excluir pessoas/).click()
   for (const name of ['Simone', 'Adriana', 'Caio']) {
     await page.getByLabel(name).first().check()

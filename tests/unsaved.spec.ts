@@ -5,7 +5,7 @@ const failing = { mode: 'fail', text: 'Sem resposta.' } as const
 async function fill(page: Page, date: string) {
   await page.getByRole('button', { name: 'Informar novo afastamento' }).click()
   await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
-  await page.getByLabel('Primeiro dia').fill(date)
+  await page.getByLabel('Dia da doação').fill(date)
 }
 const leave = async (page: Page) => {
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
@@ -28,11 +28,11 @@ test('what could not be saved waits on the device, and becomes a draft when it c
   // A second one doesn't take its place.
   await fill(page, day(-3))
   await page.reload()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-3))
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-3))
   await page.goBack()
   await expect(page.getByText('Está só neste aparelho.')).toHaveCount(2)
   await page.getByRole('button', { name: 'Continuar' }).first().click()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(new RegExp(`${day(-2)}|${day(-3)}`))
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(new RegExp(`${day(-2)}|${day(-3)}`))
   await server.trouble('GravarRequerimento')
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Em Rascunho/ })).toHaveCount(2)
@@ -43,7 +43,7 @@ test('what was typed without a network outlives the closed app', async ({ page, 
   await signIn('Paulo', '/mirtal/InformarAfastamento')
   await fill(page, day(-2))
   await context.setOffline(true)
-  await page.getByLabel('Primeiro dia').fill(day(-4))
+  await page.getByLabel('Dia da doação').fill(day(-4))
   const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
   await page.close()
   await context.setOffline(false)
@@ -83,11 +83,11 @@ test('what is typed while a step is being saved is saved, too', async ({ page, s
   const underWay = page.waitForRequest(/GravarRequerimento/)
   await next(page).click()
   await underWay
-  await page.getByLabel('Primeiro dia').fill(day(-6))
+  await page.getByLabel('Dia da doação').fill(day(-6))
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
   await page.goto('/mirtal/InformarAfastamento')
   await page.getByRole('button', { name: 'Continuar' }).click()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-6))
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-6))
 })
 
 test('signing out saves first, or asks', async ({ page, signIn, server }) => {
@@ -100,17 +100,17 @@ test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   await expect(question).toContainText('está só neste aparelho')
   await accessible(page)
   await question.getByRole('button', { name: 'Ficar' }).click()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-2))
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-2))
   await server.trouble('GravarRequerimento')
   await leave(page)
   await page.getByRole('button', { name: 'Entrar com pravex' }).waitFor()
   await signIn('Paulo', '/mirtal/InformarAfastamento')
   await page.getByRole('button', { name: 'Continuar' }).click()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-2))
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-2))
 
   // Whoever leaves all the same leaves nothing behind.
   await server.trouble('GravarRequerimento', failing)
-  await page.getByLabel('Primeiro dia').fill(day(-7))
+  await page.getByLabel('Dia da doação').fill(day(-7))
   await leave(page)
   await question.getByRole('button', { name: 'Sair' }).click()
   await page.getByRole('button', { name: 'Entrar com pravex' }).waitFor()
@@ -152,12 +152,12 @@ test('a request that came back changes only when the person goes on', async ({ p
   }
   await open()
   await page.getByLabel('Motivo do afastamento').selectOption('Casamento')
-  await page.getByLabel('Primeiro dia').fill(day(-9))
+  await page.getByLabel('Data do casamento').fill(day(-9))
   await page.goBack()
   await page.goBack()
   await open()
   await expect(page.getByLabel('Motivo do afastamento')).toHaveValue('LICAS')
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue(day(-9))
+  await expect(page.getByLabel('Data do casamento')).toHaveValue(day(-9))
 })
 
 test('a draft that only this device has is sent once, also from two tabs', async ({

@@ -141,6 +141,14 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   // The first link has nothing left to validate.
   await page.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 0 })
   await expect(page).toHaveURL('/mirtal/Home')
+  // What was answered under it isn't asked again under the other one.
+  await chooseLink(page, 1, 'UFP 2098341')
+  await page.goto('/mirtal/ValidacaoCadastral')
+  await press(page, 'Começar')
+  for (const step of [1, 2, 3, 4]) await confirm(page, step)
+  await page.getByLabel('O meu auxílio-transporte está certo').check()
+  await declare(page)
+  await concluded(page)
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Correção de dados cadastrais.*Nº/ })).toHaveCount(1)
 })

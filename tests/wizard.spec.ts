@@ -14,9 +14,9 @@ test('a way through another wizard, and a reload, find the step again', async ({
   // Another wizard, which begins clean, and takes the one slot on the device.
   await page.goto('/mirtal/InformarAfastamentoP1')
   await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
-  await page.getByLabel('Primeiro dia').fill('2026-12-01')
+  await page.getByLabel('Dia da doação').fill('2026-12-01')
   await page.reload()
-  await expect(page.getByLabel('Primeiro dia')).toHaveValue('2026-12-01')
+  await expect(page.getByLabel('Dia da doação')).toHaveValue('2026-12-01')
   await page.evaluate(() => {
     sessionStorage.removeItem('mirtal.JsonRequerimento')
     localStorage.removeItem('mirtal.JsonRequerimento')

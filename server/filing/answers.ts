@@ -23,12 +23,12 @@ import {
 
 // What every wizard and every list of requests calls, at whatever screen it stands.
 
-answerAction(actions.GravarRequerimento, ({ Request }, { person, link }) => ({
-  CodigoRequerimento: saveRequest(person, link, Request).id,
+answerAction(actions.GravarRequerimento, ({ Request, CodigosMantidos }, { person, link }) => ({
+  CodigoRequerimento: saveRequest(person, link, Request, CodigosMantidos).id,
 }))
 
-answerAction(actions.EnviarRequerimento, ({ Request }, { person, link }) => ({
-  CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request)).id,
+answerAction(actions.EnviarRequerimento, ({ Request, CodigosMantidos }, { person, link }) => ({
+  CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request, CodigosMantidos)).id,
 }))
 
 answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) =>

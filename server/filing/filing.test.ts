@@ -25,6 +25,7 @@ async function post<O extends Operation>(operation: O, inputs: Inputs<O>, person
 }
 const request = (CodigoRequerimento: number, date: string, CodigoTemplateGed = 'LICAS') => ({
   TokenJWT: '',
+  CodigosMantidos: [],
   Request: {
     requerimentoGravarRestDTO: {
       CodigoRequerimento,

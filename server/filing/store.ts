@@ -1,4 +1,5 @@
 import { documentsOf, placesOf } from '../../src/app/documents/slots.ts'
+import { merge } from '../../src/app/filing/merge.ts'
 import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -215,33 +216,38 @@ export function saveRequest(
   person: Person,
   link: Link | undefined,
   { requerimentoGravarRestDTO }: PostGravaRequerimentoRequestRec,
+  /** What a step hasn't changed, of what it knows. Without it, the request counts as a whole. */
+  left?: string[],
 ) {
   const {
     CodigoRequerimento,
     CodigoTemplateGed: kind,
     CodigoContexto: context,
-    MetadadoRestDTO: metadata,
+    MetadadoRestDTO: sent,
   } = requerimentoGravarRestDTO
   if (!kinds[kind]) return refuse('Este tipo de solicitação não está disponível.')
   mustBeFor(kinds[kind].start, { person, link })
   mustBeCommon(kind, requests.get(person.cpf, CodigoRequerimento)?.kind ?? '')
-  mustBeShort(metadata)
+  mustBeShort(sent)
   // A draft that was deleted meanwhile begins anew.
   if (requests.get(person.cpf, CodigoRequerimento)) {
     const request = findRequest(person, CodigoRequerimento)
-    if (isOpen(request)) {
-      return updateRequest(request, { kind, context, metadata })
-    }
+    // Another tab or device may have chosen another kind since, or filled in more.
+    const its = left?.includes(kind) ? request.kind : kind
+    const metadata =
+      left && its === request.kind ? merge(request.metadata, sent, left, kinds[its]?.data) : sent
+    mustBeShort(metadata)
+    if (isOpen(request)) return updateRequest(request, { kind: its, context, metadata })
     // Sent once already: the reply got lost on the way.
     if (same(request.metadata, metadata)) return request
     return refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
   }
   // A person who taps again because a reply got lost shall not have two drafts.
   const twin = draftsOf({ person, link }, [kind]).find(
-    draft => !draft.attachments.length && same(draft.metadata, metadata),
+    draft => !draft.attachments.length && same(draft.metadata, sent),
   )
   if (twin) return twin
-  return addRequest(person, { kind, context, metadata, link: link?.registration ?? '' })
+  return addRequest(person, { kind, context, metadata: sent, link: link?.registration ?? '' })
 }
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 

@@ -73,7 +73,7 @@ const proposed = ({ metadata }: Request) => {
 /** What belongs to each link; all else is the person's, whatever link it is corrected under. */
 const OF_A_LINK: NomeDoCampo[] = ['dataIngresso', 'chefia', 'unidadeAtuacao', 'solicitacaoExtra']
 /** The person's fields that are under analysis elsewhere, and in which request. */
-const waitingElsewhere = (person: Person, { registration }: Link) =>
+export const waitingElsewhere = (person: Person, { registration }: Link) =>
   requestsOf(person)
     .filter(({ kind, state, link }) => kind === CORRECAO && state === 'EM_ANALISE' && link !== registration)
     .flatMap(request => proposed(request).fields.map(name => ({ name, id: request.id })))

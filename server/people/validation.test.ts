@@ -6,6 +6,7 @@ import {
   changeValidation,
   concludeValidation,
   cycles,
+  cyclesOf,
   openCycle,
   situationOf,
   validationOf,
@@ -13,7 +14,8 @@ import {
 } from './validation.ts'
 
 plantSeeds()
-const own = (name: string, at = 0) => byName(name)!.links[at]!.registration
+const linkOf = (name: string, at = 0) => byName(name)!.links[at]!
+const own = (name: string, at = 0) => linkOf(name, at).registration
 
 test('a link stands where its person left it, and each of theirs by itself', () => {
   expect(validationOf(own('Marina')).step).toBe(1)
@@ -21,21 +23,25 @@ test('a link stands where its person left it, and each of theirs by itself', () 
   changeValidation(own('Marina'), { later: `${today()}T10:00:00` })
   expect(validationOf(own('Marina'))).toMatchObject({ step: 3, concluded: '' })
   expect(validationOf(own('Marina', 1)).step).toBe(1)
-  expect([situationOf(own('Lúcia')), situationOf(own('Lúcia', 1))]).toEqual(['Regular', 'Pendente'])
+  expect([situationOf(linkOf('Lúcia')), situationOf(linkOf('Lúcia', 1))]).toEqual(['Regular', 'Pendente'])
 })
 
-test('whoever left a cycle unfinished is late until they conclude the next', () => {
-  // Somebody who never signs in.
-  const colleague = '170001999001'
+test('whoever left out a cycle, begun or not, is late until they conclude the next', () => {
   const [open, former] = cycles()
-  expect(situationOf(colleague)).toBe('Pendente')
-  validations.add(colleague, { cycle: former!.id, step: 2, later: '', concluded: '' })
+  // Somebody who never signs in.
+  const colleague = { ...linkOf('Marina'), registration: '170001999001' }
   expect(situationOf(colleague)).toBe('Em atraso')
-  concludeValidation(colleague)
+  validations.add(colleague.registration, { cycle: former!.id, step: 2, later: '', concluded: '' })
+  expect(situationOf(colleague)).toBe('Em atraso')
+  concludeValidation(colleague.registration)
   expect([situationOf(colleague), situationOf(colleague, former)]).toEqual(['Regular', 'Em atraso'])
+  // Nobody is asked for what was over before they came, nor after they have left.
+  const newcomer = { ...colleague, registration: '170001999002', since: inDays(-30) }
+  expect([cyclesOf(newcomer), situationOf(newcomer)]).toEqual([[open], 'Pendente'])
+  expect(cyclesOf({ ...newcomer, status: 'Desligado' })).toEqual([])
 
   setToday(inDays(400))
   expect(openCycle()).toBeUndefined()
-  expect([situationOf(colleague), situationOf(own('Helena'), open)]).toEqual(['Regular', 'Em atraso'])
+  expect([situationOf(colleague), situationOf(linkOf('Helena'), open)]).toEqual(['Regular', 'Em atraso'])
   setToday('')
 })

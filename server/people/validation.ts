@@ -28,6 +28,9 @@ export function cycles() {
     .filter(({ start }) => start <= today())
     .reverse()
 }
+/** The cycles in which a link's person is asked: none that ended before they came, and none once they have left. */
+export const cyclesOf = ({ since, status }: Link) =>
+  cycles().filter(({ end }) => status !== 'Desligado' && since <= end)
 export const openCycle = () => cycles().find(({ end }) => today() <= end)
 
 /** How far somebody is under one link. Whoever hasn't begun has none, and stands at step 1. */
@@ -64,17 +67,16 @@ export function changeValidation(registration: string, changes: Partial<Validati
 export const concludeValidation = (registration: string) =>
   changeValidation(registration, { concluded: isoDateTime(now()) })
 
-/** Whoever left the cycle before unfinished is late from the first day of the next. */
-const isLateFor = (registration: string, { id }: Kept<Cycle>) =>
-  validations
-    .of(registration)
-    .filter(({ cycle }) => cycle < id)
-    .at(-1)?.concluded === ''
+/** Whoever didn't conclude the cycle before, begun or not, is late from the first day of the next. */
+function isLateFor(link: Link, { id }: Kept<Cycle>) {
+  const former = cyclesOf(link).find(cycle => cycle.id < id)
+  return former && !validationOf(link.registration, former).concluded
+}
 
 /** How a link stands in a cycle; without one named, in the newest. */
-export function situationOf(registration: string, cycle = cycles()[0]) {
-  if (!cycle || validationOf(registration, cycle).concluded) return 'Regular'
-  return cycle.end < today() || isLateFor(registration, cycle) ? 'Em atraso' : 'Pendente'
+export function situationOf(link: Link, cycle = cyclesOf(link)[0]) {
+  if (!cycle || validationOf(link.registration, cycle).concluded) return 'Regular'
+  return cycle.end < today() || isLateFor(link, cycle) ? 'Em atraso' : 'Pendente'
 }
 
 seed('validação cadastral', () => {

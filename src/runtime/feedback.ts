@@ -62,29 +62,3 @@ export const ClearFeedbackMessage = () => {
   isNews('')
   closeMessage()
 }
-
-/** Closes, after a while, whatever message shows then. */
-export function FecharFeedbackMessage(milliseconds = 5000) {
-  setTimeout(ClearFeedbackMessage, milliseconds)
-}
-
-export function FeedbackMessage(
-  text: string,
-  messageType: number,
-  encodeHTML: boolean,
-  extraCssClasses: string,
-  closeOnClick: boolean,
-  Milesimos: number,
-) {
-  showMessage(text, MESSAGE_TYPES[messageType] ?? 'Info', {
-    markup: !encodeHTML,
-    extraCssClasses,
-    closeOnClick,
-  })
-  if (Milesimos > 0) FecharFeedbackMessage(Milesimos)
-}
-
-export function ShowFeedbackMessage(text: string, messageType: number, timeOut: number) {
-  showMessage(text, MESSAGE_TYPES[messageType] ?? 'Info')
-  if (timeOut > 0) FecharFeedbackMessage(timeOut)
-}

@@ -5,7 +5,7 @@ import * as validation from '../../../src/areas/team/validation/contract.ts'
 import { GetListarUorgsRestResponseRec, ListaUorgItemRec } from '../../../src/records/people/units.ts'
 import { everybody } from '../../people/colleagues.ts'
 import { inView, unitsBelow, unitsLedBy } from '../../people/team.ts'
-import { cycles } from '../../people/validation.ts'
+import { cyclesOf, openCycle } from '../../people/validation.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { isEvaluated, leadsCeded } from '../evaluation/team.ts'
@@ -63,10 +63,11 @@ answer(GetGraficos, (_, caller) => {
 
 const headOf = (code: string | undefined) =>
   everybody.flatMap(({ links }) => links).find(({ heads }) => heads.some(unit => unit.code === code))
-function situation(caller: Caller, cycle = cycles()[0]) {
+function situation(caller: Caller, cycle = cyclesOf(caller.link!)[0]) {
   const unit = headedInView(caller)
   return {
     ResponseSituacaoLider: unit ? [teamSituationOf(caller.link!, unit, cycle)] : [],
+    IsCicloAberto: Boolean(cycle && cycle.id === openCycle()?.id),
     ChefeTitularGrMatricula: headOf(inView(caller).unit?.code)?.registration ?? '',
   }
 }
@@ -74,7 +75,7 @@ answer(home.GetStatusValidacaoEquipe, (_, caller) => situation(caller))
 answer(validation.GetStatusDoCiclo, ({ IdCiclo }, caller) =>
   situation(
     caller,
-    cycles().find(({ id }) => id === IdCiclo),
+    cyclesOf(caller.link!).find(({ id }) => id === IdCiclo),
   ),
 )
 /** The alert names all units that wait. */
@@ -82,8 +83,8 @@ answer(validation.GetStatusAlerta, (_, caller) => ({
   ...situation(caller),
   ResponseSituacaoLider: unconfirmed(caller.link),
 }))
-answer(validation.CarregarCiclos, () => ({
-  ResponseCiclos: cycles().map(({ id, name, start, end }) => ({
+answer(validation.CarregarCiclos, (_, { link }) => ({
+  ResponseCiclos: cyclesOf(link!).map(({ id, name, start, end }) => ({
     Id: id,
     Nome: name,
     DataInicio: start,
@@ -94,6 +95,7 @@ answer(validation.CarregarCiclos, () => ({
 answer(validation.ValidarCadastro, ({ Request: { CodigoUorg } }, { link }) => {
   const unit = link?.heads.find(({ code }) => code === CodigoUorg)
   if (!unit) return refuse('Você não chefia esta unidade.')
+  if (!openCycle()) return refuse('O prazo desta validação terminou. A próxima inclui a sua equipe.')
   confirmTeam(link!, unit)
   return {}
 })

@@ -32,7 +32,7 @@ export function asMember({ person, link }: Member, away = daysAwayOf(link)) {
     Funcao: link.role,
     CodigoPresenca: presenceIn(away, today()),
     Afastamento: absence && asPeriod(absence),
-    StatusValidacao: situationOf(link.registration),
+    StatusValidacao: situationOf(link),
   })
 }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { GetGraficos } from '../../../src/areas/team/charts/contract.ts'
 import { CarregaDados, DeslogarDispositivosDaEquipe } from '../../../src/areas/team/devices/contract.ts'
-import { GetDadosEquipe } from '../../../src/areas/team/home/contract.ts'
+import { GetDadosEquipe, GetStatusValidacaoEquipe } from '../../../src/areas/team/home/contract.ts'
 import { GetServidor, GetServidores } from '../../../src/areas/team/members/contract.ts'
 import {
   PostManterPorMatriculasProgramaGestao,
@@ -12,11 +12,13 @@ import {
   HomologarSolicitacaoFerias,
   RecusarSolicitacaoFerias,
 } from '../../../src/areas/team/vacation/contract.ts'
+import { ValidarCadastro } from '../../../src/areas/team/validation/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { VACATION } from '../../people/absences.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { sessionRows } from '../../people/devices.ts'
 import { participationOf } from '../../people/programme.ts'
+import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import '../vacation/samples.ts'
 import './access.ts'
@@ -124,4 +126,22 @@ test('a decision whose answer got lost can be sent again, and another one no mor
   expect((await post(RecusarSolicitacaoFerias, { Request }, cecilia)).outputs.MensagemErro).toContain(
     'já foi decidido',
   )
+})
+
+test('a team is validated while the cycle lasts, and nobody is told so afterwards', async () => {
+  const marina = await signIn('Marina')
+  const Request = { CodigoUorg: person('Marina').links[0]!.heads[0]!.code }
+  const validate = async () => (await post(ValidarCadastro, { Request }, marina)).outputs.MensagemErro
+  const status = async () => {
+    const { IsCicloAberto, ResponseSituacaoLider } = (await post(GetStatusValidacaoEquipe, {}, marina))
+      .outputs
+    return [IsCicloAberto, ResponseSituacaoLider[0]?.descricaoSituacao]
+  }
+  expect(await status()).toEqual([true, 'Em atraso'])
+  setToday(inDays(100))
+  expect(await validate()).toContain('terminou')
+  expect(await status()).toEqual([false, 'Em atraso'])
+  setToday('')
+  expect(await validate()).toBe('')
+  expect(await status()).toEqual([true, 'Regular'])
 })

@@ -2,7 +2,7 @@ import { ListaServidoreResponseItemRec } from '../../../src/areas/team/records.t
 import { colleagues } from '../../people/colleagues.ts'
 import { byName, type Link, type Unit } from '../../people/people.ts'
 import { inView, withThoseBelow } from '../../people/team.ts'
-import { cycles, openCycle, validations } from '../../people/validation.ts'
+import { cycles, cyclesOf, openCycle, validations } from '../../people/validation.ts'
 import type { Caller } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
 import { collection, seed } from '../../runtime/store.ts'
@@ -25,9 +25,9 @@ export function confirmTeam(link: Link, unit: Unit) {
 }
 
 /** How the validation of a unit's team stands; without a cycle named, in the newest. */
-export function teamSituationOf(link: Link, unit: Unit, cycle = cycles()[0]) {
+export function teamSituationOf(link: Link, unit: Unit, cycle = cyclesOf(link)[0]) {
   const confirmed = confirmationOf(link, unit, cycle)
-  const former = cycles().find(({ id }) => id < (cycle?.id ?? 0))
+  const former = cyclesOf(link).find(({ id }) => id < (cycle?.id ?? 0))
   const isLate = cycle && (cycle.end < today() || (former && !confirmationOf(link, unit, former)))
   return ListaServidoreResponseItemRec({
     CodigoUorg: unit.code,

@@ -2,7 +2,7 @@ import * as contract from '../../../src/areas/validation/contract.ts'
 import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
 import { races } from '../../people/race.ts'
 import { registrationOf } from '../../people/registration.ts'
-import { cycles, openCycle, situationOf, validationOf } from '../../people/validation.ts'
+import { cyclesOf, openCycle, situationOf, validationOf } from '../../people/validation.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 
 for (const operation of [contract.CarregarAutodeclaracaoServidor, contract.CarregarAutodeclaracaoPensionista])
@@ -27,8 +27,8 @@ answer(contract.ManterAcumuloBeneficio, ({ AcumulaBeneficio }, { person }) => {
   }
 })
 
-answer(contract.CarregarCiclos, () => ({
-  ResponseCiclos: cycles().map(({ id, name, start, end }) => ({
+answer(contract.CarregarCiclos, (_, { link }) => ({
+  ResponseCiclos: cyclesOf(link!).map(({ id, name, start, end }) => ({
     Id: id,
     Nome: name,
     DataInicio: start,
@@ -36,10 +36,10 @@ answer(contract.CarregarCiclos, () => ({
   })),
 }))
 answer(contract.CarregarSituacao, ({ CicloSelecionado: { Id } }, { link }) => {
-  const cycle = cycles().find(({ id }) => id === Id) ?? refuse('Escolha um ciclo da lista.')
+  const cycle = cyclesOf(link!).find(({ id }) => id === Id) ?? refuse('Escolha um ciclo da lista.')
   const { concluded, step } = validationOf(link!.registration, cycle)
   return {
-    Situacao: situationOf(link!.registration, cycle),
+    Situacao: situationOf(link!, cycle),
     DataConclusao: concluded.slice(0, 10),
     PassoAtual: step,
     Aberto: cycle.id === openCycle()?.id && !concluded,

@@ -7,7 +7,7 @@ import { kindOf, offer } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import { transportAllowanceIn } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import { managerNamed, openCorrection } from '../../people/corrections.ts'
+import { managerNamed, openCorrection, waitingElsewhere } from '../../people/corrections.ts'
 import { emailChangeOf } from '../../people/emails.ts'
 import { inconsistenciesOf } from '../../people/inconsistencies.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
@@ -103,7 +103,9 @@ function missing(caller: Caller) {
   const kind = kindOf(caller)
   if (kind === 'aposentado' && !AcumulaBeneficio) return 'Declare antes se você recebe outro benefício.'
   if (!['servidor', 'pensionista'].includes(kind) || isUnderAnalysis(caller)) return
-  if (podeTerUniao(EstadoCivil.Codigo) && !UniaoEstavel)
+  // Whoever has answered under one link isn't asked again under another.
+  const isAnswered = waitingElsewhere(caller.person, caller.link!).some(({ name }) => name === 'estadoCivil')
+  if (podeTerUniao(EstadoCivil.Codigo) && !UniaoEstavel && !isAnswered)
     return 'Responda antes se você vive em união estável.'
 }
 

@@ -1,5 +1,5 @@
 import { onMounted, ref, watch } from 'vue'
-import { TextBinaryData1Record } from '../../records/compound/mixed.ts'
+import { TextBinaryData1Record } from '../../records/requests/files.ts'
 import { table } from '../../runtime/database.ts'
 import { Fault } from '../../runtime/faults.ts'
 import { list, Text, type Value } from '../../runtime/record.ts'

@@ -15,7 +15,12 @@ import { Binary, Bool, LongInteger, list, Text } from '../../runtime/record.ts'
 
 // What every screen that files or shows a request may call at its own address: `MinhaTela.uses(ExcluirRascunho)`.
 
-const filing = { TokenJWT: Text, Request: PostGravaRequerimentoRequestRec }
+const filing = {
+  TokenJWT: Text,
+  Request: PostGravaRequerimentoRequestRec,
+  /** The codes, and the kind, that the step hasn't changed: the server leaves them, and what isn't named, as it has them by now. */
+  CodigosMantidos: list(Text),
+}
 
 /** What a wizard's load brings, for a step to `resume`. */
 export const savedDraft = {

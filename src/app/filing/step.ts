@@ -10,8 +10,10 @@ import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { changesOf } from './changes.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { requestFields } from './fields.ts'
+import type { RequestKinds } from './kinds.ts'
 import { useTypedRequest } from './typed.ts'
 import { dropUnsaved, findUnsaved } from './unsaved.ts'
 
@@ -20,6 +22,7 @@ type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 export interface StepOptions<F extends Fields> {
   /** The template code of the request, or all those among which the wizard chooses. */
   kind: string | readonly string[]
+  kinds?: RequestKinds
   record?: RecordType<F>
   /** Where the record holds the request. */
   request?: (draft: FieldsValue<F>) => PostGravaRequerimentoRequestRec
@@ -38,6 +41,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   screen: Screen,
   {
     kind,
+    kinds,
     record = RequerimentoEmPreenchimentoRec as unknown as RecordType<F>,
     request: find = draft => (draft as unknown as RequerimentoEmPreenchimentoRec).Requerimento,
     variable = 'JsonRequerimento',
@@ -45,7 +49,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     start,
   }: StepOptions<F>,
 ) {
-  const kinds = [kind].flat()
+  const codes = [kind].flat()
   const dtoOf = (draft: FieldsValue<F>) => find(draft).requerimentoGravarRestDTO
 
   function inHandBefore() {
@@ -53,21 +57,24 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       const draft = fromJson(record, client[variable])
       const { CodigoTemplateGed, CodigoRequerimento } = dtoOf(draft)
       const isMeant = Boolean(code) && Number(code) === CodigoRequerimento
-      return isMeant && kinds.includes(CodigoTemplateGed) ? draft : undefined
+      return isMeant && codes.includes(CodigoTemplateGed) ? draft : undefined
     } catch {}
   }
   // What was typed and never reached the server counts over what any step has left since.
   const given = Number(code) || subject()
   const inVariable = inHandBefore()
   const waiting = findUnsaved(given || (inVariable ? dtoOf(inVariable).CodigoRequerimento : 0))
-  const inHand = waiting && kinds.includes(waiting.kind) ? fromJson(record, waiting.record) : inVariable
+  const inHand = waiting && codes.includes(waiting.kind) ? fromJson(record, waiting.record) : inVariable
   if (start && !inHand) open(start, {}, { replace: true })
   const draft = reactive(inHand ?? record()) as FieldsValue<F>
   const dto = dtoOf(draft)
-  dto.CodigoTemplateGed ||= kinds.length === 1 ? kinds[0]! : ''
+  dto.CodigoTemplateGed ||= codes.length === 1 ? codes[0]! : ''
   dto.CodigoContexto ||= 'REQ'
 
   const fields = requestFields(dto)
+
+  const changes = changesOf(dto, kinds)
+  if (waiting && inHand !== inVariable) changes.takeUp(waiting)
 
   const sent = ref(0)
 
@@ -88,10 +95,12 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     isSending: () => sending.busy,
     texts() {
       client[variable] = toJson(record, draft)
+      const { Request, CodigosMantidos: mantidos } = changes.asSent()
       return {
         kind: dto.CodigoTemplateGed,
         record: client[variable],
-        request: toJson(PostGravaRequerimentoRequestRec, find(draft)),
+        request: toJson(PostGravaRequerimentoRequestRec, Request),
+        mantidos,
       }
     },
   })
@@ -100,7 +109,9 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   const call = useServer()
   const hand = (action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) =>
     typed.hand(async () => {
-      const { CodigoRequerimento } = await call(screen.uses(action), { Request: find(draft) })
+      const given = changes.asSent()
+      const { CodigoRequerimento } = await call(screen.uses(action), given)
+      changes.read(given.Request.requerimentoGravarRestDTO)
       return CodigoRequerimento
     })
   const saving = useAction(async () => {
@@ -148,7 +159,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       if (refusal(saved)) return
       const { RequerimentoRascunho, AnexosRascunho } = saved
       typed.isDraft = Estado === 'RASCUNHO'
-      const { CodigoRequerimento } = RequerimentoRascunho.requerimentoGravarRestDTO
+      const theirs = RequerimentoRascunho.requerimentoGravarRestDTO
+      const { CodigoRequerimento } = theirs
       if (Number(code) && !CodigoRequerimento) {
         dropUnsaved(Number(code))
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
@@ -158,12 +170,16 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       const left = findUnsaved(CodigoRequerimento ?? 0)
       if (Estado === 'EM_ANALISE') {
         if (left) dropUnsaved(left.key)
-      } else if (typed.isUnsaved()) return
-      else if (left) {
-        Object.assign(dto, dtoOf(fromJson(record, left.record)))
+      } else if (typed.isUnsaved()) {
+        if (CodigoRequerimento === dto.CodigoRequerimento) changes.putOver(theirs)
+        return
+      } else if (left) {
+        changes.takeUp(left)
+        changes.putOver(theirs)
         return typed.takeUp(left)
       }
-      Object.assign(dto, RequerimentoRascunho.requerimentoGravarRestDTO)
+      Object.assign(dto, theirs)
+      changes.read(dto)
       typed.isKnown()
     },
     /** Saves the draft on the server. */
@@ -174,7 +190,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
 }
 
 interface SavedDraft {
-  RequerimentoRascunho: { requerimentoGravarRestDTO: Partial<requerimentoGravarRestDTORec> }
+  RequerimentoRascunho: { requerimentoGravarRestDTO: requerimentoGravarRestDTORec }
   AnexosRascunho: AnexoItemRec[]
   Estado: string
 }

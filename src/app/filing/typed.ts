@@ -18,7 +18,7 @@ interface Typed {
   isSent(): boolean
   /** It is on its way to whoever decides on it. */
   isSending(): boolean
-  texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'action'>
+  texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'mantidos' | 'action'>
 }
 
 /** What a person types into a request: it waits on this device until the server has it, and is saved when they leave. */

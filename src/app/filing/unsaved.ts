@@ -25,6 +25,8 @@ export interface Unsaved {
   /** The wizard's record, and in it the request as the server takes it. */
   record: string
   request: string
+  /** What of a request the step hasn't changed. */
+  mantidos?: string[]
   /** By itself the app saves only drafts: what came back or was prepared waits for the person. */
   isDraft: boolean
   /** What saves it, if it isn't a request like most: the name and version of an action that takes `request` under its `id`. */
@@ -82,14 +84,14 @@ export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0
 
 const underWay = new Map<number, Promise<boolean>>()
 /** Gives the code that the server has given it. */
-async function hand({ key, action, request }: Unsaved) {
+async function hand({ key, action, request, mantidos }: Unsaved) {
   if (action) {
     const Request = { ...JSON.parse(request), id: codeOf(key) }
     return (await call(saveBy(action), { Request })).Id
   }
   const Request = fromJson(PostGravaRequerimentoRequestRec, request)
   Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
-  return (await call(Save, { Request })).CodigoRequerimento
+  return (await call(Save, { Request, CodigosMantidos: mantidos })).CodigoRequerimento
 }
 async function save(item: Unsaved) {
   const { key, link, record } = item

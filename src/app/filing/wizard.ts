@@ -10,7 +10,7 @@ import type { RequestKind, RequestKinds } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
-import { codeOf, unsaved } from './unsaved.ts'
+import { codeOf, savedElsewhere, unsaved } from './unsaved.ts'
 
 /** A wizard, declared once for all its steps. */
 export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>
@@ -81,7 +81,13 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const code = codeOf(subject())
   const kind = Object.keys(kinds)
   const first = start ?? screens[0]![0]!
-  const request = useRequestStep(screen, { ...kept, kind, code, start: at && !code ? first : undefined })
+  const request = useRequestStep(screen, {
+    ...kept,
+    kind,
+    kinds,
+    code,
+    start: at && !code ? first : undefined,
+  })
   const quit = () => leaveOver([...screens.flat(), screen], start?.path)
   watch(
     () => request.sent,
@@ -99,6 +105,11 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
       if (at) await open(first, {}, { replace: true })
     },
   })
+  // What is new here has not been read, and stands in the field that it was typed into.
+  watch(
+    savedElsewhere,
+    saved => load.fetched && saved.code === request.code && !request.sent && load.refresh().catch(() => {}),
+  )
   const offers = ref(!start && !at && !code && !request.request.MetadadoRestDTO.length)
   const drafts = useDataAction(listing(screen), {
     inputs: () => ({ Tipos: kind }),

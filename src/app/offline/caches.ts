@@ -1,21 +1,12 @@
 import { LocalControleConvocacaoExame } from '../../records/local/caches.ts'
-import {
-  LocalCarteiraEspecial,
-  LocalCarteiraEspecialIconeCargo,
-  LocalCarteiraFuncional,
-} from '../../records/local/cards.ts'
+import { LocalCarteiraEspecial } from '../../records/local/cards.ts'
 import {
   LocalAtestado,
   LocalAtestadoDeclaracaoMedica,
   LocalAtestadoOCR,
 } from '../../records/local/certificates.ts'
 import { cacheIngressos } from '../../records/local/onboarding.ts'
-import {
-  cacheContracheque,
-  cacheReferencias,
-  getContracheque,
-  getLocalReferenciasByGrMatricula,
-} from '../../records/local/payslips.ts'
+import { cacheContracheque, cacheReferencias } from '../../records/local/payslips.ts'
 import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../../records/people/payslip.ts'
 import type { ListaRequerimentosHomeVrdaRec } from '../../records/requests/filed.ts'
 import { transaction } from '../../runtime/database.ts'
@@ -27,11 +18,6 @@ import { client } from '../client.ts'
  * what a reply brought belongs to the registration with which it was asked, and not to the one in use by then.
  */
 export { AtualizaLocalHomeInfo } from '../../records/local/home.ts'
-export { carregarVinculosLocal as CarregarVinculosLocal } from '../../records/local/links.ts'
-export {
-  excluirContracheque as ExcluirContracheque,
-  excluirReferencias as ExcluirReferencias,
-} from '../../records/local/payslips.ts'
 export {
   alterarFerias as AlterarFerias,
   excluirFerias as ExcluirFerias,
@@ -48,12 +34,6 @@ export const CacheReferencias = (
   GrMatricula = client.UserGrMatricula,
 ) => cacheReferencias(GrMatricula, ReferenciaResponse)
 
-/** Whether the newest payslip of the link in use has not been seen yet. */
-export async function PossuiNovoContracheque() {
-  const [newest] = await getLocalReferenciasByGrMatricula(client.UserGrMatricula)
-  return Boolean(newest) && !(await getContracheque(client.UserGrMatricula, newest!))
-}
-
 /** Stores the special card of a registration, as the server sent it. */
 export async function CashCarteiraEspecial(GrMatricula: string, CarteiraEspecial: unknown) {
   try {
@@ -64,24 +44,6 @@ export async function CashCarteiraEspecial(GrMatricula: string, CarteiraEspecial
     return { Sucesso: true, MensagemErro: '' }
   } catch {
     return { Sucesso: false, MensagemErro: 'Não foi possível guardar a carteira neste dispositivo.' }
-  }
-}
-
-export async function ConsultarLocalFotoByGrMatricula(GrMatricula: string) {
-  const [LocalFotoCarteira] = await LocalCarteiraFuncional.query({ where: { GrMatricula } })
-  return {
-    LocalFotoCarteira: LocalFotoCarteira ?? LocalCarteiraFuncional.Rec(),
-    LocalFotoCarteiraId: LocalFotoCarteira?.Id ?? 0,
-    Sucesso: Boolean(LocalFotoCarteira),
-  }
-}
-
-export async function ConsultarLocalIconeByGrMatricula(GrMatricula: string) {
-  const [LocalIconeCargo] = await LocalCarteiraEspecialIconeCargo.query({ where: { GrMatricula } })
-  return {
-    LocalIconeCargo: LocalIconeCargo ?? LocalCarteiraEspecialIconeCargo.Rec(),
-    LocalIconeCargoId: LocalIconeCargo?.Id ?? 0,
-    Sucesso: Boolean(LocalIconeCargo),
   }
 }
 
@@ -112,10 +74,4 @@ export async function ConsultarControleConvocacaoLocal(CPF: string, GrMatricula:
     Sucesso: Boolean(Controle),
     MensagemErro: Controle ? '' : 'Nenhuma resposta guardada neste dispositivo.',
   }
-}
-
-/** The person has dealt with their convocations: this device stops reminding them. */
-export async function ConcluirNotificacoesCPF(CPF: string, GrMatricula: string) {
-  await LocalControleConvocacaoExame.deleteWhere({ where: { CPF, GrMatricula } })
-  return { Sucesso: true, MensagemErro: '' }
 }

@@ -1,11 +1,10 @@
 import type { Screen } from '../../runtime/contract.ts'
-import { isBuilt, openNamed } from '../../runtime/navigation.ts'
+import { openNamed } from '../../runtime/navigation.ts'
 import { useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { CriarCurriculo } from './contract.ts'
 
 const CURRICULUM = 'BancoTalentos'
-export const hasCurriculumScreen = () => isBuilt(`/mirtal/${CURRICULUM}`)
 
 /**
  * Opens the person's curriculum from a screen, a new one where there is none. Its way back leads to the request from which

@@ -56,15 +56,3 @@ export function announce(text: string) {
   clearTimeout(end)
   end = window.setTimeout(() => region?.remove(), 10_000)
 }
-
-const PANEL = '.section-expandable-content'
-const skipWithTab = (panel: Element | null | undefined) => panel?.setAttribute('tabindex', '-1')
-
-/** Takes the content panel of an accordion out of the tab order. */
-export const SetaAcessibilidadeAccordion = (elementId: string) => {
-  setTimeout(() => skipWithTab(document.getElementById(elementId)?.querySelector(PANEL)), 200)
-}
-/** The same for every accordion of the screen. */
-export const AcesssibilidadeAccordionsAbaExpandida2 = () => {
-  setTimeout(() => document.querySelectorAll(PANEL).forEach(skipWithTab), 300)
-}

@@ -4,14 +4,6 @@ const gently = (): ScrollBehavior =>
 export const ScrollToElement = (elementId: string) =>
   document.getElementById(elementId)?.scrollIntoView({ behavior: gently() })
 
-/** Brings the chosen month of an attendance sheet's month bar into view. */
-export function RolarBarraMesesFrequencia(mesSelecionado: number, qtdeMeses: number, elementId: string) {
-  setTimeout(() => {
-    const bar = document.getElementById(elementId)
-    bar?.scrollTo((bar.scrollWidth / qtdeMeses) * mesSelecionado, 0)
-  }, 200)
-}
-
 /** Brings a day of an attendance sheet into view, and the focus to it. */
 export function showDay(index: string) {
   const day = document.querySelector(`div[handle="${CSS.escape(`anchor_${index}`)}"]`)

@@ -1,12 +1,10 @@
-import { TextTextIntegerRecord } from '../../records/compound/mixed.ts'
-import { TextTextTextRecord } from '../../records/compound/texts.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
   ListaRequerimentoRestDTOItemRec,
 } from '../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { hidden, reply, screen } from '../../runtime/contract.ts'
-import { Bool, DateOnly, Integer, LongInteger, list, starting, Text } from '../../runtime/record.ts'
+import { Bool, DateOnly, exact, Integer, LongInteger, list, starting, Text } from '../../runtime/record.ts'
 import {
   GetAfastamentoRestResponseRec,
   RequerimentoTipoSolicitacaoRec,
@@ -43,12 +41,12 @@ export const CarregarTiposAnexosP1 = InformarAfastamentoP1.dataAction('CarregarT
 export const FiltrarAfastamento = InformarAfastamentoP1.serverAction(
   'FiltrarAfastamento',
   { Id: Integer },
-  { Response: TextTextIntegerRecord },
+  { Response: exact({ Mnemonico: Text, NomeRequerimento: Text, DiasAfastamento: Integer }) },
 )
 export const FiltrarVinculo = InformarAfastamentoP1.serverAction(
   'FiltrarVinculo',
   { Id: Integer },
-  { Response: TextTextTextRecord },
+  { Response: exact({ DescricaoAnexo: Text, MnemonicoAnexo: Text, NomeVinculo: Text }) },
 )
 
 export const InformarAfastamentoP2 = screen('Afastamentos.InformarAfastamentoP2', {

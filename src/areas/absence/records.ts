@@ -1,6 +1,6 @@
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
-import { Bool, exact, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, exact, Integer, list, record, Text, type Value } from '../../runtime/record.ts'
 
 // The absence notice.
 
@@ -23,8 +23,6 @@ export const VinculoFamiliarRec = exact({
 /** A document type that the notice takes. */
 export const RequerimentoTipoSolicitacaoRec = record({ Mnemonico: Text, Descricao: Text })
 export type RequerimentoTipoSolicitacaoRec = Value<typeof RequerimentoTipoSolicitacaoRec>
-
-export const FamiliarRec = record({ Codigo: LongInteger, Familiar: Text, NomeParentesco: Text })
 
 /** The notice in progress, as `JsonAfastamentos` carries it. */
 export const AfastamentoDocumentosRec = exact({
@@ -49,14 +47,6 @@ export const GetAfastamentoRestResponseRec = record(
   { Grupos: list(GrupoAfastamemtoRec), MsgTotalRegistros: Text },
   { MsgTotalRegistros: 'MsgTotalRegistros' },
 )
-
-export const AfastamentoItemRec = record({
-  Codigo: LongInteger,
-  DataFim: Text,
-  DataInicio: Text,
-  Descricao: Text,
-  QtdeDias: LongInteger,
-})
 
 /** One absence of the list; as JSON it opens the detail. */
 export const AfastamentoDataRec = exact({ Descricao: Text, ...OcorrenciaAfastamentoItemRec.fields })

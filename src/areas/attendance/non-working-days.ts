@@ -1,4 +1,4 @@
-import type { SinalizacoItemRec } from '../../records/compound/services.ts'
+import type { SinalizacoItemRec } from './records.ts'
 
 // The flags of a day: "FDS" weekend, "FRD" holiday, "FER" vacation, "AFA" absence; and what became of a request to work on
 // it all the same: "SOL" asked, "AUT" granted, "IND" refused.

@@ -1,6 +1,9 @@
 import { DadosCabecalhoServidorRec } from '../../app/team/records.ts'
-import { SinalizacoItemRec } from '../../records/compound/services.ts'
 import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+
+/** What an approver or the calendar says of a day. */
+export const SinalizacoItemRec = record({ Hint: Text, Tipo: Text })
+export type SinalizacoItemRec = Value<typeof SinalizacoItemRec>
 
 /** One event of a day: when, of what type, and who registered it. */
 export const FrequenciaEventoItemRec = record({ Hora: Text, Tipo: Text, TipoResponsavel: Text, Ip: Text })

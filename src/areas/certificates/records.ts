@@ -1,7 +1,7 @@
 import { FrequenciaContaDataRec } from '../../records/people/attendance.ts'
 import { AnexoAtestadoClassificacaoItemRec } from '../../records/requests/files.ts'
 import { ContatoRec } from '../../records/requests/lookups.ts'
-import { EnderecoRec, UfRec } from '../../records/requests/places.ts'
+import { EnderecoRec } from '../../records/requests/places.ts'
 import {
   Bool,
   DateOnly,
@@ -160,19 +160,3 @@ export const GetAtestadoV4RestResponseRec = record({
   PodeAnexar: Bool,
 })
 export type GetAtestadoV4RestResponseRec = Value<typeof GetAtestadoV4RestResponseRec>
-
-// What the same services know besides, for whoever needs it.
-
-export const CidResponseRec = record({ Codigo: Text, Descricao: Text })
-export const OrigemAtestadoRec = record({ Codigo: Text, Descricao: Text })
-export const ProfissionaisSaudeRestRec = record({ Nome: Text, Alcance: Text })
-export const GetProfissionaisSaudeRestResponseRec = record(
-  { Nome: Text, Alcance: Text },
-  { Alcance: 'Alcance' },
-)
-export const CidadeRec = record({
-  Codigo: LongInteger,
-  CodigoBelmar: LongInteger,
-  Nome: Text,
-  Uf: UfRec,
-})

@@ -1,5 +1,4 @@
-import { TextBinaryData1Record } from '../../records/compound/mixed.ts'
-import { AnexoItemRec } from '../../records/requests/files.ts'
+import { AnexoItemRec, TextBinaryData1Record } from '../../records/requests/files.ts'
 import {
   Bool,
   DateOnly,

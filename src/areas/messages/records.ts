@@ -41,5 +41,3 @@ export const GetMensagemRestResponseRec = record({
   Anexos: list(AnexoMensagemRec),
 })
 export type GetMensagemRestResponseRec = Value<typeof GetMensagemRestResponseRec>
-
-export { Passed as GetMensagensNaoLidasResponseRec } from '../../runtime/record.ts'

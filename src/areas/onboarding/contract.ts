@@ -1,7 +1,6 @@
 import { CriarCurriculo, OrgaoSolicitanteRec } from '../../app/onboarding/contract.ts'
-import { TextBinaryData1Record } from '../../records/compound/mixed.ts'
 import { DespachoItemRec, ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
-import { AnexoItemRec } from '../../records/requests/files.ts'
+import { AnexoItemRec, TextBinaryData1Record } from '../../records/requests/files.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
 import { action, reply, screen } from '../../runtime/contract.ts'

@@ -3,9 +3,6 @@ import { record, Text, type Value } from '../../runtime/record.ts'
 
 export const GrupoSanguineoRec = record({ Codigo: Text, Descricao: Text })
 
-/** What a man who was born here proves his military service with. */
-export const ComprovanteMilitarRec = record({ Numero: Text, Serie: Text, Orgao: Text })
-
 // Of these a candidate may have several, each with its values under codes of their own.
 
 export const formacoes = rows('Formação', {

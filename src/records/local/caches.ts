@@ -1,14 +1,5 @@
 import { table } from '../../runtime/database.ts'
-import {
-  DateOnly,
-  DateTime,
-  exact,
-  Integer,
-  LongInteger,
-  Passed,
-  Text,
-  type Value,
-} from '../../runtime/record.ts'
+import { DateTime, exact, Integer, LongInteger, Passed, Text, type Value } from '../../runtime/record.ts'
 
 /** A registration's margins for payroll loans, as the server sent them. */
 export const LocalMargens = table('LocalMargens', {
@@ -17,8 +8,6 @@ export const LocalMargens = table('LocalMargens', {
   Margens: Passed,
   LastSync: DateTime,
 })
-export type LocalMargensRec = Value<typeof LocalMargens.Rec>
-
 /** What a person answered to the convocation for a periodic exam. */
 export const ControleExamePeriodicoLocalRec = exact({
   CPF: Text,
@@ -33,19 +22,9 @@ export const LocalControleConvocacaoExame = table('LocalControleConvocacaoExame'
   GrMatricula: Text,
   ...ControleExamePeriodicoLocalRec.fields,
 })
-export type LocalControleConvocacaoExameRec = Value<typeof LocalControleConvocacaoExame.Rec>
-
-export const LocalPrevidenciaEnquete = table(
-  'LocalPrevidenciaEnquete',
-  { Key: Text, DataUltimaVerificacao: DateOnly },
-  { key: 'given' },
-)
-export type LocalPrevidenciaEnqueteRec = Value<typeof LocalPrevidenciaEnquete.Rec>
-
 /** Answers to survey questions that have not been sent yet. */
 export const LocalPesquisaPerguntas = table(
   'LocalPesquisaPerguntas',
   { hashPergunta: Text, resposta: Text },
   { key: 'given' },
 )
-export type LocalPesquisaPerguntasRec = Value<typeof LocalPesquisaPerguntas.Rec>

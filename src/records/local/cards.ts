@@ -1,5 +1,5 @@
 import { table } from '../../runtime/database.ts'
-import { Binary, DateTime, LongInteger, Passed, Text, type Value } from '../../runtime/record.ts'
+import { Binary, DateTime, LongInteger, Passed, Text } from '../../runtime/record.ts'
 
 export const LocalCarteiraFuncional = table('LocalCarteiraFuncional', {
   Id: LongInteger,
@@ -7,8 +7,6 @@ export const LocalCarteiraFuncional = table('LocalCarteiraFuncional', {
   VersaoFoto: Text,
   GrMatricula: Text,
 })
-export type LocalCarteiraFuncionalRec = Value<typeof LocalCarteiraFuncional.Rec>
-
 export const LocalCarteiraEspecial = table('LocalCarteiraEspecial', {
   Id: LongInteger,
   GrMatricula: Text,
@@ -16,16 +14,11 @@ export const LocalCarteiraEspecial = table('LocalCarteiraEspecial', {
   CarteiraEspecial: Passed,
   LastSync: DateTime,
 })
-export type LocalCarteiraEspecialRec = Value<typeof LocalCarteiraEspecial.Rec>
-
 export const LocalCarteiraEspecialIconeCargo = table('LocalCarteiraEspecialIconeCargo', {
   Id: LongInteger,
   IconeCargo: Binary,
   VersaoIcone: Text,
   GrMatricula: Text,
 })
-export type LocalCarteiraEspecialIconeCargoRec = Value<typeof LocalCarteiraEspecialIconeCargo.Rec>
-
 /** The picture of a face capture, while it runs. */
 export const Localphoto = table('Localphoto', { Id: LongInteger, bin: Binary })
-export type LocalphotoRec = Value<typeof Localphoto.Rec>

@@ -89,4 +89,3 @@ export const LocalAtestadoKeyValue = table(
   { Key: Text, Value: Text },
   { key: 'given' },
 )
-export type LocalAtestadoKeyValueRec = Value<typeof LocalAtestadoKeyValue.Rec>

@@ -1,5 +1,5 @@
 import { table } from '../../runtime/database.ts'
-import { Bool, DateTime, exact, LongInteger, Text, type Value } from '../../runtime/record.ts'
+import { Bool, DateTime, LongInteger, Text, type Value } from '../../runtime/record.ts'
 
 /** The units that a leader heads, as titular or as substitute. */
 export const LocalChefe = table('LocalChefe', {
@@ -17,9 +17,6 @@ export const LocalChefe = table('LocalChefe', {
 })
 export type LocalChefeRec = Value<typeof LocalChefe.Rec>
 
-export const TextLocalChefeRecord = exact({ CargoUORG: Text, LocalChefe: LocalChefe.Rec })
-export type TextLocalChefeRecord = Value<typeof TextLocalChefeRecord>
-
 export const LocalGestorTotalizadores = table('LocalGestorTotalizadores', {
   Id: LongInteger,
   QtdAfastados: LongInteger,
@@ -34,8 +31,6 @@ export const LocalGestorTotalizadores = table('LocalGestorTotalizadores', {
   /** The unit whose totals they are. */
   CodUorg: Text,
 })
-export type LocalGestorTotalizadoresRec = Value<typeof LocalGestorTotalizadores.Rec>
-
 /** The units that a leader may look at, as far as the tree has been opened. */
 export const LiderUorgsHierarquia = table('LiderUorgsHierarquia', {
   Id: LongInteger,
@@ -49,16 +44,3 @@ export const LiderUorgsHierarquia = table('LiderUorgsHierarquia', {
   IsFilhosCarregados: Bool,
 })
 export type LiderUorgsHierarquiaRec = Value<typeof LiderUorgsHierarquia.Rec>
-
-/** A servant's two chiefs. */
-export const LocalObterChefes = table('LocalObterChefes', {
-  Id: LongInteger,
-  GrMatricula: Text,
-  paSgUorg1: Text,
-  sNomeChefe1: Text,
-  paNoAtivFuncao1: Text,
-  paSgUorg2: Text,
-  sNomeChefe2: Text,
-  paNoAtivFuncao2: Text,
-})
-export type LocalObterChefesRec = Value<typeof LocalObterChefes.Rec>

@@ -12,8 +12,6 @@ import {
 const columns = { Id: LongInteger, ...ReferenciaResponseRec.fields, GrMatricula: Text, LastSync: DateTime }
 /** The payslips that the server offers. */
 export const LocalReferencia = table('LocalReferencia', columns)
-export type LocalReferenciaRec = Value<typeof LocalReferencia.Rec>
-
 /** The payslips seen so far, each with its lines in the two tables below. */
 export const LocalContracheque = table('LocalContracheque', columns)
 export type LocalContrachequeRec = Value<typeof LocalContracheque.Rec>

@@ -1,5 +1,5 @@
 import { table, transaction } from '../../runtime/database.ts'
-import { DateTime, fromJson, LongInteger, list, now, Text, toJson, type Value } from '../../runtime/record.ts'
+import { DateTime, fromJson, LongInteger, list, now, Text, toJson } from '../../runtime/record.ts'
 import { ListaRequerimentosHomeVrdaRec } from '../requests/listed.ts'
 
 /** The requests to be brought into service, as the JSON of a `ListaRequerimentosHomeVrdaRec` list. */
@@ -9,8 +9,6 @@ export const LocalVrdaCardHome = table('LocalVrdaCardHome', {
   Json: Text,
   LastSync: DateTime,
 })
-export type LocalVrdaCardHomeRec = Value<typeof LocalVrdaCardHome.Rec>
-
 const Ingressos = list(ListaRequerimentosHomeVrdaRec)
 export const cacheIngressos = (Cpf: string, ingressos: ListaRequerimentosHomeVrdaRec[]) =>
   transaction(async within => {

@@ -1,5 +1,5 @@
 import { type Transaction, table, transaction } from '../../runtime/database.ts'
-import { Bool, DateTime, LongInteger, now, Reference, Text, type Value } from '../../runtime/record.ts'
+import { Bool, DateTime, LongInteger, now, Reference, Text } from '../../runtime/record.ts'
 import { type FeriasItemRec, GetFeriasRestResponseRec } from '../people/vacation.ts'
 
 /** A registration's vacation; its years and messages refer to it, and the instalments to their year. */
@@ -9,8 +9,6 @@ export const LocalFerias = table('LocalFerias', {
   HabilitadoFeriasWeb: Bool,
   LastSync: DateTime,
 })
-export type LocalFeriasRec = Value<typeof LocalFerias.Rec>
-
 export const LocalHistoricoFerias = table('LocalHistoricoFerias', {
   Id: LongInteger,
   LocalFeriasId: Reference,
@@ -25,8 +23,6 @@ export const LocalHistoricoFerias = table('LocalHistoricoFerias', {
   IsAntiga: Bool,
   IsAtual: Bool,
 })
-export type LocalHistoricoFeriasRec = Value<typeof LocalHistoricoFerias.Rec>
-
 export const LocalParcelaFerias = table('LocalParcelaFerias', {
   Id: LongInteger,
   LocalHistoricoFeriasId: Reference,
@@ -40,15 +36,11 @@ export const LocalParcelaFerias = table('LocalParcelaFerias', {
   CodigoSituacaoParcela: Text,
   DescricaoSituacaoParcela: Text,
 })
-export type LocalParcelaFeriasRec = Value<typeof LocalParcelaFerias.Rec>
-
 export const LocalMensagemFerias = table('LocalMensagemFerias', {
   Id: LongInteger,
   LocalFeriasId: Reference,
   Mensagem: Text,
 })
-export type LocalMensagemFeriasRec = Value<typeof LocalMensagemFerias.Rec>
-
 /** Stores the vacation of a registration in the place of the earlier copy. */
 export const alterarFerias = (ferias: GetFeriasRestResponseRec) =>
   transaction(async within => {

@@ -49,4 +49,3 @@ export const GetDadosBancariosServidorResponseRec = record({
   ProximaContaOutros: ContaBancariaRec,
 })
 export type GetDadosBancariosServidorResponseRec = Value<typeof GetDadosBancariosServidorResponseRec>
-export { GetDadosBancariosServidorResponseRec as GetDadosBancariosPensionistaResponseRec }

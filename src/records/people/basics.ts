@@ -1,10 +1,8 @@
-import { Bool, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, record, Text, type Value } from '../../runtime/record.ts'
 import { CodigoDescricaoSimplesRec } from '../requests/lookups.ts'
 import { EstadoSimplesRec, ufNascimentoRec } from '../requests/places.ts'
 
 // Who somebody is: parents, origin, birth. Dates are texts, as people type them.
-
-export { CodigoDescricaoSimplesRec as NacionalidadeRec }
 
 export const NaturalidadeRec = record({ Estado: Text, Municipio: Text, Formatado: Text })
 export type NaturalidadeRec = Value<typeof NaturalidadeRec>
@@ -33,23 +31,5 @@ export const DadosBasicoServidorRec = record({
   Titulacao: CodigoDescricaoSimplesRec,
 })
 export type DadosBasicoServidorRec = Value<typeof DadosBasicoServidorRec>
-export { DadosBasicoServidorRec as ServidorBasicoRec }
-
 export const DadosBasicoPensionistaRec = record({ ...DadosBasicoRec.fields, ufNascimento: ufNascimentoRec })
 export type DadosBasicoPensionistaRec = Value<typeof DadosBasicoPensionistaRec>
-export { DadosBasicoPensionistaRec as PensionistaBasicoRec }
-
-// Entries of the people service.
-
-export const PessoaFiliacaoDTORec = record({
-  id: LongInteger,
-  nome: Text,
-  sexo: Text,
-  /** The mother's name is the tax authority's. */
-  maeOrigemReceitaFederal: Bool,
-})
-export type PessoaFiliacaoDTORec = Value<typeof PessoaFiliacaoDTORec>
-
-export const PessoaNacionalidadeDTORec = record({ id: LongInteger, codigo: Text, descricao: Text })
-export type PessoaNacionalidadeDTORec = Value<typeof PessoaNacionalidadeDTORec>
-export { PessoaNacionalidadeDTORec as PessoaDeficienciaDTORec }

@@ -34,19 +34,6 @@ export const ProvimentosFuncaoItemRec = record({
 })
 export type ProvimentosFuncaoItemRec = Value<typeof ProvimentosFuncaoItemRec>
 
-export const GetFuncionalProvimentoCargoRestResponseRec = record({
-  Provimentos: list(ProvimentosCargoItemRec),
-})
-export type GetFuncionalProvimentoCargoRestResponseRec = Value<
-  typeof GetFuncionalProvimentoCargoRestResponseRec
->
-export const GetFuncionalProvimentoFuncaoRestResponseRec = record({
-  Provimentos: list(ProvimentosFuncaoItemRec),
-})
-export type GetFuncionalProvimentoFuncaoRestResponseRec = Value<
-  typeof GetFuncionalProvimentoFuncaoRestResponseRec
->
-
 export const GetFuncionalProvimentoCargoDetalheRestResponseRec = record({
   Provimento: ProvimentosCargoItemRec,
   DadosEntrada: DadosEntradaRec,
@@ -95,12 +82,6 @@ export const GetFuncionalLicencaPremioRestResponseRec = record({
   LicencasPremio: list(LicencasPremioItemRec),
 })
 export type GetFuncionalLicencaPremioRestResponseRec = Value<typeof GetFuncionalLicencaPremioRestResponseRec>
-
-/** One time at which such leave was taken. */
-export const LicencaPremioItemRec = record({ DataInicio: Text, DataFim: Text, Dias: LongInteger })
-export type LicencaPremioItemRec = Value<typeof LicencaPremioItemRec>
-export const LicencaPremioResponseRec = record({ LicencaPremio: list(LicencaPremioItemRec) })
-export type LicencaPremioResponseRec = Value<typeof LicencaPremioResponseRec>
 
 export const GetFuncionalLicencaIncentivadaRestResponseRec = record({
   Id: LongInteger,

@@ -29,9 +29,3 @@ export type SessaoAtivaItemRec = Value<typeof SessaoAtivaItemRec>
 /** A session that is open in a browser. */
 export const SessaoAtivaWebItemRec = record(bound)
 export type SessaoAtivaWebItemRec = Value<typeof SessaoAtivaWebItemRec>
-
-/** A phone that is to get notices, and one that no longer is. */
-export const PostDispositivoRequestRec = record({ Token: Text, Plataforma: Text })
-export type PostDispositivoRequestRec = Value<typeof PostDispositivoRequestRec>
-export const DeleteDispositivoRequestRec = record({ Token: Text })
-export type DeleteDispositivoRequestRec = Value<typeof DeleteDispositivoRequestRec>

@@ -21,8 +21,4 @@ export const PutEnqueteCadastroServidorRec = record({
 })
 export type PutEnqueteCadastroServidorRec = Value<typeof PutEnqueteCadastroServidorRec>
 
-export {
-  Passed as AutoatendimentosRec,
-  Passed as ExibirBannerPesquisaVozesRec,
-  Passed as TipoBannerRec,
-} from '../../runtime/record.ts'
+export { Passed as ExibirBannerPesquisaVozesRec } from '../../runtime/record.ts'

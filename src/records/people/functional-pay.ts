@@ -1,4 +1,4 @@
-import { list, record, Text, type Value } from '../../runtime/record.ts'
+import { record, Text, type Value } from '../../runtime/record.ts'
 
 // What functional data say of pay, work card and vouchers. Dates are text as the server sends it.
 
@@ -7,9 +7,6 @@ export const OpcaoRemuneracaoRec = record(
   { DataFim: 'dataTerminio' },
 )
 export type OpcaoRemuneracaoRec = Value<typeof OpcaoRemuneracaoRec>
-export const OpcoesRemuneracaoRec = record({ OpcoesRemuneracao: list(OpcaoRemuneracaoRec) })
-export type OpcoesRemuneracaoRec = Value<typeof OpcoesRemuneracaoRec>
-
 /** One month in which payment was suspended. */
 export const SuspensaoPagamentoRec = record({ MesAno: Text, Situacao: Text, IndicadorSuspensao: Text })
 export type SuspensaoPagamentoRec = Value<typeof SuspensaoPagamentoRec>

@@ -6,15 +6,6 @@ import { NomeValorItemRec } from '../requests/lookups.ts'
 export const PostFotoCarteiraFuncionalRequestRec = record({ File: Binary, Type: Text })
 export type PostFotoCarteiraFuncionalRequestRec = Value<typeof PostFotoCarteiraFuncionalRequestRec>
 
-export const CarteiraFuncionalPermissaoRestRec = record({ PodeAcessar: Bool })
-export type CarteiraFuncionalPermissaoRestRec = Value<typeof CarteiraFuncionalPermissaoRestRec>
-
-export const GetLogoOrgaoRestResponseRec = record(
-  { BytesBase64: Text, Formato: Text, NomeArquivo: Text, Binary },
-  { Binary: 'Binary' },
-)
-export type GetLogoOrgaoRestResponseRec = Value<typeof GetLogoOrgaoRestResponseRec>
-
 /** The digital ID card. */
 export const CarteiraFuncionalRestRec = record({
   Nome: Text,

@@ -1,5 +1,4 @@
 import { Bool, exact, Integer, record, Text, type Value } from '../../runtime/record.ts'
-import { CodigoNomeRec } from '../requests/lookups.ts'
 
 // Registration data that change by a request: their fields, what can be chosen for them, and what was proposed.
 
@@ -20,9 +19,6 @@ export const CampoOutroDadoServidor = {
   solicitacaoExtra: { Id: 9, Nome: 'Outra correção', SufixoEvento: 'solicitacao_extra' },
 } satisfies Record<string, CampoOutroDadoServidorRec>
 
-export const ControleCampoOutrosDadosRec = exact({ ShowForm: Bool })
-export type ControleCampoOutrosDadosRec = Value<typeof ControleCampoOutrosDadosRec>
-
 /** Where one's own data differ from the tax authority's. */
 export const ControleDivergenciaRec = exact({ Nome: Bool, NomeMae: Bool, DataNascimento: Bool, Sexo: Bool })
 export type ControleDivergenciaRec = Value<typeof ControleDivergenciaRec>
@@ -30,47 +26,8 @@ export type ControleDivergenciaRec = Value<typeof ControleDivergenciaRec>
 /** Marital statuses, and levels of schooling too. */
 export const EstadoCiviltemRec = record({ Id: Text, Nome: Text })
 export type EstadoCiviltemRec = Value<typeof EstadoCiviltemRec>
-export { CodigoNomeRec as NivelEscolaridadeItemRec }
-
 export const TitulacaoItemRec = record({ Nome: Text, CodigoBelmar: Text })
 export type TitulacaoItemRec = Value<typeof TitulacaoItemRec>
 
 export const TipoDeficienciaItemRec = record({ ChaveBelmar: Text, Nome: Text })
 export type TipoDeficienciaItemRec = Value<typeof TipoDeficienciaItemRec>
-
-/** A social name, and the legal act that it rests on. */
-export const dadosNomeSocialRec = record({ dataDiplomaLegal: Text, diplomaLegal: Text, nome: Text })
-export type dadosNomeSocialRec = Value<typeof dadosNomeSocialRec>
-
-export const DadoFormacaoRec = exact({ NomeAtual: Text, NomeNovo: Text })
-export type DadoFormacaoRec = Value<typeof DadoFormacaoRec>
-
-/** What the field for a formation's name is doing. */
-export const TextBooleanBooleanIntegerIntegerDadoFormacaoRecord = exact({
-  nome: Text,
-  editando: Bool,
-  exibirCampo: Bool,
-  correcoesRestantes: Integer,
-  /** Which correction of the list is being edited. */
-  indice: Integer,
-  DadoFormacao: DadoFormacaoRec,
-})
-
-/** `CodigoDocumento` is empty while no document is attached. */
-export const DadoSolicitacaoExtraRec = exact({ CodigoDocumento: Text, Texto: Text, IndexDocumento: Integer })
-export type DadoSolicitacaoExtraRec = Value<typeof DadoSolicitacaoExtraRec>
-
-/** Each field's value as people read it. */
-export const OutrosDadosServidorResumoRec = exact({
-  NomeSocial: Text,
-  NomePai: Text,
-  EstadoCivil: Text,
-  UniaoEstavel: Text,
-  Deficiencia: Text,
-  Escolaridade: Text,
-  Titulacao: Text,
-  DataIngresso: Text,
-  Chefia: Text,
-  UnidadeAtuacao: Text,
-})
-export type OutrosDadosServidorResumoRec = Value<typeof OutrosDadosServidorResumoRec>

@@ -23,8 +23,6 @@ export const documentoIdentificacaoRec = record({
   dataExpedicao: Text,
 })
 export type documentoIdentificacaoRec = Value<typeof documentoIdentificacaoRec>
-export { documentoIdentificacaoRec as documentoIdentificacaoPutRec }
-
 export const DocumentacaoPensionistaRec = record({
   TituloEleitor: TituloEleitorRec,
   documentoIdentificacao: documentoIdentificacaoRec,
@@ -33,14 +31,3 @@ export type DocumentacaoPensionistaRec = Value<typeof DocumentacaoPensionistaRec
 
 export const DocumentacaoServidorRec = record({ ...DocumentacaoPensionistaRec.fields, PisPasep: Text })
 export type DocumentacaoServidorRec = Value<typeof DocumentacaoServidorRec>
-
-// As a correction writes them.
-
-export const PensionistaDocumentacaoRec = record({
-  tituloEleitor: TituloEleitorRec,
-  documentoIdentificacao: documentoIdentificacaoRec,
-})
-export type PensionistaDocumentacaoRec = Value<typeof PensionistaDocumentacaoRec>
-
-export const ServidorDocumentacaoRec = record({ ...PensionistaDocumentacaoRec.fields, pisPasep: Text })
-export type ServidorDocumentacaoRec = Value<typeof ServidorDocumentacaoRec>

@@ -1,18 +1,10 @@
 import { Bool, record, Text, type Value } from '../../runtime/record.ts'
 import { EnderecoRec } from '../requests/places.ts'
-import { PostGravaRequerimentoRequestRec } from '../requests/request.ts'
-import { GetDadosBancariosPensionistaResponseRec } from './bank.ts'
 import { DadosBasicoPensionistaRec } from './basics.ts'
 import { EmailRec, ServidorContatoRec } from './contact.ts'
-import { DocumentacaoPensionistaRec, PensionistaDocumentacaoRec } from './papers.ts'
+import { DocumentacaoPensionistaRec } from './papers.ts'
 
 // A pensioner's registration, section by section, as `servant.ts` has a servant's.
-
-export {
-  EnderecoRec as EnderecoPensionistaRec,
-  EnderecoRec as PensionistaEnderecoRec,
-  PostGravaRequerimentoRequestRec as EnviarRequerimentoRec,
-}
 
 /** Whether the e-mail may change, and what to say of it. */
 export const DadosControlePensionistaRec = record({
@@ -32,17 +24,3 @@ export const GetPensionistaRestResponseRec = record({
   DadosControle: DadosControlePensionistaRec,
 })
 export type GetPensionistaRestResponseRec = Value<typeof GetPensionistaRestResponseRec>
-
-// As a correction writes it.
-
-export const PensionistaContatoRec = record({ email: EmailRec, telefones: ServidorContatoRec })
-export type PensionistaContatoRec = Value<typeof PensionistaContatoRec>
-
-export const PensionistaRec = record({
-  dadosBasicos: DadosBasicoPensionistaRec,
-  contato: PensionistaContatoRec,
-  documentacao: PensionistaDocumentacaoRec,
-  endereco: EnderecoRec,
-  dadosBancarios: GetDadosBancariosPensionistaResponseRec,
-})
-export type PensionistaRec = Value<typeof PensionistaRec>

@@ -1,4 +1,4 @@
-import { list, record, Text, type Value } from '../../runtime/record.ts'
+import { record, Text, type Value } from '../../runtime/record.ts'
 import { CodigoDescricaoRec } from '../requests/lookups.ts'
 import { OcorrenciaRec } from './attendance.ts'
 
@@ -55,9 +55,6 @@ export type RedistribuicaoReformaRec = Value<typeof RedistribuicaoReformaRec>
 /** A post from which the present one has come. */
 export const GetOriginariasResponseRec = record({ Cargo: Text, Orgao: Text, DataInicio: Text, DataFim: Text })
 export type GetOriginariasResponseRec = Value<typeof GetOriginariasResponseRec>
-export const GetOriginariasResponse2Rec = record({ Originarias: list(GetOriginariasResponseRec) })
-export type GetOriginariasResponse2Rec = Value<typeof GetOriginariasResponse2Rec>
-
 export const CargoEmpregoRec = record({
   Codigo: Text,
   Denominacao: Text,

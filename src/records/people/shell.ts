@@ -1,5 +1,4 @@
 import { Bool, DateOnly, exact, list, record, Text, type Value } from '../../runtime/record.ts'
-import { CodigoDescricaoSimplesRec } from '../requests/lookups.ts'
 
 /** The server's settings of the app. */
 export const strSitePropertiesRec = exact({
@@ -9,15 +8,6 @@ export const strSitePropertiesRec = exact({
   ExibirPopupAssedioDiscriminacao: Bool,
 })
 export type strSitePropertiesRec = Value<typeof strSitePropertiesRec>
-
-/** A person's entry in the taxpayers' registry. */
-export const GetConsultacpfResponseRec = record({
-  Ni: Text,
-  Nome: Text,
-  Nascimento: Text,
-  Situacao: CodigoDescricaoSimplesRec,
-})
-export type GetConsultacpfResponseRec = Value<typeof GetConsultacpfResponseRec>
 
 export const VioRec = record({ SiteUrl: Text, AndroidUrl: Text, IosUrl: Text })
 export type VioRec = Value<typeof VioRec>

@@ -4,12 +4,6 @@ import { Bool, LongInteger, list, record, Text, type Value } from '../../runtime
 export const BancoTalentosFuncoesRestRec = record({ Codigo: Text, Nome: Text, Sigla: Text })
 export type BancoTalentosFuncoesRestRec = Value<typeof BancoTalentosFuncoesRestRec>
 
-export const VinculoRepresentationRec = record({ Matricula: LongInteger, Orgao: BancoTalentosFuncoesRestRec })
-export type VinculoRepresentationRec = Value<typeof VinculoRepresentationRec>
-
-export const CargoRec = record({ Codigo: Text, Descricao: Text, CodigoVaga: Text, EstagioProbatorio: Text })
-export type CargoRec = Value<typeof CargoRec>
-
 export const ResponseCargoRec = record({
   codigo: LongInteger,
   nome: Text,
@@ -17,9 +11,6 @@ export const ResponseCargoRec = record({
   descricaoSituacao: Text,
 })
 export type ResponseCargoRec = Value<typeof ResponseCargoRec>
-
-export const GetVeskUorgListaResponseRec = record({ CodigoBelmar: LongInteger, Sigla: Text, Nome: Text })
-export type GetVeskUorgListaResponseRec = Value<typeof GetVeskUorgListaResponseRec>
 
 /** The unit that looks after the people of an employment link, and how they reach it. */
 export const GetUnidadeGestoraResponseRec = record({
@@ -43,19 +34,3 @@ export type ListaUorgItemRec = Value<typeof ListaUorgItemRec>
 /** The units below a unit. */
 export const GetListarUorgsRestResponseRec = record({ ListaUorgs: list(ListaUorgItemRec) })
 export type GetListarUorgsRestResponseRec = Value<typeof GetListarUorgsRestResponseRec>
-
-// Units, functions and leadership as their services describe them; the app only passes them on.
-export {
-  Passed as ChefiaRec,
-  Passed as ConsultarChefiaUnidadeRec,
-  Passed as FuncaoRec,
-  Passed as GetChefeResponseRec,
-  Passed as GetListarUorgFilhaChefeTitularVigenteRestResponseRec,
-  Passed as GetObterEnderecoUorgRestResponseRec,
-  Passed as GetVeskUorgResponseRec,
-  Passed as GetVeskUorgUpagResponseRec,
-  Passed as ListaChefiaItemRec,
-  Passed as ListaUorgFilhaChefeTitularVigenteItemRec,
-  Passed as ObterChefesRec,
-  Passed as OrgaoRec,
-} from '../../runtime/record.ts'

@@ -39,16 +39,3 @@ export const GetRequerimentoPesquisarDetalheResponseRec = record({
 export type GetRequerimentoPesquisarDetalheResponseRec = Value<
   typeof GetRequerimentoPesquisarDetalheResponseRec
 >
-
-// Second forms and search envelopes that no screen reads.
-export {
-  Passed as GetRequerimentoPesquisarDetalheResponse2Rec,
-  Passed as GetRequerimentoPesquisarMetadadosRestResponseRec,
-  Passed as GetRequerimentoPesquisarResponseRec,
-  Passed as ListaRequerimentoRestDTOItem2Rec,
-  Passed as ProcessoItemRec,
-  Passed as RequerimentoDetalheRestDTO2Rec,
-  Passed as RequerimentoRec,
-  Passed as ServicoConsultaListaRequerimentoDTORec,
-  Passed as ServicoDetalharRequerimentoDTO2Rec,
-} from '../../runtime/record.ts'

@@ -1,4 +1,4 @@
-import { Bool, exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** One value of a metadata item. The server's `ClassName` travels through unread, here as everywhere. */
 export const MetadadoValorRestDTOItemRec = record({
@@ -29,19 +29,6 @@ export const PostGravaRequerimentoRequestRec = record({
   requerimentoGravarRestDTO: requerimentoGravarRestDTORec,
 })
 export type PostGravaRequerimentoRequestRec = Value<typeof PostGravaRequerimentoRequestRec>
-
-export const RequerimentoPreparacaoRec = exact({
-  Preparacao: Bool,
-  PostGravaRequerimento: PostGravaRequerimentoRequestRec,
-})
-export type RequerimentoPreparacaoRec = Value<typeof RequerimentoPreparacaoRec>
-
-export const GravaRequerimentoRec = record({
-  codigoRequerimento: Text,
-  codigoPacoteRequerimento: Text,
-  Mensagem: Text,
-})
-export type GravaRequerimentoRec = Value<typeof GravaRequerimentoRec>
 
 export const ExcluirRascunhoRec = record({
   CodigoRascunho: Text,

@@ -1,7 +1,6 @@
-import { TextBoolean1Record } from '../../../records/compound/mixed.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { action, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
+import { Bool, DateOnly, exact, list, Text } from '../../../runtime/record.ts'
 
 export const ComunicacaoFalecimento = screen('AuxilioFuneral.ComunicacaoFalecimento', {})
 export const CarregarSolicitacoes = ComunicacaoFalecimento.dataAction('CarregarSolicitacoes', {
@@ -32,7 +31,7 @@ export const Carregar = ComunicacaoFalecimentoPasso2.dataAction('Carregar', {
 export const VerificarRelacionamento = action(
   'VerificarRelacionamentoFalecido',
   { matriculaFalecido: Text, cpfDependente: Text, tokenJWT: Text },
-  { temRelacionamento: TextBoolean1Record },
+  { temRelacionamento: exact({ grauDependencia: Text, isDependente: Bool }) },
 )
 export const VerificarRelacionamentoFalecido = ComunicacaoFalecimentoPasso2.uses(VerificarRelacionamento)
 

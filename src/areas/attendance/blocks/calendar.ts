@@ -1,6 +1,5 @@
 import { atStart, formatMonth } from '../../../app/text/formats.ts'
-import type { SinalizacoItemRec } from '../../../records/compound/services.ts'
-import type { RegistroFrequenciaRec } from '../records.ts'
+import type { RegistroFrequenciaRec, SinalizacoItemRec } from '../records.ts'
 
 /** How a day stands in a month's calendar. */
 export interface DiaDoMes {

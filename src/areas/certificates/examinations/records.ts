@@ -67,8 +67,6 @@ export const GetPericiaDetalhesResponseRec = record({
   PrazoReconsideracao: DateOnly,
 })
 export type GetPericiaDetalhesResponseRec = Value<typeof GetPericiaDetalhesResponseRec>
-export { GetPericiaDetalhesResponseRec as GetPericiaRecursoReconsideracaoVideoDetalheRec }
-
 export const PostPericiaCancelarRequestRec = record({ Justificativa: Text, NomeUsuario: Text })
 
 /** A certificate, told by its days. */
@@ -113,24 +111,3 @@ export type PostPericiasReconsideracoesRequestRec = Value<typeof PostPericiasRec
 /** A time that the board has free. */
 export const VagaRec = exact({ Data: DateOnly, HoraInicio: LongInteger, Local: Text })
 export type VagaRec = Value<typeof VagaRec>
-
-// What the same services know besides, for whoever needs it.
-
-export const PericiaAnoNumeroRec = record({ ano: Integer, numero: Integer })
-export const GetPericiasReconsideracaoRequestRec = record({ PericiaOriginal: PericiaOriginalRec })
-export const ResponsePericiaAnexosRec = record({
-  anexos: list(PericiaAnexoItemRec),
-  idsAtestadosAdicionais: list(Integer),
-})
-export const UnidadeAtendimentoRec = record({
-  CodOrgaoDestino: LongInteger,
-  CodUpagDestino: LongInteger,
-  CodUorgDestino: LongInteger,
-  nomeOrgaoDestino: Text,
-})
-export const UnidadePmfRepresentationRec = record({
-  IdLocal: LongInteger,
-  DataDisponivel: DateOnly,
-  Nome: Text,
-})
-export const AgendamentoPericiaOriginalRec = record({ Codigo: LongInteger, Pericia: PericiaOriginalRec })

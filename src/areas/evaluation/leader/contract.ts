@@ -248,5 +248,3 @@ export const CarregarResultadoIndividual = AvaliacaoDeDesempenhoLiderResultadoIn
     Fatores: list(ResultadoFatoreRec),
   },
 )
-/** An empty page in the leader's colour, to which nothing leads. */
-export const AvaliacaoDeDesempenhoLiderTemplate = screen(flow('AvaliacaoDeDesempenhoLiderTemplate'), {})

@@ -84,8 +84,6 @@ export const AvaliacaoDesempenhoCicloReconsideracaoRec = record({
 export type AvaliacaoDesempenhoCicloReconsideracaoRec = Value<
   typeof AvaliacaoDesempenhoCicloReconsideracaoRec
 >
-export { AvaliacaoDesempenhoCicloReconsideracaoRec as GetAvaliacaoDesempenhoRecursoDetalheRestResponseRec }
-
 /** The item that is being contested, as one screen hands it to the next, which shows it until its own load has come. */
 export const ReconsideracaoMetaFatorRec = exact({
   IdCiclo: Text,
@@ -94,8 +92,6 @@ export const ReconsideracaoMetaFatorRec = exact({
   ItemFatorChefia: ItensFatoresAvaliacaoDesempenhoRec,
 })
 export type ReconsideracaoMetaFatorRec = Value<typeof ReconsideracaoMetaFatorRec>
-export { ReconsideracaoMetaFatorRec as RecursoMetaFatorRec }
-
 /** What the servant proposes for a goal, and for a factor. */
 export const ReconsideracaoMetaADRec = record({
   IdItemMetaIndv: LongInteger,
@@ -107,7 +103,3 @@ export const ReconsideracaoFatorADRec = record({
   IdEscalaFator: LongInteger,
   Justificativa: Text,
 })
-export {
-  ReconsideracaoFatorADRec as PostAvaliacaoDesempenhoItemRecursoFatorRestRequestRec,
-  ReconsideracaoMetaADRec as PostAvaliacaoDesempenhoItemRecursoMetaRestRequestRec,
-}

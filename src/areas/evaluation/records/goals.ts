@@ -40,10 +40,6 @@ export const MetasIndividuailItemRec = record({
   ExibeCiencia: Bool,
 })
 export type MetasIndividuailItemRec = Value<typeof MetasIndividuailItemRec>
-export const MetasIndividuailItemBooleanRecord = exact({
-  MetasIndividuailItem: MetasIndividuailItemRec,
-  IsSelected: Bool,
-})
 /** The same once it is deleted. */
 export const AvaliacaoDesempenhoMetaExcluidaItemRec = record({
   ...goal,
@@ -52,15 +48,9 @@ export const AvaliacaoDesempenhoMetaExcluidaItemRec = record({
   Justificativa: Text,
 })
 export type AvaliacaoDesempenhoMetaExcluidaItemRec = Value<typeof AvaliacaoDesempenhoMetaExcluidaItemRec>
-export {
-  AvaliacaoDesempenhoMetaExcluidaItemRec as GetMetasIndividuaisServidorExcluidasRec,
-  AvaliacaoDesempenhoMetaExcluidaItemRec as MetasIndividuaisExcluidasRec,
-}
 /** What was done to a goal, by whom and when. */
 export const HistoricoMetaIndividualRec = record({ Data: DateTime, Autor: Text, Descricao: Text })
 export type HistoricoMetaIndividualRec = Value<typeof HistoricoMetaIndividualRec>
-export { HistoricoMetaIndividualRec as AvaliacaoDesempenhoMetaHistExcluidaRec }
-
 const plan = {
   cpf: Text,
   matricula: Text,
@@ -97,4 +87,11 @@ export const PutAvaliacoesMetasDtoItemRec = record({
   IdAvaliacaoMeta: LongInteger,
   alcanceMeta: Decimal,
   justificativaAvaliacaoMeta: Text,
+})
+
+/** A goal that is about to be deleted, and why. */
+export const TextLongIntegerBooleanRecord = exact({
+  Justificativa: Text,
+  IdMetaIndividual: LongInteger,
+  ExibePopup: Bool,
 })

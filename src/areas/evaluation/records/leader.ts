@@ -85,7 +85,6 @@ export type AvaliacaoChefeSubordinadoRestRec = Value<typeof AvaliacaoChefeSubord
 export const AvaliadorLotacaoRec = record({ Matricula: Text, Nome: Text, SiglaUorg: Text, Cargo: Text })
 export type AvaliadorLotacaoRec = Value<typeof AvaliadorLotacaoRec>
 /** Somebody whom a leader can take into a cycle from another unit. */
-export { AvaliadorLotacaoRec as VolantesTelaRec }
 export const VolantesComPaginacao = record({
   content: list(AvaliadorLotacaoRec),
   numberOfElements: LongInteger,

@@ -1,7 +1,6 @@
-import { Text1Record } from '../../../records/compound/texts.ts'
 import { AutorizacaoDispositivoStrRec, SessaoAtivaItemRec } from '../../../records/people/devices.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Binary, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { Binary, exact, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
 import {
   AcessoRec,
   ControleValidacaoCadastralRec,
@@ -14,7 +13,7 @@ import {
 export const UsuariosTermoUso = screen('Gerencial.UsuariosTermoUso', {})
 const total = (name: string) => UsuariosTermoUso.dataAction(`GetTotal${name}Data`, { Total: Integer })
 const cpfs = (name: string) =>
-  UsuariosTermoUso.dataAction(`GetCPFs${name}Data`, { CPFLista: list(Text1Record) })
+  UsuariosTermoUso.dataAction(`GetCPFs${name}Data`, { CPFLista: list(exact({ cpf: Text })) })
 /** How many people have answered the terms of use how, and who. */
 export const totais = {
   AceiteMobile: { Total: total('AceiteTermoMobile'), CPFs: cpfs('AceiteTermoMobile') },

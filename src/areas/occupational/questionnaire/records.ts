@@ -30,7 +30,7 @@ export const EmpregoItemPostRec = record({
   TempoMeses: LongInteger,
 })
 export const OutraAtividadeRec = record({ Descricao: Text, HorasSemanais: LongInteger })
-export { EmpregoItemPostRec as EmpregoItemRec, OutraAtividadeRec as OutraAtividadePostRec }
+export { EmpregoItemPostRec as EmpregoItemRec }
 
 const ocupacional = {
   PossuiDoencaTrabalho: SimNao,

@@ -1,14 +1,4 @@
-import {
-  Bool,
-  DateOnly,
-  DateTime,
-  exact,
-  LongInteger,
-  list,
-  record,
-  Text,
-  type Value,
-} from '../../../runtime/record.ts'
+import { Bool, DateTime, exact, LongInteger, record, Text, type Value } from '../../../runtime/record.ts'
 
 /** One kind of declaration, and for whom it is. Interns are offered what active servants are. */
 export const DecTipRec = exact(
@@ -24,24 +14,7 @@ export const DecTipRec = exact(
 )
 export type DecTipRec = Value<typeof DecTipRec>
 
-export const TextDateDateDecTipListDecTipListBooleanBooleanBooleanBooleanRecord = exact({
-  Observacao: Text,
-  DataInicio: DateOnly,
-  DataFim: DateOnly,
-  ListaDecTip: list(DecTipRec),
-  ListaDecTipSelecionados: list(DecTipRec),
-  IsValidar: Bool,
-  IsShowConfirmacao: Bool,
-  IsShowRascunho: Bool,
-  IsLoading: Bool,
-})
-
 // A declaration is asked for as any other request is.
-export {
-  PostGravaRequerimentoRequestRec as PostGravaDeclaracaoRequestRec,
-  requerimentoGravarRestDTORec as DeclaracaoGravarRestDTORec,
-} from '../../../records/requests/request.ts'
-
 /** A declaration that was issued. */
 export const DeclaracaoDataRec = record({
   Id: LongInteger,

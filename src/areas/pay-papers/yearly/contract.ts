@@ -1,5 +1,5 @@
-import { TextBinaryData1Record } from '../../../records/compound/mixed.ts'
 import { ContrachequeResponseRec } from '../../../records/people/payslip.ts'
+import { TextBinaryData1Record } from '../../../records/requests/files.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Binary, Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
 import {

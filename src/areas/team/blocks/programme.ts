@@ -25,3 +25,12 @@ export const textoDoPrograma = (tipos: TipoProgramaGestaoItemRec[], indicador: s
 /** Whoever takes part does so in some way. */
 export const falta = ({ Indicador, Modalidade }: Pick<Mudanca, 'Indicador' | 'Modalidade'>) =>
   !Indicador || (Indicador === 'S' && !Modalidade)
+
+/** Whether anybody is to take part otherwise than they do. */
+export const mudaAlgo = (mudancas: Mudanca[], equipe: ServidorValidacaoRec[]) =>
+  mudancas.some(({ Matricula, Indicador, Modalidade }) => {
+    const atual = equipe.find(pessoa => pessoa.Matricula === Matricula)
+    return (
+      atual?.IndicadorProgramaGestao !== Indicador || atual.CodigoTipoProgramaGestao !== Number(Modalidade)
+    )
+  })

@@ -1,5 +1,5 @@
 import { ServidorProgramaGestaoDTORec, TipoProgramaGestaoItemRec } from '../../../records/people/programme.ts'
-import { action, reply, screen } from '../../../runtime/contract.ts'
+import { action, hidden, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, LongInteger, list, record, Text } from '../../../runtime/record.ts'
 import { grupos } from '../records.ts'
 
@@ -27,8 +27,8 @@ export const GetPrograma = ProgramaDeGestao.dataAction('GetDados', programaDaEqu
 export const ProgramaDeGestaoDeUmTipo = screen('ProgramaDeGestao.ProgramaDeGestaoDeUmTipo', {
   IsValidacao: Bool,
   IsFromConsulta: Bool,
-  LabelDataParam: Text,
-  DataAtualizacaoParam: Text,
+  LabelDataParam: hidden(Text),
+  DataAtualizacaoParam: hidden(Text),
   CodigoTipoProgramaGestao: LongInteger,
 })
 export const GetProgramaDeUmTipo = ProgramaDeGestaoDeUmTipo.dataAction('GetDados', programaDaEquipe)
