@@ -5,9 +5,8 @@ test('what waits for a leader shows on the home and in the menu, until it is don
   signIn,
 }) => {
   await signIn('Marina')
-  await page.getByRole('button', { name: /^Mais \d+ serviços/ }).click()
-  const atHome = page.getByRole('link', { name: /^Gestão da equipe \d/ })
-  await expect(atHome).toHaveAccessibleName('Gestão da equipe 3 aguardando você')
+  const atHome = page.getByRole('link', { name: 'Gestão da equipe' })
+  await expect(atHome).toHaveAccessibleName('Gestão da equipe, 3 aguardando você')
   await accessible(page)
 
   await atHome.click()
@@ -20,6 +19,5 @@ test('what waits for a leader shows on the home and in the menu, until it is don
   await page.keyboard.press('Escape')
 
   await page.getByRole('button', { name: 'Voltar' }).click()
-  await page.getByRole('button', { name: /^Mais \d+ serviços/ }).click()
-  await expect(atHome).toHaveAccessibleName('Gestão da equipe 2 aguardando você')
+  await expect(atHome).toHaveAccessibleName('Gestão da equipe, 2 aguardando você')
 })

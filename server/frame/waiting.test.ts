@@ -14,7 +14,7 @@ const users = people.filter(({ lacksTrustLevel }) => !lacksTrustLevel).map(({ na
 test.each(users)('what waits for %s can be told', async name => {
   const { status, outputs } = await post(GetAguardando, {}, await signIn(name))
   expect(status).toBe(200)
-  expect(outputs?.Servicos.every(({ Nome, Icone, Quantidade }) => Nome && Icone && Quantidade > 0)).toBe(true)
+  expect(outputs?.Servicos.every(({ NomeTela, Quantidade }) => NomeTela && Quantidade > 0)).toBe(true)
 })
 
 test('an area tells the same number itself', async () => {

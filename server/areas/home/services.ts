@@ -1,12 +1,15 @@
+import { type FunctionalComponent, h } from 'vue'
+import { renderToString } from 'vue/server-renderer'
 import { EntradaRec } from '../../../src/areas/home/records.ts'
 import { AutoatendimentoRec } from '../../../src/records/people/home.ts'
 import { kinds } from '../../filing/kinds.ts'
-import { drawn } from '../../frame/drawn.ts'
 import { entries, isClosed, isPermitted, kindOf } from '../../frame/permissions.ts'
 import type { Caller } from '../../runtime/answer.ts'
 
 const ids = new Map(entries.map(({ screen }, index) => [screen, index + 1]))
 
+export const drawn = async (icon: FunctionalComponent) =>
+  (await renderToString(h(icon))).replace(/ class="[^"]*"| aria-hidden="true"/g, '')
 const icons = new Map(
   await Promise.all(entries.map(async ({ screen, icon }) => [screen, await drawn(icon)] as const)),
 )

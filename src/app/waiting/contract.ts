@@ -1,8 +1,7 @@
 import { moduleAction } from '../../runtime/contract.ts'
-import { exact, Integer, list, Text, type Value } from '../../runtime/record.ts'
+import { exact, Integer, list, Text } from '../../runtime/record.ts'
 
 /** A service in which something can't go on without the person, and how much. */
-export const AguardandoRec = exact({ NomeTela: Text, Nome: Text, Icone: Text, Quantidade: Integer })
-export type AguardandoRec = Value<typeof AguardandoRec>
+const AguardandoRec = exact({ NomeTela: Text, Quantidade: Integer })
 
 export const GetAguardando = moduleAction('GetAguardando', {}, { Servicos: list(AguardandoRec) })

@@ -2,7 +2,6 @@ import { later, shown } from '../../app/page/later.ts'
 
 // Whatever homes get from now on belongs here too, unless it would move what is there already.
 
-export const ServicosAguardando = later(() => import('./blocks/ServicosAguardando.vue'))
 export const Chat = later(() => import('../../app/chat/Common.Chat.vue'))
 export const IngressoServidorCard = later(() => import('./blocks/Common.IngressoServidorCard.vue'))
 export const OpeningQueue = later(() => import('../../app/openings/OpeningQueue.vue'))
