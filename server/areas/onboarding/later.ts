@@ -1,7 +1,7 @@
 import { readRows, writeRows } from '../../../src/app/filing/rows.ts'
 import * as contract from '../../../src/areas/onboarding/contract.ts'
+import { errosDaConta } from '../../../src/areas/onboarding/fields.ts'
 import { conta } from '../../../src/areas/onboarding/records.ts'
-import { errosDaConta } from '../../../src/areas/onboarding/sections.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import { dispatch, dueSoon, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
 import { answer, refuse } from '../../runtime/answer.ts'

@@ -1,6 +1,7 @@
 import { aguardaAssinatura } from '../../../src/app/onboarding/term.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
-import { COMPROVANTE_CONTA, pendencias } from '../../../src/areas/onboarding/sections.ts'
+import { pendencias } from '../../../src/areas/onboarding/progress.ts'
+import { COMPROVANTE_CONTA } from '../../../src/areas/onboarding/sections.ts'
 import { getValorItem, setValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   type ListaMetadadoRestDTOItemRec,
