@@ -96,7 +96,7 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   await attach(page, 'Comprovante de doação', { name: 'comprovante.png', mimeType: 'image/png', buffer })
   await expect(page.getByRole('alert')).toContainText('Sem resposta.')
   await page.getByRole('button', { name: 'Anexar Comprovante de doação' }).click()
-  await page.getByRole('button', { name: 'Tentar de novo' }).click()
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
   await expect(next(page)).toBeEnabled()
   const download = page.waitForEvent('download')
   await page.getByRole('button', { name: 'Ver Comprovante de doação' }).click()

@@ -19,8 +19,8 @@ test('an answer comes with its references, and a question that fails is not lost
   await page.getByRole('link', { name: 'Assistente de legislação' }).click()
   await accessible(page)
   await ask(page, 'Posso dividir as férias?')
-  await expect(answers(page)).toContainText('30 dias de férias')
-  await expect(answers(page)).toContainText('Lei nº 8.112/1990')
+  await expect(answers(page)).toContainText('30 dias de férias por ano')
+  await expect(answers(page)).toContainText('Férias, no Mirtal')
   const again = page.getByRole('button', { name: 'Gerar novamente' })
   await expect(again).toBeVisible()
   await expect(field(page)).toBeFocused()
@@ -32,9 +32,10 @@ test('an answer comes with its references, and a question that fails is not lost
   await expect(field(page)).toHaveValue('O sistema está indisponível?')
   await expect(answers(page)).toHaveCount(1)
 
-  await ask(page, '<img src="x" alt="figura">')
+  await ask(page, `<img src="x" alt="figura"> ${'a'.repeat(100)}`)
   await expect(answers(page).last()).toContainText('<img src="x" alt="figura">')
   await expect(page.getByAltText('figura')).toHaveCount(0)
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390)
   // A tap shows the rest at once.
   await answers(page).last().click()
   await expect(again).toBeVisible()

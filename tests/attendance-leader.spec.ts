@@ -292,11 +292,11 @@ test('an address authorisation takes several addresses, and the server refuses w
   await signIn('Marina')
   await choose(page, 'Rafael Nogueira Lopes', 'Endereços de rede autorizados')
   await button(page, 'Autorizar endereços').click()
-  await button(page, 'Adicionar endereço').click()
+  await button(page, 'Incluir endereço').click()
   await expect(page.getByText('Informe um IP.')).toBeVisible()
   for (const address of ['10.20.30.40', 'casa']) {
     await page.getByLabel('Endereço IP').fill(address)
-    await button(page, 'Adicionar endereço').click()
+    await button(page, 'Incluir endereço').click()
   }
   await page.getByLabel('Primeiro dia').fill('2027-03-10')
   await page.getByLabel('Último dia').fill('2027-12-31')

@@ -161,7 +161,7 @@ test('documents are offered after filing, and a certificate can be taken back un
   await expect(page.getByRole('alert')).toContainText('Cofre cheio.')
   const again = async () => {
     await page.getByRole('button', { name: 'Incluir documento' }).click()
-    await page.getByRole('button', { name: 'Tentar de novo' }).click()
+    await page.getByRole('button', { name: 'Tentar novamente' }).click()
   }
   await loseAnswer(page, 'PostArquivoZANDOR')
   await again()

@@ -65,7 +65,7 @@ test('who joins a private plan finds the operator by its number, and the plan on
   await accessible(page)
   await goOn(page, 4)
   await attach(page, 'Comprovante do plano de saúde', another('cartao.pdf'))
-  await page.getByRole('button', { name: 'Adicionar documento: Comprovante do plano de saúde' }).click()
+  await page.getByRole('button', { name: 'Incluir documento: Comprovante do plano de saúde' }).click()
   await attach(page, 'Comprovante do plano de saúde 2', another('boleto.pdf'))
   await expect(page.getByText('boleto.pdf')).toBeVisible()
   await page.reload()

@@ -58,6 +58,13 @@ test('the help leads to what is open to the person, and tells how old the app is
   await expect(page.getByRole('heading', { name: 'Versão 4' })).toBeVisible()
   await page.goBack()
 
+  await page.getByRole('link', { name: 'Unidade de gestão de pessoas' }).click()
+  await expect(page.getByLabel('CPF')).toHaveValue('173.205.080-52')
+  await page.getByLabel('Não sou um robô').check()
+  await page.getByRole('button', { name: 'Buscar' }).click()
+  await expect(page.getByText('Instituto Nacional de Águas')).toBeVisible()
+  await page.goBack()
+
   await page.getByRole('link', { name: 'Sobre o aplicativo' }).click()
   await expect(page.getByText('É a mais nova.')).toBeVisible()
   await accessible(page)

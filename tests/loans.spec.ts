@@ -264,7 +264,7 @@ test('a lender is authorised with consent only, and its authorisation ends when 
   await expect(row).toBeHidden()
   await expect(page.getByText('Banco do Planalto')).toBeVisible()
   await page.goto('/mirtal/AutorizacaoConsignatarioConsulta')
-  await page.getByLabel('Mostrar').selectOption('Canceladas')
+  await page.getByRole('tab', { name: 'Canceladas' }).click()
   await expect(page.getByText('Financeira Ipê')).toBeVisible()
   await expect(page.getByText('Banco do Planalto')).toBeHidden()
 })

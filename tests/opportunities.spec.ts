@@ -11,6 +11,7 @@ test('notices come by their days, the open ones first of all', async ({ page, si
   for (const days of ['Faltam 2 dias', 'Faltam 9 dias', 'Faltam 10 dias'])
     await expect(page.getByText(days)).toBeVisible()
   await accessible(page)
+  await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByLabel('Inscrições').selectOption('Todas')
   await expect(notices(page)).toHaveText([...open, 'Chefia da Divisão de Acervos'])
   await page.getByRole('link', { name: /Chefia/ }).click()

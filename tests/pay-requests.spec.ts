@@ -190,7 +190,7 @@ test('the way to the bank account leaves a substitution where it was', async ({ 
   await choose(page, 'Banco', /Nuvem/)
   await page.getByLabel('Agência, sem o dígito').fill('0001')
   await page.getByLabel('Conta com o dígito').fill('998877')
-  await page.getByRole('button', { name: 'Adicionar: Outros recebimentos' }).click()
+  await page.getByRole('button', { name: 'Incluir: Outros recebimentos' }).click()
   const other = page.locator('section', { has: page.getByRole('heading', { name: 'Outros recebimentos' }) })
   await other.getByRole('combobox', { name: 'Banco' }).click()
   await page.getByRole('option', { name: /Litoral/ }).click()
@@ -203,7 +203,7 @@ test('the way to the bank account leaves a substitution where it was', async ({ 
   await attach(page, 'Comprovante da conta para outros recebimentos', { ...pdf, name: 'segunda.pdf' })
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
   await page.getByRole('button', { name: 'Cancelar' }).click()
-  await expect(page.getByRole('button', { name: 'Adicionar: Outros recebimentos' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Incluir: Outros recebimentos' })).toBeVisible()
   await next(page).click()
   await next(page).click()
   await expect(page.getByText('948 – Banco Nuvem')).toBeVisible()
@@ -280,14 +280,14 @@ test('extra income takes one to five files, or a single one where the payroll do
   await page.getByRole('button', { name: 'Enviar' }).click()
   await expect(page.getByRole('status')).toContainText('Obrigatório inserir o anexo.')
   for (const number of [1, 2, 3, 4, 5]) {
-    if (number > 1) await page.getByRole('button', { name: 'Adicionar documento' }).click()
+    if (number > 1) await page.getByRole('button', { name: 'Incluir documento' }).click()
     const file = { ...pdf, name: `recibo${number}.pdf`, buffer: Buffer.from(`%PDF-1.7 ${number}`) }
     const place = number > 1 ? `Comprovante ${number}` : 'Comprovante'
     await attach(page, place, file)
     await expect(page.getByRole('button', { name: `Ver ${place}: recibo${number}.pdf` })).toBeVisible()
   }
   await accessible(page)
-  await page.getByRole('button', { name: 'Adicionar documento' }).click()
+  await page.getByRole('button', { name: 'Incluir documento' }).click()
   await expect(page.getByText('Máximo de 5 anexos já atingido!')).toBeVisible()
   // What is left moves up, and is seen to be there.
   await page.getByRole('button', { name: 'Excluir Comprovante 2' }).click()
@@ -302,7 +302,7 @@ test('extra income takes one to five files, or a single one where the payroll do
   await page.getByRole('button', { name: 'Renda extra' }).click()
   await attach(page, 'Comprovante da renda')
   await expect(page.getByText(pdf.name)).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Adicionar documento' })).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Incluir documento' })).toBeHidden()
   // Whichever form the way back names, the draft opens in the person's own.
   await page.goto('/mirtal/RendaExtraBelmar')
   await expect(page).toHaveURL(/1Anexo/)

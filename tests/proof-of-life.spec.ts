@@ -35,7 +35,7 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   await server.trouble('ValidarBiometriaFacial', { mode: 'fail', text: 'Sem serviço', times: 1 })
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Sem serviço')).toBeVisible()
-  await button(page, 'Tentar de novo').click()
+  await button(page, 'Tentar novamente').click()
   await button(page, 'Tirar a foto').click()
   await expect(page.getByRole('heading', { name: 'Prova de vida feita' })).toBeVisible()
   expect([await camera.running(), await camera.photos()]).toEqual([0, 0])

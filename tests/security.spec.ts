@@ -122,7 +122,7 @@ test('nobody gets stuck where the detector sees nobody, or the photo is refused'
   await expect(page.getByText('Abrindo a câmera…')).toBeHidden()
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Sem serviço')).toBeVisible()
-  await button(page, 'Tentar de novo').click()
+  await button(page, 'Tentar novamente').click()
   await expect(page.getByText('Procure um lugar claro')).toBeVisible()
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Abrindo a câmera…')).toBeHidden()

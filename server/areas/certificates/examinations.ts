@@ -158,7 +158,7 @@ export const boardTimes = () =>
     .flatMap(Data => [93_000, 143_000].map(HoraInicio => ({ Data, HoraInicio, Local: placeOf(BOARD).name })))
 
 /** Days after an examination on which it can still be contested. */
-const DAYS_TO_CONTEST = 60
+export const DAYS_TO_CONTEST = 60
 export function lastDayToContest(examination: FiledExamination, all = examinationsOf(examination.link)) {
   const { type, state, date, id } = examination
   if (type !== 'PERICIA' || state !== 'CONCLUIDA') return ''

@@ -1,6 +1,6 @@
 import { EnviarPergunta } from '../../../src/areas/help/assistant/contract.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { answerTo, FAILS } from './laws.ts'
+import { answerTo, FAILS } from './knowledge.ts'
 
 const LONGEST = 1000
 

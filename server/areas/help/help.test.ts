@@ -13,7 +13,7 @@ import './assistant.ts'
 import './centre.ts'
 import { participantsOf } from './check-in.ts'
 import './console.ts'
-import { answerTo } from './laws.ts'
+import { answerTo } from './knowledge.ts'
 
 plantSeeds()
 
@@ -116,12 +116,16 @@ test('only invalid records and those of the person are offered for deletion', as
 })
 
 test.each([
-  ['Em quantas parcelas posso dividir as férias?', 'até três parcelas'],
-  ['Quantos dias dura a licença-paternidade?', '5 dias consecutivos'],
-  ['Quando é pago o décimo terceiro?', '20 de dezembro'],
-  ['Meu pai morreu. Tenho direito a folga?', 'oito dias'],
-  ['Quanto ganho por hora extra?', '50% a mais'],
-  ['Qual é a capital da França?', 'Não encontrei'],
-])('the assistant knows: %s', (question, words) => {
-  expect(answerTo(question).answer).toContain(words)
+  ['Em quantas parcelas posso dividir as férias?', 'até 3 parcelas', 'Férias'],
+  ['Quando recebo o adicional de férias?', 'um terço', 'Contracheques'],
+  ['Quantos dias dura a licença-paternidade?', 'dura 5 dias', 'Licença por filho'],
+  ['Quando é pago o décimo terceiro?', 'em dezembro', 'Contracheques'],
+  ['Como peço o auxílio-natalidade?', 'CPF da mãe', 'Auxílio-natalidade para o pai'],
+  ['Meu pai morreu.', '8 dias', 'Informar afastamento'],
+  ['Tenho plano de saúde. Recebo algo de volta?', 'volta com o seu pagamento', 'Plano de saúde'],
+  ['Quanto ganho de adicional noturno?', 'Não encontrei', ''],
+])('the assistant knows: %s', (question, words, service) => {
+  const { answer, references } = answerTo(question)
+  expect(answer).toContain(words)
+  expect(references).toEqual(service ? [`${service}, no Mirtal`] : [])
 })

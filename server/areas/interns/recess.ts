@@ -16,7 +16,7 @@ import { collection } from '../../runtime/store.ts'
 import { lastDayOf } from './end.ts'
 
 /** Twelve months of internship bring so many days. */
-const DAYS = 30
+export const DAYS = 30
 interface Recess {
   /** The year of the internship that has brought it; the first is 1. */
   period: number

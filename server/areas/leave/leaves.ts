@@ -10,7 +10,7 @@ import { today } from '../../runtime/clock.ts'
 
 export const MATERNITY = 'QXLICGES'
 /** How long a leave lasts. */
-const DAYS: Record<string, number> = { [MATERNITY]: 120, QXLICADO: 120, QXLICPAT: 5 }
+export const DAYS: Record<string, number> = { [MATERNITY]: 120, QXLICADO: 120, QXLICPAT: 5 }
 
 export const textOf = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
 export const dateOf = (request: Request, code: string) => typedDate(textOf(request, code))

@@ -19,6 +19,7 @@ import { answer, refuse } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now } from '../../runtime/clock.ts'
 import {
   daysOf,
+  INSTALMENTS,
   inForce,
   messagesOf,
   refusedMessage,
@@ -74,7 +75,7 @@ function planOf(link: Link | undefined, Ano: number) {
     NumeroDias: daysOf(link),
     NumeroDiasAbono: allowanceOf(link),
     Adiantamento13Permitido: true,
-    MaximoParcelas: 3,
+    MaximoParcelas: INSTALMENTS,
     MaximoParcelasDesconto: 2,
     PrimeiroDia,
     UltimoDia: year.until,

@@ -58,7 +58,10 @@ export const thisYear = () => Number(today().slice(0, 4))
 export const emptyYear = (Ano: number): Year => ({ Ano, until: `${Ano}-12-31`, Parcelas: [] })
 
 /** A year of work gives teachers more days than others. */
-export const daysOf = ({ post }: Link) => (post.startsWith('Professor') ? 45 : 30)
+export const VACATION_DAYS = { teachers: 45, others: 30 }
+export const daysOf = ({ post }: Link) => VACATION_DAYS[post.startsWith('Professor') ? 'teachers' : 'others']
+/** In how many parts they can be taken. */
+export const INSTALMENTS = 3
 
 /** Elsewhere the personnel unit schedules the vacation. */
 export const scheduledOnline = ({ status, unit }: Link) => status === 'Ativo' && unit.acronym !== 'COPAG'

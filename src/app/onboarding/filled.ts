@@ -5,7 +5,7 @@ export type Preenchimento = 'aguardando-preenchimento' | 'aguardando-pendencia' 
 
 export const wordsOfPreenchimento = lookUp<string>(
   { 'aguardando-pendencia': 'Aguardando pendência', completo: 'Completo' },
-  'Aguardando preenchimento',
+  'Aguardando Preenchimento',
 )
 export const toneOfPreenchimento = lookUp<string>(
   { 'aguardando-pendencia': 'info', completo: 'good' },

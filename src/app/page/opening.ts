@@ -17,6 +17,8 @@ export function focusHeading() {
 
 interface Place {
   name: string
+  /** Where a link leads: it stays, whatever has become of its words. */
+  address: string | null
   /** Among all controls. */
   at: number
 }
@@ -29,7 +31,7 @@ const controls = () =>
 function placeOf(target: EventTarget | null): Place | undefined {
   const all = controls()
   const at = all.findIndex(control => control.contains(target as Node))
-  return all[at] && { name: nameOf(all[at]), at }
+  return all[at] && { name: nameOf(all[at]), address: all[at].getAttribute('href'), at }
 }
 
 /** What was pressed last on each screen, by the screen's place in the tab's history. */
@@ -60,8 +62,8 @@ function likeness(a: string, b: string) {
 }
 const SOON = 200
 const LONG = 3000
-/** The same control, once it is there again. What a row says may have changed at its end, such as its state. */
-async function focusPlace({ name, at }: Place) {
+/** The same control, once it is there again. What a button says may have changed at its end, such as its state. */
+async function focusPlace({ name, address, at }: Place) {
   const start = performance.now()
   const isWaiting = (time: number) => performance.now() < start + time
   const isFree = () => document.activeElement === document.body
@@ -71,11 +73,12 @@ async function focusPlace({ name, at }: Place) {
     const [best] = controls()
       .map((control, index) => ({
         control,
+        leadsThere: Number(Boolean(address) && control.getAttribute('href') === address),
         signs: likeness(nameOf(control), name),
         away: Math.abs(index - at),
       }))
-      .sort((a, b) => b.signs - a.signs || a.away - b.away)
-    const isSame = best && nameOf(best.control) === name
+      .sort((a, b) => b.leadsThere - a.leadsThere || b.signs - a.signs || a.away - b.away)
+    const isSame = best && (best.leadsThere || nameOf(best.control) === name)
     const comes = isWaiting(SOON) || (isWaiting(LONG) && document.querySelector('main .skeleton'))
     if (!isSame && comes) continue
     if (isFree() && best && (isSame || best.signs > 7)) best.control.focus()

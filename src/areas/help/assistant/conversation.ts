@@ -5,8 +5,11 @@ import { useServer } from '../../../runtime/server.ts'
 import { EnviarPergunta } from './contract.ts'
 import { MensagensIARec } from './records.ts'
 
-const KEPT = 'mirtal.assistente'
+// What is typed waits for whoever has to sign in again.
+const KEPT = 'mirtal.digitado.assistente'
 const PARAMETERS = { Max_tokens: 1000, Temperature: 0 }
+/** A question that comes back to the field stands before what was typed since. */
+const inFront = (text: string, typed: string) => [text, typed].filter(Boolean).join('\n')
 const question = (Content: string) => MensagensIARec({ Message: { Role: 'user', Content } })
 
 /** The conversation with the assistant. Whoever looks something up meanwhile finds it again in the same tab. */
@@ -33,7 +36,7 @@ export function useConversation(scrollToEnd: () => void) {
     const { mensagens, pergunta } = chat
     const last = mensagens.at(-1)?.Message
     return last?.Role === 'user'
-      ? { mensagens: mensagens.slice(0, -1), pergunta: last.Content }
+      ? { mensagens: mensagens.slice(0, -1), pergunta: inFront(last.Content, pergunta) }
       : { mensagens, pergunta }
   }
 
@@ -63,13 +66,13 @@ export function useConversation(scrollToEnd: () => void) {
   return {
     chat,
     escrevendo,
-    /** A question that fails is in the field again, before what was typed since. */
+    /** A question that fails is in the field again. */
     async enviar() {
       const text = chat.pergunta.trim()
       if (!text || chat.IsLoading) return
       chat.pergunta = ''
       return ask(text, chat.mensagens).catch(fault => {
-        chat.pergunta = [text, chat.pergunta].filter(Boolean).join('\n')
+        chat.pergunta = inFront(text, chat.pergunta)
         throw fault
       })
     },

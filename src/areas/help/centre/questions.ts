@@ -19,7 +19,7 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
       {
         pergunta: 'Perdi o celular. Como protejo a minha conta?',
         resposta:
-          'Entre por outro aparelho. Em Segurança, encerre o acesso do celular perdido e retire a autorização dele.',
+          'Entre por outro aparelho. Em Segurança, abra Dispositivos e sessões. Encerre a sessão do celular perdido e desautorize o aparelho.',
         telas: ['Seguranca'],
       },
     ],
@@ -40,7 +40,7 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
       },
       {
         pergunta: 'Como troco a conta em que recebo?',
-        resposta: 'Peça a troca em Dados bancários. A conta precisa estar no seu nome.',
+        resposta: 'Peça a troca em Dados bancários. Até a decisão, você recebe na conta atual.',
         telas: ['DadosBancariosCheckRascunho'],
       },
       {
@@ -56,9 +56,13 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
     perguntas: [
       {
         pergunta: 'Como marco ou mudo as minhas férias?',
-        resposta:
-          'Em Férias, escolha o exercício e os dias de cada parcela. A sua chefia recebe o pedido na hora.',
-        telas: ['FeriasServidor', 'ConsultarRecesso'],
+        resposta: 'Em Férias, escolha o ano e os dias de cada parcela. As datas valem depois de aprovadas.',
+        telas: ['FeriasServidor'],
+      },
+      {
+        pergunta: 'Como marco o recesso do meu estágio?',
+        resposta: 'Em Recesso, escolha o primeiro dia e quantos dias.',
+        telas: ['ConsultarRecesso'],
       },
       {
         pergunta: 'Fiquei doente. Como envio o atestado?',

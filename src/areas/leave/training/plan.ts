@@ -8,7 +8,7 @@ import { daysFrom, isEntre, type Limites } from '../days.ts'
 import { erroDaCarga, HORAS_DA_SEMANA, isCarga, MAXIMO_CARGA } from './hours.ts'
 import { atividades, cursos } from './request-kinds.ts'
 
-const MAXIMO_DIAS = 90
+export const MAXIMO_DIAS = 90
 export const MAXIMO_CURSOS = 15
 export const MAXIMO_ATIVIDADES = 5
 
