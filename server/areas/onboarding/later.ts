@@ -3,10 +3,11 @@ import * as contract from '../../../src/areas/onboarding/contract.ts'
 import { errosDaConta } from '../../../src/areas/onboarding/fields.ts'
 import { conta } from '../../../src/areas/onboarding/records.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
+import { said } from '../../filing/said.ts'
 import { dispatch, dueSoon, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
-import { ACCOUNT_PROOF, ACCOUNT_SENT, awaitsAccount, findOnboarding, has, SIGNED, said } from './requests.ts'
+import { ACCOUNT_PROOF, ACCOUNT_SENT, awaitsAccount, findOnboarding, has, SIGNED } from './requests.ts'
 import { type Sent, shown } from './shown.ts'
 
 // What the agency asks for once the request is filed: the account, and the documents that are still to come.

@@ -2,12 +2,13 @@ import { aguardaAssinatura } from '../../../src/app/onboarding/term.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { pendencias } from '../../../src/areas/onboarding/progress.ts'
 import { COMPROVANTE_CONTA } from '../../../src/areas/onboarding/sections.ts'
-import { getValorItem, setValorItem } from '../../../src/records/requests/metadata.ts'
+import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   type ListaMetadadoRestDTOItemRec,
   MetadadoValorRestDTOItemRec,
 } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'
+import { said } from '../../filing/said.ts'
 import { asAttachments, findRequest, INGRESSO, isOpen, type Request } from '../../filing/store.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -79,7 +80,6 @@ export function merge(stored: Metadata, sent: Metadata, person: Person) {
   return withRegistry([...rest, ...mark(changed, '')], person)
 }
 
-export const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
 export const has = ({ attachments }: Request, wanted: string, by?: 'GST') =>
   attachments.some(attachment => attachment.type === wanted && (!by || attachment.by === by))
 

@@ -1,3 +1,4 @@
+import { said } from '../../filing/said.ts'
 import { INGRESSO, rulesFor, updateRequest } from '../../filing/store.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { noteChange } from './log.ts'
@@ -9,7 +10,6 @@ import {
   has,
   lacksOf,
   SIGNED,
-  said,
   term,
 } from './requests.ts'
 

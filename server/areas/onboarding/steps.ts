@@ -1,12 +1,13 @@
 import * as contract from '../../../src/areas/onboarding/contract.ts'
 import { matches } from '../../../src/kit/search.ts'
+import { said } from '../../filing/said.ts'
 import { fileRequest, isOpen, mustBeShort, updateRequest } from '../../filing/store.ts'
 import { courses } from '../../people/courses.ts'
 import { degrees, listOf, maritalStatuses, schooling } from '../../people/domains.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
-import { findOnboarding, merge, registryOf, said } from './requests.ts'
+import { findOnboarding, merge, registryOf } from './requests.ts'
 import { type Sent, shown } from './shown.ts'
 
 // The six steps, until the request is sent.

@@ -1,6 +1,7 @@
 import * as contract from '../../../src/areas/onboarding/contract.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import { addDocument, contentOf, findDocument, storeFile } from '../../filing/documents.ts'
+import { said } from '../../filing/said.ts'
 import { dispatch, dueSoon, INGRESSO, type Request, requestsOf, updateRequest } from '../../filing/store.ts'
 import { escaped, writeTo } from '../../people/inbox.ts'
 import type { Person } from '../../people/people.ts'
@@ -14,7 +15,6 @@ import {
   findOnboarding,
   isSigned,
   SIGNED,
-  said,
   TERM_DUE,
   term,
 } from './requests.ts'

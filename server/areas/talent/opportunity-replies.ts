@@ -1,3 +1,4 @@
+import { daysBetween } from '../../../src/app/text/days.ts'
 import {
   AtuacaoConhecimentoCompetenciaRec,
   CandidatoItemRec,
@@ -20,11 +21,10 @@ import {
   programmes,
 } from './notices.ts'
 
-const DAY = 24 * 60 * 60_000
 export const isOpen = ({ closes }: Notice) => closes >= today()
 /** Until registrations close; nothing once they have. */
 export const daysLeft = (notice: Notice) =>
-  isOpen(notice) ? String(Math.round((Date.parse(notice.closes) - Date.parse(today())) / DAY)) : ''
+  isOpen(notice) ? String(daysBetween(today(), notice.closes)) : ''
 
 export const asAgency = ({ agency }: Notice) => ({
   CodigoBelmar: Number(agency.code),
