@@ -124,6 +124,8 @@ test('what was contested in one cycle stays in it, and changes the result in bot
   const open = async (cycle: string) => {
     await page.locator('summary').filter({ hasText: cycle }).click()
     await button(page, 'Ver notas').click()
+    // The list that is being left has the same headings.
+    await expect(page).toHaveURL(/AvaliacaoDetalhar/)
   }
   await open('CICLO 12')
   await link(page, 'Pedir reconsideração').click()
