@@ -115,6 +115,18 @@ test('an exit at noon is asked for, and what became of it is told once somebody 
   await page.getByLabel('Mensagem à chefia').fill('Era o intervalo. Voltei às 13:00.')
   await button(page, 'Salvar mensagem').click()
   await expect(page.getByRole('heading', { name: 'Mensagem à chefia' })).toBeVisible()
+
+  // The next day's record says nothing of what was lost the day before.
+  await at(server, '2027-03-11T08:00')
+  await page.reload()
+  await expect(button(page, 'Registrar entrada')).toBeVisible()
+  await page.route('**/RegistroPonto/DataActionCarregar', route => route.abort())
+  await button(page, 'Registrar entrada').click()
+  await expect(unknown).toBeVisible()
+  await page.unroute('**/RegistroPonto/DataActionCarregar')
+  await at(server, '2027-03-12T08:00')
+  await hide(page, false)
+  await expect(page.getByText('Confira na ficha se ficou o registro de 11/03/2027: entrada.')).toBeVisible()
 })
 
 test('the clock goes on while the phone sleeps, and begins anew with the next day', async ({

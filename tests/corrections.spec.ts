@@ -17,6 +17,8 @@ test('a marriage is proved, sent once and, when granted, stands in the record', 
 }) => {
   test.slow()
   await signIn('Marina', '/mirtal/OutrosDadosCadastoCorrecao')
+  // Entry, leader and unit are those of one link.
+  await expect(page.getByText('Vínculo MAP 1234567')).toBeVisible()
   await openField(page, 'Estado civil')
   await page.getByLabel('Estado civil correto').selectOption('Divorciado(a)')
   await save(page)

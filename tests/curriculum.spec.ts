@@ -44,7 +44,7 @@ test('what is missing is one tap away, and once it is there home and paper tell 
   signIn,
 }) => {
   await signIn('Letícia', '/')
-  await expect(page.getByRole('link', { name: /Meu currículo Atualizado em/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Meu currículo Inclua sua formação/ })).toBeVisible()
   await page.getByRole('link', { name: /Meu currículo/ }).click()
   await page.getByRole('button', { name: 'Inclua sua formação' }).click()
   await expect(page.getByRole('heading', { name: 'Formação acadêmica' })).toBeFocused()

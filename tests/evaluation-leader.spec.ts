@@ -80,6 +80,7 @@ test('a goal is saved by itself, and the stars and the other goals wait', async 
   await tab('Metas')
   await reached.nth(1).fill('0')
   await reached.nth(0).fill('75,5')
+  await reached.nth(2).fill('101')
   await server.trouble('ActionSalvarMeta', { mode: 'refuse', text: 'Em manutenção.', times: 1 })
   await button(page, /^Salvar meta/)
     .first()
@@ -89,6 +90,11 @@ test('a goal is saved by itself, and the stars and the other goals wait', async 
     .first()
     .click()
   await expect(page.getByText('Meta avaliada')).toBeVisible()
+  // A note that can't be holds up the whole, also from the other tab, and no other goal.
+  await tab('Fatores')
+  await button(page, 'Salvar avaliação').click()
+  await expect(reached.nth(2)).toBeFocused()
+  await reached.nth(2).fill('')
   await expect(button(page, /^Salvar meta/)).toHaveCount(1)
   const allThere = async () => {
     await expect(reached.nth(0)).toHaveValue('75,50')
@@ -135,6 +141,8 @@ test('a request is answered note by note, and the servant sees what has changed'
     await next(page).click()
   }
   await contest(() => page.getByLabel('Nota que você propõe').fill('97,5'))
+  // The step before has buttons of the same name.
+  await expect(page.getByRole('heading', { name: 'Fatores da chefia' })).toBeVisible()
   await contest(() => page.getByLabel('5 - Muito acima do esperado').check())
   await button(page, 'Enviar').click()
   await dialog(page).getByRole('button', { name: 'Enviar' }).click()

@@ -124,6 +124,8 @@ test('what was contested in one cycle stays in it, and changes the result in bot
   const open = async (cycle: string) => {
     await page.locator('summary').filter({ hasText: cycle }).click()
     await button(page, 'Ver notas').click()
+    // The list that is being left has the same headings.
+    await expect(page).toHaveURL(/AvaliacaoDetalhar/)
   }
   await open('CICLO 12')
   await link(page, 'Pedir reconsideração').click()
@@ -209,6 +211,7 @@ test('an appeal asks before it leaves the goals behind, and is decided for good'
   await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
   await next(page).click()
   await leaves.getByRole('button', { name: 'Seguir' }).click()
+  await expect(page.getByRole('heading', { name: 'Fatores da chefia' })).toBeVisible()
   await button(page, /^Contestar:/).click()
   await page.getByLabel('5 - Muito acima do esperado').check()
   await page.getByLabel('Por que você não concorda?').fill('O prazo foi mudado.')
@@ -222,7 +225,7 @@ test('an appeal asks before it leaves the goals behind, and is decided for good'
   await expect(page.getByText('Recurso enviado')).toBeVisible()
   await server.post('/local/today', { date: day(1) })
   await button(page, 'Atualizar').click()
-  await expect(page.getByText('Deferida').first()).toBeVisible()
+  await expect(page.getByText('Deferido').first()).toBeVisible()
   await button(page, 'Voltar').click()
   await expect(link(page, 'Ver recurso')).toBeVisible()
 })

@@ -186,6 +186,11 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await last!.fill(day(63))
   // Whoever closes it now would lose these.
   await expect(page.getByText('Você ainda pode pedir 5 dias a mais de licença')).toBeVisible()
+  await page.getByRole('button', { name: 'Pedir mais dias' }).click()
+  await expect(page.getByRole('heading', { name: 'Prorrogar licença' })).toBeVisible()
+  await expect(last!).toHaveValue(day(63))
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Encerrar licença' })).toBeVisible()
   await next(page).click()
   await expect(page.getByRole('button', { name: 'Anexar Declaração de internação' })).toBeVisible()
 

@@ -208,7 +208,8 @@ test('a request that came back is corrected, and the account leads to the term',
   signIn,
   server,
 }) => {
-  await signIn('Tiago')
+  // Two agencies want him: without saying which, the menu's entry leads to both.
+  await signIn('Tiago', '/mirtal/IngressoServidor')
   await page.getByRole('button', { name: /Devolvido para correção/ }).click()
   await expect(page.getByText('O comprovante militar está ilegível. Anexe uma nova cópia.')).toBeVisible()
   await press(page, 'Corrigir')
@@ -261,8 +262,10 @@ test('a request that came back is corrected, and the account leads to the term',
 })
 
 test('whoever withdraws says why, and the request leaves the home', async ({ page, signIn }) => {
-  await signIn('Camila')
-  await openRequest(page)
+  await signIn('Camila', '/')
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByText('Ingresso', { exact: true }).click()
+  await page.getByRole('link', { name: 'Ingresso no serviço público' }).click()
   await page.getByRole('link', { name: 'Desistir da vaga' }).click()
   await press(page, 'Desistir')
   await expect(page.getByText('Conte por que você desiste.')).toBeVisible()

@@ -90,6 +90,8 @@ test('everybody with a link keeps their phone; who has none is told so', async (
   }
   await signIn('Letícia', '/mirtal/TelefonesCadastro')
   await said(page, 'Este serviço é para quem tem vínculo com o serviço público.')
+  await expect(page.getByRole('heading', { name: 'Você não tem acesso a este serviço' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeHidden()
   await expect(page.getByLabel('Celular')).toBeHidden()
 })
 

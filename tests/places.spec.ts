@@ -72,6 +72,17 @@ test('what is typed stays, and what belonged to the old street goes with it', as
   await field('CEP').fill('99999999')
   await expect(page.getByText('CEP não encontrado. Preencha o endereço.').first()).toBeVisible()
   await expect(field('Logradouro')).toHaveValue('')
+
+  await field('CEP').fill('70040-906')
+  await expect(field('Logradouro')).toHaveValue('de Autarquias Sul Quadra 1')
+  await server.trouble('getCep', { mode: 'refuse', text: 'Busca indisponível.', times: 2 })
+  // The same code, typed again, takes nothing away; another one does, though nobody can tell its street.
+  await field('CEP').fill('70040-90')
+  await field('CEP').fill('70040-906')
+  await expect(page.getByText('Busca indisponível.').first()).toBeVisible()
+  await expect(field('Logradouro')).toHaveValue('de Autarquias Sul Quadra 1')
+  await field('CEP').fill('31270-901')
+  await expect(field('Logradouro')).toHaveValue('')
 })
 
 test('municipalities never show under another state', async ({ page, server }) => {

@@ -1,6 +1,6 @@
 import { byRank, type Entry, groups, type Kind } from '../../src/app/catalogue/catalogue.ts'
 import { GetPermissoes } from '../../src/app/catalogue/contract.ts'
-import { admitBy, answer, app, type Caller, refuse } from '../runtime/answer.ts'
+import { admitBy, answer, app, type Caller, turnAway } from '../runtime/answer.ts'
 import { declared, exported } from '../runtime/declared.ts'
 import { collection } from '../runtime/store.ts'
 
@@ -72,7 +72,7 @@ for (const contract of await exported<Declared>('src/areas/**/*contract.ts')) {
 export function mustBeFor(screen: string, who: Who) {
   const asked = refusals.has(screen) || !doors.get(screen)?.length ? [screen] : doors.get(screen)!
   const objections = asked.map(screen => objection(screen, who))
-  if (objections.every(Boolean)) refuse(objections[0]!)
+  if (objections.every(Boolean)) turnAway(objections[0]!)
 }
 admitBy(mustBeFor)
 

@@ -1,5 +1,6 @@
+import { daysAfter } from '../../src/app/text/days.ts'
 import { collection, seed } from '../runtime/store.ts'
-import { dayOfStory, daysAfter, eventsOf, type Period, when } from './calendar.ts'
+import { dayOfStory, eventsOf, type Period, when } from './calendar.ts'
 import { colleagues, ownerOf } from './colleagues.ts'
 import { byName, type Link } from './people.ts'
 

@@ -1,11 +1,7 @@
-import { isoDate, today } from '../runtime/clock.ts'
+import { daysAfter } from '../../src/app/text/days.ts'
+import { today } from '../runtime/clock.ts'
 import { setting } from '../runtime/store.ts'
 import type { Person } from './people.ts'
-
-const DAY = 86_400_000
-/** The date so many days after another. */
-export const daysAfter = (date: string, days: number) =>
-  isoDate(new Date(new Date(`${date}T12:00`).getTime() + days * DAY))
 
 /** The day on which the sample people's story begins. It stays, so that what is reckoned from it always agrees. */
 const begun = setting(6, '')

@@ -79,7 +79,7 @@ export function haveCurriculum(person: Person) {
 export function changeCurriculum(person: Person, facts: Partial<Curriculum>) {
   const [kept] = curricula.of(person.cpf)
   if (!kept) return refuse('Você ainda não tem um currículo.')
-  curricula.change(person.cpf, { ...kept, ...facts, modified: present() })
+  curricula.change(person.cpf, { ...kept, modified: present(), ...facts })
 }
 
 export function deleteCurriculum({ cpf }: Person) {

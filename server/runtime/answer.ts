@@ -6,6 +6,7 @@ import {
   type Action,
   type Inputs,
   moduleAction,
+  NOT_PERMITTED,
   type Operation,
   type Outputs,
   type Page,
@@ -65,6 +66,10 @@ export interface Caller {
 class Refusal extends Error {}
 export const refuse = (text: string): never => {
   throw new Refusal(text)
+}
+/** Refuses whomever a screen is not for: the app need not let them try again. */
+export const turnAway = (text: string): never => {
+  throw Object.assign(new Refusal(text), { name: NOT_PERMITTED })
 }
 /** A fault with a name that the app may treat in its own way. */
 export class ServerFault extends Error {
@@ -133,6 +138,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       const trouble: Trouble | undefined = await troubleFor(operation)
       if (trouble?.mode === 'fail') throw new ServerFault(trouble.text)
       let outputs: Partial<Outputs<O>> = {}
+      let turnedAway = {}
       try {
         if (trouble?.mode === 'refuse') refuse(trouble.text)
         const caller = {
@@ -153,8 +159,10 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       } catch (thrown) {
         if (!(thrown instanceof Refusal) || !flag) throw thrown
         outputs = { [flag]: false, ...(reason && { [reason]: thrown.message }) } as never
+        const { name, message } = thrown
+        if (name === NOT_PERMITTED) turnedAway = { name, message }
       }
-      return context.json({ outputs: operation.outputs.write(operation.outputs(outputs)) })
+      return context.json({ outputs: operation.outputs.write(operation.outputs(outputs)), ...turnedAway })
     } catch (thrown) {
       const fault = thrown as Error
       const known = fault instanceof ServerFault || fault instanceof Refusal

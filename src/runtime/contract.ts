@@ -12,6 +12,9 @@ import {
 } from './record.ts'
 import { versionOf } from './version.ts'
 
+/** The name of the fault with which the server turns away whomever a screen is not for. */
+export const NOT_PERMITTED = 'NotPermitted'
+
 /** One operation of the server: where it is called, what goes in and what comes out. */
 export interface Operation<In extends Fields = any, Out extends Fields = any> {
   /** The operation's own name, which is the same wherever it is called. */

@@ -1,11 +1,11 @@
+import { daysBetween } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { codigosDe, lerAviso } from '../../../src/areas/absence/notice.ts'
 import type { Request } from '../../filing/store.ts'
 import { type Absence, absenceGroups, absences, lastOf } from '../../people/absences.ts'
 import { tiposDeAfastamento } from './tables.ts'
 
-const DAY = 86_400_000
-const daysOf = ({ start, end }: Absence) => Math.round((Date.parse(end) - Date.parse(start)) / DAY) + 1
+const daysOf = ({ start, end }: Absence) => daysBetween(start, end) + 1
 
 export const gruposDe = (registration: string) =>
   Object.entries(absenceGroups)

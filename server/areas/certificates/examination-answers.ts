@@ -24,6 +24,7 @@ import {
 } from '../../../src/areas/certificates/examinations/contract.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { decrypt, encrypt } from '../../frame/module.ts'
+import { waits } from '../../frame/waiting.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
@@ -68,6 +69,8 @@ const certificatesWhere = (link: Link | undefined, suits: (certificate: FiledCer
   (link ? certificatesOf(link.registration) : [])
     .filter(suits)
     .map(certificate => ({ Id: certificate.id, Periodo: periodOf(certificate) }))
+const toBookOf = (link?: Link) => certificatesWhere(link, ({ state }) => state === 'PERICIA_EXIGIDA')
+waits('ListarPericias', ({ link }) => toBookOf(link).length)
 answer(CarregarPericias, (_, { link }) => ({
   Pericias: all(link)
     .filter(({ type }) => type === 'PERICIA')
@@ -76,7 +79,7 @@ answer(CarregarPericias, (_, { link }) => ({
     link,
     certificate => isToBook(certificate) && !takesVideo(certificate),
   ),
-  PorAgendar: certificatesWhere(link, ({ state }) => state === 'PERICIA_EXIGIDA'),
+  PorAgendar: toBookOf(link),
 }))
 const heldElsewhere = (link: Link | undefined, type: Examination['type']) => {
   const by = (holder: Examination['holder']) =>

@@ -21,6 +21,7 @@ import {
 import { GetAtestadosContadoresV4RestResponseRec } from '../../../src/areas/certificates/records.ts'
 import { pictureToPdf, sheet } from '../../filing/pdf.ts'
 import { decrypt } from '../../frame/module.ts'
+import { waits } from '../../frame/waiting.ts'
 import { diseaseOf } from '../../people/diseases.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
@@ -49,6 +50,8 @@ const all = (link?: Link) => (link ? certificatesOf(link.registration) : [])
 const codeOf = (states: readonly State[]) => Number(situations[states[0]!][0])
 const isIn = (states: readonly State[]) => (certificate: Certificate) => states.includes(certificate.state)
 
+const pendingOf = (link?: Link) => all(link).filter(isIn(counters.PendenteAcaoServidor[1]))
+waits('AtestadosMenu', ({ link }) => pendingOf(link).length)
 answer(CarregarMenu, ({ IdAtestadoIncluido }, caller) => {
   const certificates = all(caller.link)
   const count = ([Descricao, states]: readonly [string, readonly State[]]) => ({
@@ -75,7 +78,7 @@ answer(CarregarMenu, ({ IdAtestadoIncluido }, caller) => {
       UnidadeZandor: caller.link?.agency.acronym ?? '',
     },
     MotivoNaoPodeEnviar: whyNot(caller.link),
-    Pendentes: certificates.filter(isIn(counters.PendenteAcaoServidor[1])).map(asListItem),
+    Pendentes: pendingOf(caller.link).map(asListItem),
   }
 })
 

@@ -3,18 +3,19 @@ import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { isPedidoCompleto } from '../../../src/areas/dependants/birth/children.ts'
 import * as contract from '../../../src/areas/dependants/birth/contract.ts'
 import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
+import { said } from '../../filing/said.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { askedFor, textOf } from '../leave/leaves.ts'
+import { askedFor } from '../leave/leaves.ts'
 import { holds } from './documents.ts'
 
 const KIND = 'QXAUXNATPAI'
 
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
-const motherIn = (request: Request) => UnMaskCPF(textOf(request, 'QXCPFMAE'))
+const motherIn = (request: Request) => UnMaskCPF(said(request, 'QXCPFMAE'))
 const childrenIn = ({ metadata }: Request) => readRows(metadata, criancas)
 
 rulesFor([KIND], {

@@ -6,7 +6,7 @@ import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
 import { cyclesOf, hasResult, mustBeIn, titleOf } from './calendar.ts'
 import { asContest, headOf } from './contest-replies.ts'
-import { conclude, contestOf, isItem, settleAll } from './contests.ts'
+import { conclude, contestOf, isItem } from './contests.ts'
 import { change, type Decision } from './evaluations.ts'
 import { isStars, starsOf } from './factors.ts'
 import { type Led, ledIn } from './team.ts'
@@ -23,7 +23,6 @@ const filedBy = ({ evaluation }: Led) => {
 /** What the caller's team has filed, in all cycles with results. */
 function requestsTo(caller: Caller) {
   const cycles = cyclesOf(servantOf(caller).link).filter(hasResult)
-  for (const { servant } of ledIn(caller, cycles[0]!)) settleAll(servant.person)
   return cycles.flatMap(cycle => ledIn(caller, cycle)).filter(filedBy)
 }
 export const waitingRequests = (caller: Caller) =>
@@ -76,8 +75,6 @@ answer(contract.GetReconsideracoesSubordinados, ({ Nome, Cpf, Matricula, IdCiclo
 })
 
 function requestWith(caller: Caller, IdAvaliacao: number) {
-  const { servant } = ledWith(caller, IdAvaliacao)
-  settleAll(servant.person)
   const led = ledWith(caller, IdAvaliacao)
   return filedBy(led) ? led : refuse('Não há pedido de reconsideração nesta avaliação.')
 }
@@ -124,6 +121,8 @@ function decide(
   const granted = Codigo === 'DEF'
   if (granted && note === undefined) refuse('Informe a nova nota.')
   if (granted && note === item.before) refuse('A nova nota é igual à atual. Para mantê-la, indefira.')
+  if (granted && note! < item.before && item.proposed > item.before)
+    refuse('A nova nota é menor que a atual. Confira o que você escreveu.')
   const decision: Decision = {
     granted,
     note: granted ? note! : item.before,

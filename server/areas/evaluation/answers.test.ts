@@ -52,8 +52,11 @@ test("somebody else's plan, goal, result and file are refused, and so is rating 
   ]
   expect(await answers(paulo!)).toEqual([true, true, true, true])
   expect(await answers(sergio!)).toEqual([false, false, false, false])
-  // His leader reads what he sent.
+  // His leader reads what he has sent, and no draft.
+  expect((await answers(marina!))[3]).toBe(false)
+  await post(contest.reconsideracao.enviar, { IdCiclo: item.IdCiclo }, paulo)
   expect((await answers(marina!))[3]).toBe(true)
+  expect((await answers(await signIn('Cecília')))[3]).toBe(false)
 
   const IdAvaliacao = own.Ciclo.find(({ Id }) => Id === idOf('Paulo', 13))!.IdAvaliacaoServidorAuto
   const factor = { idAvaliacaoFator: 1, justificativaFator: '', Nome: '', Descricao: '' }

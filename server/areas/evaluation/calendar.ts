@@ -1,3 +1,4 @@
+import { daysAfter } from '../../../src/app/text/days.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -37,8 +38,7 @@ const later = (month: string, months: number) => {
   const [year, number] = month.split('-').map(Number) as [number, number]
   return new Date(Date.UTC(year, number - 1 + months, 1)).toISOString().slice(0, 7)
 }
-const lastDay = (month: string) =>
-  new Date(Date.parse(`${later(month, 1)}-01`) - 86_400_000).toISOString().slice(0, 10)
+const lastDay = (month: string) => daysAfter(`${later(month, 1)}-01`, -1)
 
 /** The month in which the planned cycle began. It is set once, so that another today brings other phases. */
 const beginning = collection<{ month: string }>('avaliacao.calendario')

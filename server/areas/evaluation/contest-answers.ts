@@ -1,14 +1,14 @@
 import * as contract from '../../../src/areas/evaluation/contest/contract.ts'
 import type { ReconsideracoItemRec } from '../../../src/areas/evaluation/records/contests.ts'
-import { teamOf } from '../../people/team.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
 import { findCycle } from './calendar.ts'
 import { asContest, situationOf } from './contest-replies.ts'
 import { contestable, contestOf, dropItem, fileContest, isItem, saveItem } from './contests.ts'
-import { type Contested, evaluationOf } from './evaluations.ts'
+import { begunBy, type Contested, evaluationOf } from './evaluations.ts'
 import { isStars, starsOf } from './factors.ts'
 import { dropFile, fileOf, hasFile, keepFile, nameOf } from './files.ts'
+import { roleOf, type Servant, servants } from './raters.ts'
 import { servantOf } from './who.ts'
 
 const MOST_SIGNS = 2000
@@ -39,9 +39,18 @@ answer(contract.DesistirDoItem, (inputs, caller) => {
   })
   return {}
 })
-/** Whoever leads a servant sees what they have sent. */
+/** Whoever rates a servant as their leader in a cycle reads what they have sent in it, and no draft. */
+const isSentTo = (reader: Servant, servant: Servant, file: number) =>
+  begunBy(servant).some(
+    ({ cycle, contests }) =>
+      contests.some(({ state, items }) => state !== 'RAS' && items.some(item => item.file === file)) &&
+      roleOf(reader, servant, cycle) === 'CHEFIA',
+  )
 answer(contract.BaixarAnexo, ({ Id }, caller) => {
-  const owner = [servantOf(caller), ...teamOf(caller)].find(servant => hasFile(servant, Id))
+  const reader = servantOf(caller)
+  const owner = hasFile(reader, Id)
+    ? reader
+    : servants.find(servant => hasFile(servant, Id) && isSentTo(reader, servant, Id))
   if (!owner) return refuse('Este arquivo não existe mais.')
   const { name, base64 } = fileOf(owner, Id)
   return { Arquivo: base64, Nome: name }

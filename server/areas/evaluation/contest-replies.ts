@@ -21,11 +21,13 @@ const SITUATIONS = {
   IND: 'Indeferida',
   SAN: 'Sem análise',
 }
+/** "O recurso" takes another ending than "a reconsideração". */
+const told = ({ appeal }: Contest, words: string) => (appeal ? words.replace('eferida', 'eferido') : words)
 export const situationOf = (contest: Contest | undefined) => {
   if (!contest) return { Codigo: '', Descricao: '' }
   const { state, items } = contest
   const inPart = state === 'DEF' && items.some(({ decision }) => !decision?.granted)
-  return { Codigo: state, Descricao: inPart ? 'Deferida em parte' : SITUATIONS[state] }
+  return { Codigo: state, Descricao: told(contest, inPart ? 'Deferida em parte' : SITUATIONS[state]) }
 }
 
 const read = (goal: boolean, note: number) => (goal ? written(note) : readNote(note))
@@ -37,7 +39,7 @@ function asContested(servant: Servant, contest: Contest | undefined, item: Conte
   const decision = ['DEF', 'IND'].includes(contest.state) ? item.decision : undefined
   const state = decision ? (decision.granted ? 'DEF' : 'IND') : contest.state
   return ReconsideracoItemRec({
-    Situacao: { Codigo: state, Descricao: SITUATIONS[state] },
+    Situacao: { Codigo: state, Descricao: told(contest, SITUATIONS[state]) },
     NotaAnterior: read(goal, before),
     ...(goal ? { NotaProposta: proposed } : { IdEscalaFatorProposta: levelId(id, proposed) }),
     Justificativa: why,

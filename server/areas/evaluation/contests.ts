@@ -145,14 +145,16 @@ function settle(servant: Servant, cycle: Cycle, contest: Contest, evaluation: Ev
       contestOf(stored, false)!.state = 'SAN'
     })
 }
-/** Brings about what time alone decides. Whoever leads somebody asks for it before they look at what was contested. */
-export function settleAll(person: Person) {
-  for (const link of person.links.filter(isRated))
-    for (const evaluation of begunBy({ person, link }))
-      for (const contest of evaluation.contests) {
-        if (contest.state !== 'ANA' && contest.state !== 'RAS') continue
-        const cycle = cyclesOf(link).find(({ number }) => number === evaluation.cycle)
-        if (cycle) settle({ person, link }, cycle, contest, evaluation)
-      }
+/** A servant's evaluation after what time alone decides: so their leader sees it, whether or not the servant has looked. */
+export function settledOf(servant: Servant, cycle: Cycle) {
+  const evaluation = evaluationOf(servant, cycle)
+  const open = evaluation.contests.filter(({ state }) => state === 'ANA' || state === 'RAS')
+  for (const contest of open) settle(servant, cycle, contest, evaluation)
+  return open.length ? evaluationOf(servant, cycle) : evaluation
 }
-whenDue(settleAll)
+whenDue((person: Person) => {
+  for (const link of person.links.filter(isRated)) {
+    const begun = begunBy({ person, link }).map(({ cycle }) => cycle)
+    for (const cycle of cyclesOf(link)) if (begun.includes(cycle.number)) settledOf({ person, link }, cycle)
+  }
+})

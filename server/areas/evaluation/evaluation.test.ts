@@ -4,7 +4,7 @@ import { colleagues } from '../../people/colleagues.ts'
 import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
-import { conclude, contestable, contestOf, fileContest, saveItem, settleAll } from './contests.ts'
+import { conclude, contestable, contestOf, fileContest, saveItem, settledOf } from './contests.ts'
 import { change, evaluationOf, goalsOf } from './evaluations.ts'
 import { indications, ratedBy, roleOf, type Servant } from './raters.ts'
 import { resultOf } from './result.ts'
@@ -127,14 +127,13 @@ test('of what is granted the result changes, and what is not can be appealed', (
 })
 
 test('the administration answers the next day, a leader until the cycle ends', () => {
-  const stateOf = (servant: Servant) => contestOf(evaluationOf(servant, cycle(12)), false)!.state
+  const stateOf = (servant: Servant) => contestOf(settledOf(servant, cycle(12)), false)!.state
   for (const servant of [marina, paulo]) {
     saveItem(servant, cycle(12), false, { goal: false, id: 1, proposed: 5, why: 'Faltou contar.', file: 0 })
     fileContest(servant, cycle(12), false)
   }
   const states = (days: number) => {
     setToday(days ? inDays(days) : '')
-    for (const { person } of [marina, paulo]) settleAll(person)
     return [marina, paulo].map(stateOf)
   }
   expect(states(0)).toEqual(['ANA', 'ANA'])

@@ -1,7 +1,8 @@
 import * as contract from '../../../src/areas/evaluation/leader/contract.ts'
 import { screensIn } from '../../frame/permissions.ts'
+import { waits } from '../../frame/waiting.ts'
 import { forLeaders } from '../../people/leaders.ts'
-import { answer, refuse } from '../../runtime/answer.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { waitingRequests } from './analysis-answers.ts'
 import { cyclesOf, findCycle, hasResult, titleOf } from './calendar.ts'
 import { written } from './factors.ts'
@@ -14,17 +15,20 @@ import { ledWith, servantOf } from './who.ts'
 // A contract that no entry of the menu belongs to would be open to everybody.
 forLeaders(...screensIn(contract))
 
-answer(contract.CarregarIndex, (_, caller) => {
-  const cycles = cyclesOf(servantOf(caller).link)
-  const latest = cycles.find(hasResult)
+function waitingFor(caller: Caller) {
   const waiting = (teamIn: typeof ledIn) =>
-    cycles
+    cyclesOf(servantOf(caller).link)
       .filter(cycle => !hasResult(cycle))
       .reduce((sum, cycle) => sum + waitingIn(cycle, teamIn(caller, cycle)), 0)
+  return { Ciclos: waiting(ledIn), Reconsideracoes: waitingRequests(caller), Cedidos: waiting(cededIn) }
+}
+waits('AvaliacaoDeDesempenhoLiderIndex', caller =>
+  Object.values(waitingFor(caller)).reduce((sum, count) => sum + count, 0),
+)
+answer(contract.CarregarIndex, (_, caller) => {
+  const latest = cyclesOf(servantOf(caller).link).find(hasResult)
   return {
-    Ciclos: waiting(ledIn),
-    Reconsideracoes: waitingRequests(caller),
-    Cedidos: waiting(cededIn),
+    ...waitingFor(caller),
     PossuiCedidos: leadsCeded(caller),
     IdProcessoComResultado: latest?.process ?? 0,
     IdCicloComResultado: latest?.id ?? 0,

@@ -6,6 +6,7 @@ import { person, post, signIn } from '../../calls.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
+import { fileContest, saveItem } from './contests.ts'
 import { evaluationOf } from './evaluations.ts'
 import './leader-answers.ts'
 import './leader-goal-answers.ts'
@@ -88,6 +89,21 @@ test('a goal that nobody has rated says -1, and one that was not reached 0', asy
   expect((await post(leader.SalvarMeta, { IdAvaliacao, Request: wrong }, marina)).outputs.Sucesso).toBe(false)
 })
 
+test('the leader sees what time has decided, though the servant has not looked', async () => {
+  const paulo = servant('Paulo')
+  const { id: IdAvaliacao } = evaluation('Paulo', 11)
+  const result = async () =>
+    (await post(leader.CarregarResultadoIndividual, { IdAvaliacao }, marina)).outputs.Resultado
+  const before = await result()
+  const appealed = { goal: false, id: 1, proposed: 5, why: 'O prazo foi mudado.', file: 0 }
+  saveItem(paulo, cycle(11), true, appealed)
+  fileContest(paulo, cycle(11), true)
+  setToday(new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10))
+  const after = await result()
+  expect(after.SituacaoRecurso.Descricao).toBe('Deferido')
+  expect(after.NotaFinal).not.toBe(before.NotaFinal)
+})
+
 test('an analysis counts once all notes have a decision, and the granted ones alone change', async () => {
   const { id: IdAvaliacao, contests } = evaluation('Sérgio', 12)
   const Id = String(contests[0]!.items[0]!.id)
@@ -100,6 +116,8 @@ test('an analysis counts once all notes have a decision, and the granted ones al
     return (await post(analysis.AnalisarMeta, { IdAvaliacao, Id, Request }, marina)).outputs.Sucesso
   }
   expect(await decide(0)).toBe(false)
+  // A slip for 95.5 would lower what was granted.
+  expect(await decide(9.55)).toBe(false)
   expect(await decide(95.5)).toBe(true)
   expect(total()).toBe(before)
   expect((await conclude()).Sucesso).toBe(true)

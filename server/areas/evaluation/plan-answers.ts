@@ -1,4 +1,5 @@
 import * as contract from '../../../src/areas/evaluation/cycles/contract.ts'
+import { waits } from '../../frame/waiting.ts'
 import { answer, type Caller } from '../../runtime/answer.ts'
 import { type Cycle, cyclesOf, findCycle, hasResult } from './calendar.ts'
 import { change, type Evaluation, evaluationOf, findEvaluation, goalsOf } from './evaluations.ts'
@@ -27,16 +28,23 @@ function pendingIn(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
     .map(([Tipo, Quantidade]) => ({ Tipo, Quantidade, IdCiclo: cycle.id, Prazo: cycle.phase.end }))
 }
 
+const inCycles = (servant: Servant) =>
+  cyclesOf(servant.link).map(cycle => ({ cycle, evaluation: evaluationOf(servant, cycle) }))
+const pendingFor = (servant: Servant) =>
+  inCycles(servant).flatMap(({ cycle, evaluation }) => pendingIn(servant, cycle, evaluation))
+waits('AvaliacaoDesempenhoInicio', caller =>
+  pendingFor(servantOf(caller)).reduce((sum, { Quantidade }) => sum + Quantidade, 0),
+)
+
 answer(contract.CarregarInicio, (_, caller) => {
   const servant = servantOf(caller)
-  const cycles = cyclesOf(servant.link).map(cycle => ({ cycle, evaluation: evaluationOf(servant, cycle) }))
   return {
-    Ciclo: cycles.map(({ cycle, evaluation }) => ({
+    Ciclo: inCycles(servant).map(({ cycle, evaluation }) => ({
       ...asCycle(cycle),
       IdAvaliacaoServidorAuto: evaluation.id,
       IdAvaliacaoResultado: hasResult(cycle) ? evaluation.id : 0,
     })),
-    Pendencias: cycles.flatMap(({ cycle, evaluation }) => pendingIn(servant, cycle, evaluation)),
+    Pendencias: pendingFor(servant),
   }
 })
 

@@ -2,7 +2,8 @@ import { inView } from '../../people/team.ts'
 import { type Caller, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
 import { type Cycle, cyclesOf } from './calendar.ts'
-import { type Evaluation, evaluationOf, goalsOf } from './evaluations.ts'
+import { settledOf } from './contests.ts'
+import { type Evaluation, goalsOf } from './evaluations.ts'
 import { factors } from './factors.ts'
 import { floatingIn, isCeded, ledBy, type Servant } from './raters.ts'
 import { ratingsOf } from './result.ts'
@@ -28,7 +29,7 @@ export function progressOf({ servant, cycle, evaluation }: Led) {
 
 const evaluationsOf = (servants: Servant[], cycle: Cycle): Led[] =>
   together(() =>
-    servants.toSorted(byName).map(servant => ({ servant, cycle, evaluation: evaluationOf(servant, cycle) })),
+    servants.toSorted(byName).map(servant => ({ servant, cycle, evaluation: settledOf(servant, cycle) })),
   )
 /** Whom the caller rates in a cycle, of the unit in view and those below it, and whom they have taken into it there. */
 export function ledIn(caller: Caller, cycle: Cycle) {

@@ -1,5 +1,6 @@
 import { type Caller, refuse } from '../../runtime/answer.ts'
 import { findCycle } from './calendar.ts'
+import { settledOf } from './contests.ts'
 import { evaluationWith } from './evaluations.ts'
 import { isRated, roleOf, type Servant, servants } from './raters.ts'
 
@@ -13,7 +14,7 @@ export function ledWith(caller: Pick<Caller, 'person' | 'link'>, id: number) {
   for (const servant of id ? servants : []) {
     const found = evaluationWith(servant, id)
     if (found && roleOf(leader, servant, found.cycle.number) === 'CHEFIA')
-      return { leader, servant, ...found }
+      return { leader, servant, cycle: found.cycle, evaluation: settledOf(servant, found.cycle) }
   }
   return refuse('Esta avaliação não é de alguém da sua equipe.')
 }

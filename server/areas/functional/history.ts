@@ -1,16 +1,16 @@
+import { daysAfter, daysBetween } from '../../../src/app/text/days.ts'
 import { DossieConsolidadoRec } from '../../../src/areas/functional/data/records.ts'
 import { ProvimentosCargoItemRec } from '../../../src/records/people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { linkFactsOf, RETIRED } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 
-const DAY = 24 * 60 * 60 * 1000
 const moved = (date: string, years: number, days = 0) => {
   const moment = new Date(`${date}T12:00:00Z`)
   moment.setUTCFullYear(moment.getUTCFullYear() + years)
-  return new Date(moment.getTime() + days * DAY).toISOString().slice(0, 10)
+  return daysAfter(moment.toISOString().slice(0, 10), days)
 }
-const daysFrom = (start: string, end: string) => Math.round((Date.parse(end) - Date.parse(start)) / DAY) + 1
+const daysFrom = (start: string, end: string) => daysBetween(start, end) + 1
 
 /** What a link's dossier tells; it hangs on the day of entry alone, so that all dates agree. */
 export function historyOf(link: Link) {

@@ -5,7 +5,7 @@ import * as contract from '../../../src/areas/health-plan/contract.ts'
 import { isPlanoCompleto, mensalidadesDe } from '../../../src/areas/health-plan/joining.ts'
 import { CONVENIO, type Modalidade, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import { dependentes } from '../../../src/areas/health-plan/request-rows.ts'
-import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { said } from '../../filing/said.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { dependants } from '../../people/family.ts'
@@ -55,7 +55,6 @@ const family = (_: unknown, caller: Caller) => ({
 answer(contract.GetDadosPasso2, family)
 answer(contract.GetDadosConvenioPasso2, family)
 
-export const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
 const operatorOf = (request: Request) => operatorByCnpj(said(request, 'QXCNPJOPE'))
 
 rulesFor([PARTICULAR, CONVENIO], {

@@ -12,6 +12,7 @@ import {
 } from '../../../src/areas/health-plan/older/ways-in.ts'
 import kinds from '../../../src/areas/health-plan/request-kinds.ts'
 import { planoPorExtenso } from '../../../src/areas/health-plan/rules.ts'
+import { said } from '../../filing/said.ts'
 import { asListItem, draftsOf, type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { changeHealthPlan } from '../../people/health.ts'
@@ -20,7 +21,7 @@ import { dateOf, monthOf, nextPaid } from '../../people/pay-months.ts'
 import { agencies, type Link, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { beneficioOf, dependentesOf, planOf, refuseMeanwhile, WITHOUT } from './benefit.ts'
-import { join, mustBePayable, said } from './joining.ts'
+import { join, mustBePayable } from './joining.ts'
 
 /** The water institute stays with the older form. */
 const hasOlder = (link?: Link) => link?.agency === agencies.ina

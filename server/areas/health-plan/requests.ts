@@ -3,13 +3,20 @@ import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/health-plan/contract.ts'
 import kinds from '../../../src/areas/health-plan/request-kinds.ts'
 import { comprovacaoDe, saidaDe } from '../../../src/areas/health-plan/rules.ts'
+import { emAnalise } from '../../../src/areas/health-plan/under-way.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
+import { waits } from '../../frame/waiting.ts'
 import { changeHealthPlan, healthPlans } from '../../people/health.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { asPlanoAtual, beneficioOf, planOf, refuseMeanwhile, WITHOUT, yearsToProve } from './benefit.ts'
 
+waits('SaudeSuplementar2', caller => {
+  const registration = caller.link?.registration ?? ''
+  const isProving = () => emAnalise(startOf(caller, Object.keys(kinds)), registration).comprovacao
+  return beneficioOf(caller.person, registration).MotivoSuspensao && !isProving() ? 1 : 0
+})
 answer(contract.GetDados, (_, session) => ({
   BeneficioSaude: beneficioOf(session.person, session.link?.registration),
   Solicitacoes: startOf(session, Object.keys(kinds)),

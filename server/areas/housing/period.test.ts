@@ -17,8 +17,8 @@ test('whoever gets the benefit this month begins with it', () => {
     DataTermino: '2027-01-31',
   })
 })
-test('nothing is proposed once this month has been asked for', () => {
-  expect(nextPeriod('2027-01-31', limits)).toEqual({})
+test.each(['2027-01-31', '9999-12-31'])('nothing is proposed after one that ends on %s', last => {
+  expect(nextPeriod(last, limits)).toEqual({})
 })
 test.each([
   ['2026-12-31', '2027-01-01', '2027-01-31'],

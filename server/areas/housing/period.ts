@@ -21,6 +21,8 @@ export const limitsOf = (today: string, granted = '', left = '') => ({
  * whole month, unless the benefit was granted since.
  */
 export function nextPeriod(last: string | undefined, { min, max }: ReturnType<typeof limitsOf>) {
+  // A draft may end in whichever year was typed, also in one that no calendar goes on from.
+  if (last && last >= max) return {}
   const start = new Date(`${last || max}T12:00:00`)
   if (last) start.setDate(start.getDate() + 1)
   else start.setMonth(start.getMonth() - 1, 1)

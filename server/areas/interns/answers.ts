@@ -1,32 +1,10 @@
-import { formatDate } from '../../../src/app/text/formats.ts'
-import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/interns/contract.ts'
-import {
-  GetEstagiarioResponseRec,
-  PostEstagiarioSolicitacoesRec,
-} from '../../../src/areas/interns/records.ts'
-import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { storeFile } from '../../filing/documents.ts'
-import { filledIn } from '../../filing/samples.ts'
-import {
-  addRequest,
-  asAttachments,
-  asListItem,
-  fileRequest,
-  findOpen,
-  pendingOf,
-  refuseSecond,
-  requestsOf,
-  rulesFor,
-  updateRequest,
-} from '../../filing/store.ts'
+import { GetEstagiarioResponseRec } from '../../../src/areas/interns/records.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { type Link, type Person, people } from '../../people/people.ts'
-import { answer, type Caller, refuse } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
-import { together } from '../../runtime/store.ts'
-import { endOn, lastDayOf } from './end.ts'
-import { changeRecess, endRecesses, nextRecess, periodsOf, totalsOf } from './recess.ts'
+import { answer } from '../../runtime/answer.ts'
+import { lastDayOf, linkOf } from './end.ts'
+import { changeRecess, nextRecess, periodsOf, totalsOf } from './recess.ts'
 
 /** Who heads the nearest unit above the intern. */
 function supervisorOf({ agency, unit }: Link) {
@@ -53,7 +31,6 @@ const internOf = (person: Person, link: Link) =>
     DataInicio: link.since,
     DataDesligamento: lastDayOf(link),
   })
-const linkOf = ({ link }: Pick<Caller, 'link'>) => link ?? refuse('Você não tem um estágio em andamento.')
 
 answer(contract.CarregarEstagio, (_, caller) => ({
   ResponseEstagiario: internOf(caller.person, linkOf(caller)),
@@ -68,92 +45,3 @@ answer(contract.CarregarRecessos, (_, caller) => ({
 answer(contract.PostEstagiarioSolicitacaoRecesso, ({ Request }, caller) => ({
   Response: { Mensagem: changeRecess(linkOf(caller), Request) },
 }))
-
-// The end of an internship, asked for by a request like others.
-
-const KIND = 'QXDESLEST'
-const PAPER = 'QXDOCDESL'
-const reasons = [
-  'Conclusão do curso',
-  'Novo emprego ou estágio',
-  'Mudança de cidade',
-  'Motivos pessoais',
-  'Outro',
-]
-const Motivos = reasons.map((descricao, at) => ({ id: at + 1, descricao }))
-
-rulesFor([KIND], {
-  filed: refuseSecond,
-  granted({ link, metadata }) {
-    const last = typedDate(getValorItem(metadata, 'QXDATDESL'))
-    endOn(link, last)
-    endRecesses(link, last)
-  },
-})
-
-/** The request that is to be corrected: the one that was asked for, else the newest that came back. */
-const returned = (person: Person, link: Link, code: number) =>
-  requestsOf(person).find(
-    request =>
-      request.kind === KIND &&
-      request.state === 'DEVOLVIDO' &&
-      request.link === link.registration &&
-      (!code || request.id === code),
-  )
-
-answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
-  const [person, link] = [caller.person, linkOf(caller)]
-  const request = returned(person, link, Number(CodigoRequerimento))
-  const [pending] = pendingOf(person, KIND, link.registration)
-  const said = (code: string) => getValorItem(request?.metadata ?? [], code)
-  return {
-    Motivos,
-    Solicitacao: PostEstagiarioSolicitacoesRec({
-      CodigoRequerimento: request?.id ?? 0,
-      IdMotivo: reasons.indexOf(said('QXMOTDESL')) + 1,
-      DataDesligamento: typedDate(said('QXDATDESL')),
-      Justificativa: said('QXJUSDESL'),
-    }),
-    Anexos: asAttachments(request),
-    ObservacaoGestor: request?.note ?? '',
-    EmAnalise: pending && asListItem(pending),
-    DataDesligamento: lastDayOf(link),
-  }
-})
-
-answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => {
-  const [person, link] = [caller.person, linkOf(caller)]
-  const { CodigoRequerimento, IdMotivo, DataDesligamento, Justificativa } = Request.Solicitacao
-  const reason = reasons[IdMotivo - 1] ?? refuse('Escolha o motivo.')
-  if (!DataDesligamento) refuse('Informe o último dia do estágio.')
-  if (DataDesligamento < today()) refuse('O último dia é hoje ou depois.')
-  if (Request.Anexos.length + Request.AnexosMantidos.length > 10) refuse('Envie até 10 documentos.')
-  const metadata = filledIn({
-    QXMOTDESL: reason,
-    QXDATDESL: formatDate(DataDesligamento),
-    QXJUSDESL: Justificativa.slice(0, 1000),
-  })
-  // Sent again after a lost answer.
-  const [pending] = pendingOf(person, KIND, link.registration)
-  if (pending && JSON.stringify(pending.metadata) === JSON.stringify(metadata))
-    return { CodigoRequerimento: pending.id }
-  const last = lastDayOf(link)
-  if (last) refuse(`O seu desligamento já foi aprovado: o último dia é ${formatDate(last)}.`)
-
-  const files = await Promise.all(
-    Request.Anexos.map(({ FileName, FileContent }) => storeFile(person, PAPER, FileName, FileContent)),
-  )
-  return together(() => {
-    const old = CodigoRequerimento ? findOpen(person, CodigoRequerimento) : undefined
-    if (old && old.kind !== KIND) refuse('Solicitação não encontrada.')
-    const kept = (old?.attachments ?? []).filter(({ document }) =>
-      Request.AnexosMantidos.some(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo === String(document)),
-    )
-    const documents = new Set([...kept.map(({ document }) => document), ...files.map(({ id }) => id)])
-    const attachments = [...documents].map(document => ({ type: PAPER, document }))
-    const request = old
-      ? updateRequest(old, { metadata, attachments })
-      : addRequest(person, { kind: KIND, link: link.registration, metadata, attachments })
-    return { CodigoRequerimento: fileRequest(person, request).id }
-  })
-})

@@ -1,4 +1,5 @@
 import type { Link } from '../../people/people.ts'
+import { type Caller, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'
 
 /** By registration. */
@@ -8,3 +9,7 @@ const ends = collection<{ last: string }>('estagio.fim')
 export const lastDayOf = ({ registration }: Pick<Link, 'registration'>) =>
   ends.of(registration).at(-1)?.last ?? ''
 export const endOn = (registration: string, last: string) => ends.add(registration, { last })
+
+/** The link of whoever is an intern now. */
+export const linkOf = ({ link }: Pick<Caller, 'link'>) =>
+  link ?? refuse('Você não tem um estágio em andamento.')

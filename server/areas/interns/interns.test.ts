@@ -16,6 +16,7 @@ import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import './answers.ts'
+import './leaving.ts'
 
 const rafael = await signIn('Rafael')
 const periods = async () => (await post(CarregarRecessos, {}, rafael)).outputs.ResponsePeriodosAquisitivos

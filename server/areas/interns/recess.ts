@@ -1,3 +1,4 @@
+import { daysBetween } from '../../../src/app/text/days.ts'
 import { formatDate, inYears } from '../../../src/app/text/formats.ts'
 import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
 import {
@@ -29,8 +30,7 @@ countAsAway(({ registration }) =>
   recesses.of(registration).map(({ start, end }) => ({ start, end, reason: 'Recesso do estágio' })),
 )
 
-const daysOf = ({ start, end }: { start: string; end: string }) =>
-  Math.round((Date.parse(end) - Date.parse(start)) / 86_400_000) + 1
+const daysOf = ({ start, end }: { start: string; end: string }) => daysBetween(start, end) + 1
 const sorted = (link: Link, period?: number) =>
   recesses
     .of(link.registration)

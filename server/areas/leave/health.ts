@@ -1,4 +1,5 @@
 import { type Crianca, PLANO_DE_SAUDE, temBeneficio } from '../../../src/areas/leave/birth/rules.ts'
+import { said } from '../../filing/said.ts'
 import { filledIn } from '../../filing/samples.ts'
 import {
   addRequest,
@@ -14,7 +15,7 @@ import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { isAbout, textOf } from './leaves.ts'
+import { isAbout } from './leaves.ts'
 
 /** The requests by which children come into the health plan go with the leave that asks for them. */
 const requestsWith = (leave: Request, person: Person) =>
@@ -48,7 +49,7 @@ export const askForHealthPlan = (leave: Request, children: Crianca[], person: Pe
 
 /** Whether a child's request for the health plan still waits: it can be given up by itself. */
 export const isInPlan = (leave: Request, person: Person, { Cpf }: Crianca) =>
-  requestsWith(leave, person).some(request => textOf(request, 'CPFDEPEN') === Cpf)
+  requestsWith(leave, person).some(request => said(request, 'CPFDEPEN') === Cpf)
 
 export function decideHealthPlan(leave: Request, person: Person, state: State) {
   const decided = requestsWith(leave, person).map(request => updateRequest(request, { state }))
@@ -59,7 +60,7 @@ export function decideHealthPlan(leave: Request, person: Person, state: State) {
 function bringIn({ link, modified }: Request, decided: Request[]) {
   const plan = latestHealthPlanOf(link, today().slice(0, 7))
   const cpfs = decided
-    .map(request => whoIs(textOf(request, 'CPFDEPEN'))?.cpf ?? '')
+    .map(request => whoIs(said(request, 'CPFDEPEN'))?.cpf ?? '')
     .filter(cpf => cpf && !plan?.dependants.some(each => each.cpf === cpf))
   if (!plan || !cpfs.length) return
   const fee = Math.min(plan.fee, ...plan.dependants.map(({ fee }) => fee))

@@ -1,12 +1,13 @@
 import { daysFrom } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/hospital/contract.ts'
 import { isInternacaoCompleta, ultimoDia } from '../../../src/areas/leave/hospital/rules.ts'
+import { said } from '../../filing/said.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { asLicenca, dateOf, extend, licencasOf, openLeavesOf, textOf, underWay } from './leaves.ts'
+import { asLicenca, dateOf, extend, licencasOf, openLeavesOf, underWay } from './leaves.ts'
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],
@@ -18,7 +19,7 @@ for (const operation of [contract.GetDadosEncerramento, contract.GetDadosProrrog
   answer(operation, (_, session) => ({ Licencas: licencasOf(session) }))
 
 const leaveOf = (request: Request, person: Person) =>
-  openLeavesOf(person, request.link).find(({ id }) => String(id) === textOf(request, 'QXCODREQLIC'))
+  openLeavesOf(person, request.link).find(({ id }) => String(id) === said(request, 'QXCODREQLIC'))
 const daysOf = (request: Request) => daysFrom(dateOf(request, 'DTPARAD'), dateOf(request, 'QXDTFININT'))
 
 function filed(request: Request, person: Person) {
@@ -28,7 +29,7 @@ function filed(request: Request, person: Person) {
   if (EmAndamento) refuse(EmAndamento)
   if (!isInternacaoCompleta(request.metadata, ultimoDia(asLicenca(leave), today())))
     refuse('Confira as datas do nascimento e da internação.')
-  if (textOf(request, 'QXQTDIAINTPAR') !== String(daysOf(request)))
+  if (said(request, 'QXQTDIAINTPAR') !== String(daysOf(request)))
     refuse('Confira os dias de internação e tente novamente.')
 }
 rulesFor(['QXENCLICGES'], { filed })

@@ -1,7 +1,7 @@
 import { inYears } from '../../../src/app/text/formats.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { daysFrom } from '../../../src/areas/leave/days.ts'
-import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { said } from '../../filing/said.ts'
 import { type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
@@ -12,13 +12,11 @@ export const MATERNITY = 'QXLICGES'
 /** How long a leave lasts. */
 export const DAYS: Record<string, number> = { [MATERNITY]: 120, QXLICADO: 120, QXLICPAT: 5 }
 
-export const textOf = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
-export const dateOf = (request: Request, code: string) => typedDate(textOf(request, code))
+export const dateOf = (request: Request, code: string) => typedDate(said(request, code))
 const isGranted = ({ state }: Request) => state.startsWith('DEFERIDO')
 
 /** Closings, extensions and requests for the health plan name the leave that they are about. */
-export const isAbout = (request: Request, leave: Request) =>
-  textOf(request, 'QXCODREQLIC') === String(leave.id)
+export const isAbout = (request: Request, leave: Request) => said(request, 'QXCODREQLIC') === String(leave.id)
 
 const absenceOf = (leave: Request) => absences.of(leave.link).find(({ request }) => request === leave.id)
 

@@ -3,6 +3,7 @@ import { settings } from '../../../src/app/settings.ts'
 import * as complaints from '../../../src/areas/loans/complaints/contract.ts'
 import type { ConsignacaoRedigirTermoAnexoRec } from '../../../src/areas/loans/complaints/records.ts'
 import { formatOf } from '../../filing/documents.ts'
+import { waits } from '../../frame/waiting.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
 import { answer, refuse, whenDue } from '../../runtime/answer.ts'
@@ -197,6 +198,11 @@ answer(complaints.ConfirmarTermo, ({ IdTermo, codigoValidacao }, { person }) => 
   return {}
 })
 
+waits(
+  'ConsultarTermoReclamacao',
+  ({ person }) =>
+    complaintsOf.of(person.cpf).filter(({ state }) => ['unconfirmed', 'person'].includes(state)).length,
+)
 answer(complaints.CarregarTermos, (_, { person }) => ({
   Response: { Erro: false, ErroMsg: '', Reclamacoes: complaintsOf.of(person.cpf).reverse().map(asItem) },
 }))

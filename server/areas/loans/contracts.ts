@@ -1,6 +1,7 @@
 import { formatDate, formatMoney } from '../../../src/app/text/formats.ts'
 import * as contracts from '../../../src/areas/loans/contracts/contract.ts'
 import { FACULTATIVA } from '../../../src/areas/loans/margins/records.ts'
+import { waits } from '../../frame/waiting.ts'
 import { accept, firstOf, type Loan, loans } from '../../people/loans.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import type { Kept } from '../../runtime/store.ts'
@@ -42,6 +43,7 @@ const asItem = (loan: Kept<Loan>) => ({
   EmCarencia: Boolean(loan.grace),
 })
 
+waits('EmprestimoConsignado', caller => pendingOf(caller).length)
 answer(contracts.CarregarPendentes, (_, caller) => ({ Response: { Lista: pendingOf(caller).map(asItem) } }))
 answer(contracts.CarregarContrato, ({ Cnpj, numeroContrato }, caller) => {
   const loan = pending(caller, Number(Cnpj), numeroContrato)

@@ -19,6 +19,7 @@ import {
 import { ExameRec, type LocalGuiaRec } from '../../../src/areas/occupational/exam/records.ts'
 import { temGuias } from '../../../src/areas/occupational/exam/rules.ts'
 import { isPermitted } from '../../frame/permissions.ts'
+import { waits } from '../../frame/waiting.ts'
 import { states } from '../../places/data.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../runtime/clock.ts'
@@ -45,6 +46,10 @@ function nextOf({ state, term, told, end }: Exam) {
   if (!term) return 'TERMO'
   return told ? 'GUIAS' : 'QUESTIONARIO'
 }
+waits('MinhaSaude', ({ link }) => {
+  const [exam] = examsOf(link)
+  return exam && nextOf(exam) ? 1 : 0
+})
 answer(CarregarProximoPasso, (_, { link }) => {
   const [exam] = examsOf(link)
   return exam && { Exame: asExame(exam), Passo: nextOf(exam) }

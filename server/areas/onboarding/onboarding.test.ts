@@ -17,9 +17,14 @@ import { findRequest, INGRESSO, requestsOf, updateRequest } from '../../filing/s
 import { app } from '../../runtime/answer.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
-import './answers.ts'
+import './later.ts'
+import './overview.ts'
 import './papers.ts'
+import './rules.ts'
 import './samples.ts'
+import './steps.ts'
+import './term.ts'
+import './withdrawal.ts'
 
 plantSeeds()
 const [camila, tiago] = [await signIn('Camila'), await signIn('Tiago')]

@@ -1,12 +1,14 @@
 import { aguardaAssinatura } from '../../../src/app/onboarding/term.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
-import { pendencias } from '../../../src/areas/onboarding/sections.ts'
-import { getValorItem, setValorItem } from '../../../src/records/requests/metadata.ts'
+import { pendencias } from '../../../src/areas/onboarding/progress.ts'
+import { COMPROVANTE_CONTA } from '../../../src/areas/onboarding/sections.ts'
+import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   type ListaMetadadoRestDTOItemRec,
   MetadadoValorRestDTOItemRec,
 } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'
+import { said } from '../../filing/said.ts'
 import { asAttachments, findRequest, INGRESSO, isOpen, type Request } from '../../filing/store.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -30,12 +32,15 @@ export const ACCOUNT_SENT = 'QXCONTAENV'
 /** When the term follows that takes the place of one that was returned. */
 export const TERM_DUE = 'QXTERMODEV'
 
-const registryOf = (person: Person) => {
+/** The term as the candidate has signed it, and what proves the account. */
+export const SIGNED = 'QXTEPOSASS'
+export const { TipoDocumento: ACCOUNT_PROOF } = COMPROVANTE_CONTA
+
+/** What the taxpayers' registry says of somebody. */
+export const registryOf = (person: Person) => {
   const { cpf, name, mother, birth, sex } = whoIs(person.cpf)!
   return { Cpf: cpf, Nome: name, NomeMae: mother, DataNascimento: formatDate(birth), Sexo: sex }
 }
-
-export { registryOf }
 
 const REGISTRY = {
   CSERV: 'Cpf',
@@ -75,7 +80,6 @@ export function merge(stored: Metadata, sent: Metadata, person: Person) {
   return withRegistry([...rest, ...mark(changed, '')], person)
 }
 
-export const said = ({ metadata }: Request, code: string) => getValorItem(metadata, code)
 export const has = ({ attachments }: Request, wanted: string, by?: 'GST') =>
   attachments.some(attachment => attachment.type === wanted && (!by || attachment.by === by))
 
@@ -86,7 +90,7 @@ export const lacksOf = (request: Request, person: Person) =>
 /** Whether the account is still to be sent, now that the candidate can open it. */
 export const awaitsAccount = (request: Request) =>
   has(request, 'QXDECABECTA', 'GST') && !said(request, ACCOUNT_SENT)
-export const isSigned = (request: Request) => request.state === 'DEFERIDO' && has(request, 'QXTEPOSASS')
+export const isSigned = (request: Request) => request.state === 'DEFERIDO' && has(request, SIGNED)
 /** Whether a term waits to be signed in the app. */
 export const awaitsSignature = (request: Request) => aguardaAssinatura(request.state, asAttachments(request))
 

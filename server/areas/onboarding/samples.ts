@@ -1,5 +1,5 @@
 import { FormatarCEP } from '../../../src/app/text/masks.ts'
-import { declaracoes } from '../../../src/areas/onboarding/sections.ts'
+import { declaracoes } from '../../../src/areas/onboarding/fields.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'

@@ -1,8 +1,10 @@
 import { CarregarAcoes } from '../../../src/areas/pay-papers/lawsuits/contract.ts'
+import { offer } from '../../frame/permissions.ts'
 import { answer } from '../../runtime/answer.ts'
 import { lawsuitsOf } from '../pay/lawsuits.ts'
 import { payslipsOf } from '../pay/payroll.ts'
 
+offer('PagamentoDecisaoJudicialDetalhe', ({ link }) => Boolean(link && lawsuitsOf(link.registration).length))
 answer(CarregarAcoes, (_, { link }) => {
   if (!link) return {}
   const payslips = payslipsOf(link).filter(({ Previa }) => !Previa)

@@ -1,4 +1,4 @@
-import { formatAmount } from '../../../src/app/text/formats.ts'
+import { atStart, formatAmount } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { longName } from '../../../src/app/text/payslips.ts'
 import { totals } from '../../../src/areas/pay/payslip.ts'
@@ -10,7 +10,6 @@ import { dateOf } from '../../people/pay-months.ts'
 import type { Link, Person } from '../../people/people.ts'
 
 const { BRAND, SOFT, LINE, PALE, WHITE } = colours
-const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** A payslip on paper: who is paid, every line, the sums, and what proves that it is genuine. */
 export async function payslipPdf(payslip: ContrachequeResponseRec, person: Person, link: Link) {
@@ -30,7 +29,7 @@ export async function payslipPdf(payslip: ContrachequeResponseRec, person: Perso
   const write = await startPaper({
     agency: link.agency.name,
     title: 'Contracheque',
-    about: upperFirst(month),
+    about: atStart(month),
     note: payslip.Previa ? 'Prévia: os valores podem mudar' : payslip.TipoFolha,
   })
   const [EDGE, RIGHT] = [write.left, write.right]

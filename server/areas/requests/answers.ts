@@ -18,6 +18,7 @@ import {
   updateRequest,
 } from '../../filing/store.ts'
 import { isPermitted } from '../../frame/permissions.ts'
+import { waits } from '../../frame/waiting.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, answerAction, page, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
@@ -56,8 +57,10 @@ answer(contract.CarregarSolicitacoes, (search, { person }) => {
   }
 })
 
+const openOf = (person: Person) => own(person).filter(isOpen).length
+waits('SolicitacoesConsulta', ({ person }) => openOf(person))
 for (const count of [contract.ContarNaConsulta, contract.ContarNoCatalogo])
-  answer(count, (_, { person }) => ({ QuantidadeIconeGestor: own(person).filter(isOpen).length }))
+  answer(count, (_, { person }) => ({ QuantidadeIconeGestor: openOf(person) }))
 
 /** The kinds by which the person can search are those of their requests. */
 answer(contract.GetTiposServicosFuncionalidades, (asked, { person }) => {

@@ -7,6 +7,7 @@ import {
   FormacoesAcademicaItemRec,
 } from '../../../src/records/people/curriculum.ts'
 import { changeCadastro } from '../../people/cadastro.ts'
+import { dayOfStory } from '../../people/calendar.ts'
 import { addEntry, changeCurriculum, type Entries, haveCurriculum } from '../../people/curricula.ts'
 import { byName } from '../../people/people.ts'
 import { isoDate, now } from '../../runtime/clock.ts'
@@ -50,6 +51,7 @@ function write(name: string, TituloProfissional: string, summary: string, sample
   changeCurriculum(person, { summary })
   for (const [list, entries] of Object.entries(samples))
     for (const entry of entries) addEntry(person, list as keyof Entries, entry as never)
+  changeCurriculum(person, { modified: `${dayOfStory(-45)}T10:20:00` })
 }
 
 seed('curriculos', () => {

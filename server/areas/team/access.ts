@@ -1,7 +1,10 @@
 import { opens } from '../../frame/openings.ts'
 import { permit } from '../../frame/permissions.ts'
+import { waits } from '../../frame/waiting.ts'
 import { forLeaders } from '../../people/leaders.ts'
+import { teamOf } from '../../people/team.ts'
 import { openCycle } from '../../people/validation.ts'
+import { waitingIn } from './vacation.ts'
 import { unconfirmed } from './validation.ts'
 
 forLeaders(
@@ -30,4 +33,5 @@ permit(
   ({ link }) => unconfirmed(link).length > 0,
   'Nenhuma validação de equipe aguardando você.',
 )
+waits('GerenciamentoEquipe', caller => unconfirmed(caller.link).length + waitingIn(teamOf(caller)).length)
 opens('validacao-equipe', ({ link }) => unconfirmed(link).length > 0 && String(openCycle()!.id))

@@ -1,6 +1,7 @@
+import { daysAfter } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
-import { dayOfStory, daysAfter, eventsOf, mondayOf, type Period } from '../../people/calendar.ts'
+import { dayOfStory, eventsOf, mondayOf, type Period } from '../../people/calendar.ts'
 import { everybody } from '../../people/colleagues.ts'
 import { type Link, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'

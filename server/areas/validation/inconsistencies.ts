@@ -1,6 +1,7 @@
 import * as contract from '../../../src/areas/validation/inconsistencies/contract.ts'
 import { type Correcao, problemasDaCorrecao } from '../../../src/areas/validation/inconsistencies/fields.ts'
 import { offer } from '../../frame/permissions.ts'
+import { waits } from '../../frame/waiting.ts'
 import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
 import { listOf, nationalities } from '../../people/domains.ts'
 import { check, saveAddress, saveOrigin, savePapers } from '../../people/editing.ts'
@@ -37,6 +38,9 @@ function pending(person: Person, link: Link) {
 }
 offer('InconsistenciasCadastrais', ({ person, link }) =>
   Boolean(link && Object.values(pending(person, link)).some(Boolean)),
+)
+waits('InconsistenciasCadastrais', ({ person, link }) =>
+  link ? Object.values(pending(person, link)).filter(Boolean).length : 0,
 )
 answer(contract.CarregarPendencias, (_, { person, link }) => pending(person, link!))
 

@@ -4,6 +4,7 @@ import * as contract from '../../../src/areas/validation/contract.ts'
 import { VinculoValidacaoCadastralRec } from '../../../src/areas/validation/records.ts'
 import { isDue, opens } from '../../frame/openings.ts'
 import { kindOf, offer } from '../../frame/permissions.ts'
+import { waits } from '../../frame/waiting.ts'
 import { transportAllowanceIn } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { managerNamed, openCorrection, waitingElsewhere } from '../../people/corrections.ts'
@@ -36,6 +37,7 @@ facts((person, link) =>
     : {},
 )
 offer('ValidacaoCadastral', ({ link }) => Boolean(link && isToValidate(link)))
+waits('ValidacaoCadastral', ({ link }) => (link && isToValidate(link) ? 1 : 0))
 opens('validacao-cadastral', ({ link }) => {
   if (!link || !isToValidate(link)) return false
   const { cycle, later } = validationOf(link.registration)

@@ -83,6 +83,8 @@ export function useDraftStep<F extends ServerDraftFields>(
   const asSaved = () => ({ ...draft, CamposMantidos: fields.filter(isKept) })
 
   const sent = ref(0)
+  /** Where no address names the draft, the server says after sending that there is none to go on with. */
+  const unnamed = `${codigo} ${client.UserGrMatricula}`
   const quit = () =>
     leaveOver(
       steps.map(([each]) => each),
@@ -123,6 +125,8 @@ export function useDraftStep<F extends ServerDraftFields>(
         return sentHere.has(saved.Id) ? quit() : openPath(detailAt(tipo, saved.Id), { replace: true })
       }
       if (at && !saved.Id) return open(first, {}, { replace: true })
+      // Another one has begun.
+      sentHere.delete(unnamed)
       anexos.value = outputs.Anexos as AnexoItemRec[]
       typed.isDraft = ['', 'RASCUNHO'].includes(saved.Estado)
       // What was typed here since counts over what the server has.
@@ -139,8 +143,6 @@ export function useDraftStep<F extends ServerDraftFields>(
     },
   })
 
-  /** Where no address names the draft, the server says that there is none to go on with. */
-  const unnamed = `${codigo} ${client.UserGrMatricula}`
   watch(
     () => load.refused,
     refused => refused && sentHere.has(unnamed) && quit(),

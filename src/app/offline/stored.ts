@@ -33,6 +33,7 @@ export interface Stored<T> {
   readonly fetched: boolean
   readonly error: string
   readonly refused: boolean
+  readonly closed: boolean
   /** Asks the server for newer data. */
   refresh(): Promise<void>
   /** Begins again with the copy on the device, as when the screen opened. */
@@ -106,6 +107,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     value,
     error,
     refused: computed(() => !offline.value && action.refused),
+    closed: computed(() => !offline.value && action.closed),
     status: computed(() => (error.value ? 'failed' : action.status)),
     fetched: computed(() => value.value !== undefined),
     refresh: load,

@@ -6,11 +6,9 @@ import { exact, type Value } from '../../runtime/record.ts'
 import { today } from '../text/formats.ts'
 import { FormatarData } from '../text/masks.ts'
 import { digitsOf } from '../text/text.ts'
-import { typedDate, ValidarAno } from '../text/validation.ts'
+import { needed, typedDate, ValidarAno } from '../text/validation.ts'
 
 // What is wrong with an editor's fields: the app says it at the field, and the server refuses the same.
-
-const needed = (value: string, problem: string) => (value.trim() ? '' : problem)
 
 /** Some phones leave this text in a field for numbers. */
 const unlessNaN =

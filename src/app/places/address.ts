@@ -1,8 +1,7 @@
 import type { EnderecoRec } from '../../records/requests/places.ts'
 import { FormatarCEP } from '../text/masks.ts'
 import { digitsOf } from '../text/text.ts'
-
-const needed = (value: string, problem: string) => (value.trim() ? '' : problem)
+import { needed } from '../text/validation.ts'
 
 /** What is wrong with an address: the app says it at the fields, and the server refuses the same. */
 export const problemasDoEndereco = ({ Cep, Logradouro, Bairro, Estado, Municipio }: EnderecoRec) => ({

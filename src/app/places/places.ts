@@ -96,12 +96,13 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
   function fill(cep: string, asked: Texts, found?: sourceRec) {
     const to = address()
     const now = textsOf(to)
-    const moved = before && before.cep !== cep
+    /** What came with another code; the same one, typed again, takes nothing away. */
+    const old = before && before.cep !== cep ? before.texts : undefined
     const text = (name: keyof Texts) => {
       if (now[name] !== asked[name]) return now[name]
-      if (name === 'numero' || name === 'complemento') return moved ? '' : now[name]
+      if (name === 'numero' || name === 'complemento') return old ? '' : now[name]
       // A code for a whole town takes back what the last one brought, but nothing that the person wrote.
-      return found?.[name] || (now[name] === before?.texts[name] ? '' : now[name])
+      return found?.[name] || (now[name] === old?.[name] ? '' : now[name])
     }
     chosen = { tipoLogradouro: text('tipoLogradouro'), uf: found?.uf ?? to.Estado.Sigla }
     if (found || chosen.tipoLogradouro !== now.tipoLogradouro) choose(chosen.tipoLogradouro, chosen.uf)
@@ -113,7 +114,7 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
     ]
     Object.assign(to, { Logradouro, Bairro, Numero, Complemento })
     if (found) to.Municipio = MunicipioRec({ Codigo: found.codigoMunicipio, Descricao: found.municipio })
-    before = found && { cep, texts: found }
+    if (found || old) before = found && { cep, texts: found }
   }
 
   async function search() {
@@ -132,6 +133,8 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
       if (!found) outcome = 'CEP não encontrado. Preencha o endereço.'
     } catch (fault) {
       if (!isCurrent()) return
+      // The old street has another code, whether or not somebody can tell the new one.
+      fill(cep, asked)
       outcome = (fault as Error).message
     }
     hint.value = outcome

@@ -27,3 +27,6 @@ export function typedDate(text: string) {
 export const EhParcelaDeContinuacao = (numParcela: string) => /^\d+\.\d+$/.test(numParcela)
 
 export const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text)
+
+/** The problem, where nothing was filled in. */
+export const needed = (value: string, problem: string) => (value.trim() ? '' : problem)

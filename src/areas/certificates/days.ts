@@ -1,11 +1,10 @@
+import { daysAfter } from '../../app/text/days.ts'
 import { formatDate, formatPeriod } from '../../app/text/formats.ts'
 
 /** The last day of a leave; its first one counts. */
 export function ultimoDia(DataAtestado: string, DiasAfastamento: number) {
   if (!DataAtestado || !DiasAfastamento) return ''
-  const day = new Date(`${DataAtestado}T00:00:00Z`)
-  day.setUTCDate(day.getUTCDate() + DiasAfastamento - 1)
-  return day.toISOString().slice(0, 10)
+  return daysAfter(DataAtestado, DiasAfastamento - 1)
 }
 
 /** How far back a certificate that is sent on a day can date: a year. What is older is a slip. */

@@ -14,6 +14,7 @@ export default [
     label: 'Unidade de gestão de pessoas',
     group: 'Dados e documentos',
     icon: Building2,
+    kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario', 'exServidor'],
     words: 'rh recursos humanos setor pessoal telefone e-mail contato cpf upag',
   },
   {

@@ -1,7 +1,6 @@
+import { daysBetween } from '../../app/text/days.ts'
 import { inYears } from '../../app/text/formats.ts'
 import type { LicencaPedidaRec } from './records.ts'
-
-const DAY = 86_400_000
 
 /** The first and the last day that a field takes, and whether it has one of them. */
 export interface Limites {
@@ -18,7 +17,7 @@ export const limitesDaInternacao = (nascimento: string, ultimo: string): Limites
 
 /** How many days there are from one to the other, both counted; 0 while one lacks or comes too late. */
 export const daysFrom = (first: string, last: string) =>
-  first && last && first <= last ? Math.round((Date.parse(last) - Date.parse(first)) / DAY) + 1 : 0
+  first && last && first <= last ? daysBetween(first, last) + 1 : 0
 
 /** Says so where another leave has some of these days. */
 export function erroDeRepetida(pedidas: LicencaPedidaRec[], inicio: string, fim = inicio) {

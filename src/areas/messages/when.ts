@@ -1,6 +1,5 @@
+import { daysBetween } from '../../app/text/days.ts'
 import { formatDate, today } from '../../app/text/formats.ts'
-
-const daysBetween = (from: string, to: string) => Math.round((Date.parse(to) - Date.parse(from)) / 86_400_000)
 
 /** The day of a message as people say it. */
 export function quando(moment: string, now = today()) {

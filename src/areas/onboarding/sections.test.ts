@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { ListaMetadadoRestDTOItemRec, MetadadoValorRestDTOItemRec } from '../../records/requests/request.ts'
+import { erroDoCep } from './fields.ts'
 import { nomeDoTermo } from './papers.ts'
-import { documentosQueFaltam, erroDoCep, errosDe, secoesDe, secoesEnviadas } from './sections.ts'
+import { documentosQueFaltam, errosDe, secoesDe, secoesEnviadas } from './progress.ts'
 
 const pedido = (valores: Record<string, string>, anexos: string[] = []) => ({
   metadados: Object.entries(valores).map(([Codigo, Valor]) =>

@@ -1,21 +1,28 @@
-import { erroDaAgencia, erroDaConta } from '../../app/bank/account.ts'
-import { documentsOf } from '../../app/documents/slots.ts'
 import type { RequestKind } from '../../app/filing/kinds.ts'
-import { type Row, type Rows, readRows } from '../../app/filing/rows.ts'
 import { problemaDoEmail } from '../../app/people/email.ts'
 import { problemasDosTelefones, telefoneDe } from '../../app/people/phone.ts'
-import { today } from '../../app/text/formats.ts'
 import { digitsOf } from '../../app/text/text.ts'
-import { ValidarAno } from '../../app/text/validation.ts'
-import { getValorItem } from '../../records/requests/metadata.ts'
-import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
+import {
+  CASADO,
+  ExigirComprovanteMilitar,
+  ExigirTituloEleitor,
+  erroDaIdentificacao,
+  erroDoAnoDeChegada,
+  erroDoCep,
+  errosDaConta,
+  exigido,
+  exigidos,
+  isContaDepois,
+  isRegistroDeEstrangeiro,
+  type Linhas,
+  tiposIdentificacao,
+  type Valor,
+} from './fields.ts'
 import { AcumuloCargoVrda, conta, formacoes } from './records.ts'
 
 // What an onboarding request asks for, step by step. The screens, the review and the server read it here.
 
-type Valor = (codigo: string) => string
-type Linhas = <K extends string>(coisas: Rows<K>) => Row<K>[]
-interface Secao {
+export interface Secao {
   /** By this name a step opens it. */
   chave: string
   titulo: string
@@ -29,66 +36,6 @@ interface Secao {
   semEdicao?: boolean
 }
 
-export type { Secao }
-
-export const OBRIGATORIO = 'Campo obrigatório'
-const exigido = (texto: string) => (texto.trim() ? '' : OBRIGATORIO)
-const exigidos = (valor: Valor, ...codigos: string[]) =>
-  Object.fromEntries(codigos.map(codigo => [codigo, exigido(valor(codigo))]))
-
-/** The nationality of foreigners, of whom neither the voter title nor the military proof is asked. */
-const ESTRANGEIRO = 'ESTRANGEIRO'
-export const nacionalidades = ['Brasileiro', 'Brasileiro naturalizado', 'Estrangeiro']
-const isEstrangeiro = (valor: Valor) => valor('QXINDNAC').toUpperCase() === ESTRANGEIRO
-export const ExigirTituloEleitor = (valor: Valor) => !isEstrangeiro(valor)
-export const ExigirComprovanteMilitar = (valor: Valor) =>
-  valor('QXSEXO').toUpperCase() === 'MASCULINO' && !isEstrangeiro(valor)
-
-export const tiposIdentificacao = {
-  RG: 'RG (registro geral)',
-  CIN: 'CIN (carteira de identidade nacional)',
-  RNM: 'RNM (registro nacional migratório)',
-  RNE: 'RNE (registro nacional de estrangeiros)',
-}
-/** Only with these goes a passport. */
-export const isRegistroDeEstrangeiro = (tipo: string) => ['RNM', 'RNE'].includes(tipo)
-
-export const erroDoCep = (cep: string) =>
-  !cep ? OBRIGATORIO : cep.replace(/[.-]/g, '').length === 8 ? '' : 'CEP com formato inválido'
-
-export const CASADO = 'Casado(a)'
-export const POSITIVA = 'DECLARAÇÃO POSITIVA'
-/** Of the two answers, each stands under a code of its own. */
-export const declaracoes = [
-  `${POSITIVA}: declaro que ocupo outro cargo, emprego ou função pública.`,
-  'DECLARAÇÃO NEGATIVA: declaro que não ocupo outro cargo, emprego ou função pública.',
-]
-
-/** The year of arrival lies between the birth and today. */
-function erroDoAnoDeChegada(valor: Valor) {
-  const ano = valor('QXANOCHEG')
-  const [nascimento, atual] = [valor('DTNASCI').slice(-4), today().slice(0, 4)]
-  if (/^\d{4}$/.test(ano) && (ano < nascimento || ano > atual))
-    return `Informe um ano entre ${nascimento} e ${atual}.`
-  return ValidarAno(ano, true)
-}
-
-/** Until its type is chosen, nothing else is asked of a document. */
-const erroDaIdentificacao = (valor: Valor) => ({
-  ...exigidos(valor, 'QXTPDOCID'),
-  ...(valor('QXTPDOCID') && exigidos(valor, 'QXDOCNUM', 'QXDOCORGAO', 'QXDOCUF', 'QXDOCDATA')),
-  ...(isRegistroDeEstrangeiro(valor('QXTPDOCID')) && exigidos(valor, 'QXPASSAPORTE')),
-})
-/** The agency asks for the account later, where it gives people a paper with which to open one. */
-const isContaDepois = (valor: Valor) => valor('QXCONTADEPOIS') === 'Sim'
-export const errosDaConta = (linhas: Linhas) => {
-  const [dada] = linhas(conta)
-  return {
-    QXBANCO: dada?.Banco ? '' : 'Escolha o banco.',
-    QXAGENCIA: erroDaAgencia(dada?.Agencia ?? ''),
-    QXCONTA: erroDaConta(dada?.Conta ?? ''),
-  }
-}
 export const COMPROVANTE_CONTA = { TipoDocumento: 'QXCOMPCONTA', NomeDocumento: 'Comprovante da conta' }
 export const COMPROVANTE_FORMACAO = { TipoDocumento: 'QXCOMPFORM', NomeDocumento: 'Comprovante de formação' }
 
@@ -369,52 +316,3 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
     ],
   },
 ]
-
-/** What was filled in and attached so far. */
-export interface Preenchido {
-  metadados: ListaMetadadoRestDTOItemRec[]
-  anexos: readonly { CodigoTemplateGed: string; CodigoDocumentoAnexo: string }[]
-}
-const leitor = ({ metadados }: Preenchido): [Valor, Linhas] => [
-  codigo => getValorItem(metadados, codigo),
-  coisas => readRows(metadados, coisas),
-]
-
-/** The sections that concern the candidate, in the order of their step; the first step is 1. */
-export const secoesDe = (passo: number, pedido: Preenchido) =>
-  passos[passo - 1]!.secoes.filter(({ se }) => !se || se(leitor(pedido)[0]))
-
-/** All that the agency has received; some of it came after the request itself. */
-export function secoesEnviadas(pedido: Preenchido) {
-  const [valor] = leitor(pedido)
-  return [
-    ...passos.flatMap((_, at) => secoesDe(at + 1, pedido)),
-    ...(isContaDepois(valor) && valor('QXCONTAENV') ? [secaoConta] : []),
-    ...(documentosQueFaltam(secaoTermo, pedido).length < secaoTermo.documentos.length ? [secaoTermo] : []),
-  ]
-}
-
-/** What is wrong with a section's fields, by their codes. */
-export const errosDe = ({ erros }: Secao, pedido: Preenchido) =>
-  Object.fromEntries(Object.entries(erros?.(...leitor(pedido)) ?? {}).filter(([, erro]) => erro))
-
-/** The documents that it still waits for, by their names. */
-export const documentosQueFaltam = ({ documentos = [] }: Secao, { metadados, anexos }: Preenchido) =>
-  documentsOf({ documents: documentos }, metadados)
-    .filter(
-      ({ opcional, TipoDocumento }) =>
-        !opcional &&
-        !anexos.some(anexo => anexo.CodigoDocumentoAnexo && anexo.CodigoTemplateGed === TipoDocumento),
-    )
-    .map(({ NomeDocumento }) => NomeDocumento)
-
-export const isCompleta = (secao: Secao, pedido: Preenchido) =>
-  !Object.keys(errosDe(secao, pedido)).length && !documentosQueFaltam(secao, pedido).length
-
-/** All that lacks, with its step: the review names it, and the server refuses to take a request without it. */
-export const pendencias = (pedido: Preenchido) =>
-  passos.flatMap((_, at) =>
-    secoesDe(at + 1, pedido)
-      .filter(secao => !isCompleta(secao, pedido))
-      .map(secao => ({ passo: at + 1, secao })),
-  )

@@ -15,7 +15,8 @@ import { open, useInputs } from '../../runtime/navigation.ts'
 import type { Fields, FieldsValue, Type } from '../../runtime/record.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { GravarRequerimentoVRDA, IngressoServidor, type pedido, telasDosPassos } from './contract.ts'
-import { documentosQueFaltam, errosDe, isCompleta, passos, type Secao, secoesDe } from './sections.ts'
+import { documentosQueFaltam, errosDe, isCompleta, secoesDe } from './progress.ts'
+import { passos, type Secao } from './sections.ts'
 
 type Numerada = { CodigoRequerimento: Type<string> }
 type Metadados = ListaMetadadoRestDTOItemRec[]

@@ -1,3 +1,4 @@
+import { daysAfter } from '../../app/text/days.ts'
 import { DiaDaSemana, formatDate } from '../../app/text/formats.ts'
 import { EhParcelaDeContinuacao, typedDate } from '../../app/text/validation.ts'
 import type { FeriasItemRec, ParcelaFeriasItemRec } from '../../records/people/vacation.ts'
@@ -22,9 +23,7 @@ export const permiteAdiantamento13 = (DataInicio: string) =>
 export function periodo({ DataInicio, NumeroDias }: Marcada) {
   const inicio = typedDate(DataInicio)
   if (!inicio || NumeroDias < 1 || NumeroDias > 366) return
-  const fim = new Date(inicio)
-  fim.setUTCDate(fim.getUTCDate() + NumeroDias - 1)
-  return { inicio, fim: fim.toISOString().slice(0, 10) }
+  return { inicio, fim: daysAfter(inicio, NumeroDias - 1) }
 }
 
 export const dataFim = (parcela: Marcada) => formatDate(periodo(parcela)?.fim ?? '')

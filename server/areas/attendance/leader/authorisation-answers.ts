@@ -1,4 +1,5 @@
 import * as contract from '../../../../src/areas/attendance/leader/authorisations/contract.ts'
+import { waits } from '../../../frame/waiting.ts'
 import { inView, teamOf } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { together } from '../../../runtime/store.ts'
@@ -11,6 +12,10 @@ const askedOf = (team: Servant[]) =>
     authorisations.of(servant.link.registration).map(authorisation => ({ servant, authorisation })),
   )
 
+waits(
+  'AutorizacoesLider',
+  caller => askedOf(teamOf(caller)).filter(({ authorisation: { state } }) => state === 'Em Análise').length,
+)
 /** What waits: the next day first. What is decided: the newest request first. */
 answer(contract.CarregarDadosSolicitacao, ({ Decididas }, caller) => ({
   ListaFiltrada: askedOf(inView(caller).team)

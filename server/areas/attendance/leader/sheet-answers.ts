@@ -1,5 +1,7 @@
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
+import { waits } from '../../../frame/waiting.ts'
+import { teamOf } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
@@ -29,8 +31,16 @@ const entriesOf = (servants: Servant[], month: string) =>
     .map(servant => asEntry(servant, month))
     .sort((one, other) => ORDER.indexOf(one.Situacao) - ORDER.indexOf(other.Situacao))
 
-const monthAsked = (asked: string, months: string[]) =>
-  months.includes(asked) ? asked : monthAfter(thisMonth(), -1)
+const lastMonth = () => monthAfter(thisMonth(), -1)
+waits(
+  'FichaFrequenciaLider',
+  caller =>
+    teamOf(caller).filter(
+      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) === 'PHM',
+    ).length,
+)
+
+const monthAsked = (asked: string, months: string[]) => (months.includes(asked) ? asked : lastMonth())
 answer(contract.CarregarFichas, ({ Competencia, ...filter }, caller) => {
   const months = monthsOf(caller.link!)
   const month = monthAsked(Competencia, months)

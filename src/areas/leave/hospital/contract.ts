@@ -1,11 +1,15 @@
 import { hidden, reply, screen } from '../../../runtime/contract.ts'
-import { list, Text } from '../../../runtime/record.ts'
+import { DateOnly, list, Text } from '../../../runtime/record.ts'
 import { LicencaRec } from '../records.ts'
 
 // What a stay in hospital changes about a maternity leave: it is closed, or it lasts longer.
 
-/** The leave that it is about; the address names the request that is being filled in. */
-const inputs = { CodigoRequerimentoInput: hidden(Text) }
+/** The leave that it is about, and the days in hospital that were told already; the address names the request in hand. */
+const inputs = {
+  CodigoRequerimentoInput: hidden(Text),
+  DataInicioInternacao: hidden(DateOnly),
+  DataFimInternacao: hidden(DateOnly),
+}
 const outputs = { ...reply, Licencas: list(LicencaRec) }
 
 export const LicencaGestanteEncerramentoPasso1 = screen('Licenca.LicencaGestanteEncerramentoPasso1', inputs)

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest'
+import { GetAguardando } from '../../src/app/waiting/contract.ts'
+import { ContarPendentes } from '../../src/areas/loans/margins/contract.ts'
+import { ContarNaConsulta } from '../../src/areas/requests/contract.ts'
+import { post, signIn } from '../calls.ts'
+import { loadAreas } from '../local.ts'
+import { people } from '../people/people.ts'
+import { plantSeeds } from '../runtime/store.ts'
+
+await loadAreas()
+plantSeeds()
+
+const users = people.filter(({ lacksTrustLevel }) => !lacksTrustLevel).map(({ name }) => name)
+test.each(users)('what waits for %s can be told', async name => {
+  const { status, outputs } = await post(GetAguardando, {}, await signIn(name))
+  expect(status).toBe(200)
+  expect(outputs?.Servicos.every(({ NomeTela, Quantidade }) => NomeTela && Quantidade > 0)).toBe(true)
+})
+
+test('an area tells the same number itself', async () => {
+  const session = await signIn('Marina')
+  const { outputs } = await post(GetAguardando, {}, session)
+  const waiting = (screen: string) =>
+    outputs?.Servicos.find(({ NomeTela }) => NomeTela === screen)?.Quantidade
+  const loans = await post(ContarPendentes, {}, session)
+  expect(waiting('EmprestimoConsignado')).toBe(loans.outputs?.Quantidade)
+  const requests = await post(ContarNaConsulta, {}, session)
+  expect(waiting('SolicitacoesConsulta')).toBe(requests.outputs?.QuantidadeIconeGestor)
+})

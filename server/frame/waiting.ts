@@ -1,0 +1,18 @@
+import { GetAguardando } from '../../src/app/waiting/contract.ts'
+import { answer, type Caller } from '../runtime/answer.ts'
+import { entries, isPermitted, kindOf } from './permissions.ts'
+
+type Rule = (caller: Caller) => number
+const rules = new Map<string, Rule>()
+/** Says how many things in a service can't go on without the caller: home, menu and the list of all services show it. */
+export const waits = (screen: string, rule: Rule) => rules.set(screen, rule)
+
+answer(GetAguardando, (_, caller) => ({
+  Servicos: entries
+    .filter(
+      ({ screen, kinds, restricted }) =>
+        (!kinds || kinds.includes(kindOf(caller))) && isPermitted(screen, caller, !restricted),
+    )
+    .map(({ screen }) => ({ NomeTela: screen, Quantidade: rules.get(screen)?.(caller) ?? 0 }))
+    .filter(({ Quantidade }) => Quantidade > 0),
+}))

@@ -1,0 +1,23 @@
+import { accessible, expect, test } from './app.ts'
+
+test('what waits for a leader shows on the home and in the menu, until it is done', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina')
+  const atHome = page.getByRole('link', { name: 'Gestão da equipe' })
+  await expect(atHome).toHaveAccessibleName('Gestão da equipe, 3 aguardando você')
+  await accessible(page)
+
+  await atHome.click()
+  await page.getByRole('button', { name: 'Homologar' }).first().click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
+  await expect(page.getByRole('heading', { name: 'Um pedido de férias' })).toBeVisible()
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await expect(menu.getByRole('link', { name: /^Gestão da equipe ?2 aguardando você$/ })).toBeVisible()
+  await page.keyboard.press('Escape')
+
+  await page.getByRole('button', { name: 'Voltar' }).click()
+  await expect(atHome).toHaveAccessibleName('Gestão da equipe, 2 aguardando você')
+})
