@@ -388,7 +388,7 @@ test('the housing allowance is for servants, whichever way one comes', async ({ 
   const reason = page.getByText('O auxílio-moradia é para servidores em atividade e ex-servidores.')
   await page.goto('/mirtal/MoradiaHome')
   await expect(reason).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeHidden()
   await page.goto('/mirtal/MoradiaBeneficioP1')
   await expect(reason).toBeVisible()
 })
