@@ -19,7 +19,8 @@ test('the home has what the person put there, in their order, in every browser',
 }) => {
   await signIn('Marina')
   await expect(services(page).filter({ hasText: 'Férias' })).toBeVisible()
-  const before = await services(page).allInnerTexts()
+  // A number above a name tells what waits there.
+  const before = (await services(page).allInnerTexts()).map(text => text.split('\n').at(-1)!)
   await page.getByRole('link', { name: 'Personalizar' }).click()
   for (let place = before.indexOf('Férias'); place > 0; place--) await press(page, 'Subir Férias')
   await expect(page.getByRole('button', { name: 'Descer Férias' })).toBeFocused()
@@ -33,7 +34,7 @@ test('the home has what the person put there, in their order, in every browser',
   await expect(page.getByRole('button', { name: 'Retirar Férias' })).toBeVisible()
 
   const others = before.filter(name => !['Férias', 'Afastamentos', 'Ver todos'].includes(name))
-  const own = ['Férias', ...others, 'Contatos', 'Ver todos']
+  const own = ['Férias', ...others, 'Contatos', 'Ver todos'].map(name => new RegExp(`${name}$`))
   await page.route('**/ScreenDataSetGetAutoatendimentoes', () => {})
   await home(page)
   await expect(services(page)).toHaveText(own)
@@ -54,7 +55,7 @@ test('the home has what the person put there, in their order, in every browser',
   await press(page, 'Subir Férias')
   await home(page)
   await other.goto(`${server.url}/mirtal/Home`)
-  await expect(services(other)).toHaveText(own.filter(name => name !== 'Contatos'))
+  await expect(services(other)).toHaveText(own.filter(name => !name.test('Contatos')))
   // The other link has the same, as far as it can.
   await other.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(services(other).first()).toHaveText('Férias')

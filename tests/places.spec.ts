@@ -59,9 +59,16 @@ test('what is typed stays, and what belonged to the old street goes with it', as
       Complemento: 'Sala 3',
     },
   })
-  await server.trouble('getCep', { mode: 'wait', ms: 700, times: 1 })
+  let answer = async () => {}
+  await page.route(/getCep/, route => {
+    answer = () => route.continue()
+  })
   await field('CEP').fill('31270-901')
+  // The old street never stands under the new code, also not while its own is looked for.
+  await expect(field('Logradouro')).toHaveValue('')
   await field('Logradouro').fill('Rua do Ouro')
+  await answer()
+  await page.unroute(/getCep/)
   await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
   await expect(field('Logradouro')).toHaveValue('Rua do Ouro')
   await expect(field('Número')).toHaveValue('')

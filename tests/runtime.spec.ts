@@ -47,7 +47,7 @@ test('a part of the app that does not come costs nobody their screen, and comes 
   await page.route('**/assets/Common.FeedbackBar*', route => route.abort(), { times: 2 })
   await page.goto('/mirtal/Login', { waitUntil: 'networkidle' })
   await page.route(/assets\/(?!Common.FeedbackBar)/, route => route.abort())
-  const help = page.getByRole('link', { name: /ajuda/i })
+  const help = page.getByRole('link', { name: 'Preciso de ajuda' })
   await help.click()
   await expect(page.getByRole('status')).toContainText('Esta parte do aplicativo não carregou.')
   await expect(help).toBeVisible()

@@ -117,12 +117,22 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
     if (found || old) before = found && { cep, texts: found }
   }
 
+  /** Whoever goes on before the new code's street is known must not take the old one along. */
+  function leaveStreet(cep: string) {
+    if (!before) return
+    const to = address()
+    const { logradouro = '' } = before.texts
+    if (cep === before.cep) to.Logradouro ||= logradouro
+    else if (to.Logradouro === logradouro) to.Logradouro = ''
+  }
+
   async function search() {
     stop()
     const cep = codeOf()
     const isCurrent = () => cep === codeOf()
     hint.value = cep.length === 8 ? 'Buscando o endereço…' : OFFER
     if (cep.length !== 8) return
+    leaveStreet(cep)
     const asked = textsOf(address())
     let outcome = 'Endereço encontrado. Confira e complete.'
     try {
