@@ -39,6 +39,7 @@ test('the focus finds the element that is meant', async ({ page, put }) => {
       <li><button>Um</button><h2 id="titulo" hidden>Um</h2><p id="texto">um</p></li>
       <li><button>Dois</button><h2 id="titulo">Dois</h2><p id="texto">dois</p></li>
     </ul>
+    <input>
     <dialog><h2 id="aviso">No diálogo</h2></dialog><h2 id="aviso">Atrás</h2>`)
   const focus = (id: string) =>
     page.evaluate(async id => (await import('/src/app/page/accessibility.ts' as string)).SetFocus(id, 0), id)
@@ -50,6 +51,14 @@ test('the focus finds the element that is meant', async ({ page, put }) => {
   await expect(page.getByText('dois', { exact: true })).toBeFocused()
   await focus('falta')
   await expect(page.getByText('dois', { exact: true })).toBeFocused()
+  // Whoever has gone on to a field meanwhile types there.
+  await page.evaluate(async () => {
+    const { SetFocus } = await import('/src/app/page/accessibility.ts' as string)
+    SetFocus('titulo', 0)
+    document.querySelector('input')!.focus()
+    await new Promise(resolve => setTimeout(resolve, 50))
+  })
+  await expect(page.getByRole('textbox')).toBeFocused()
   await page.evaluate(() => document.querySelector('dialog')!.showModal())
   await focus('aviso')
   await expect(page.getByText('No diálogo')).toBeFocused()

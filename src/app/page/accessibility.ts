@@ -7,6 +7,9 @@ import { nextTick } from 'vue'
 export function SetFocus(InputId: string, TimeOut = 200) {
   const from = document.activeElement
   setTimeout(() => {
+    const now = document.activeElement
+    // Whoever has gone on to a field by then would type nowhere.
+    if (now !== from && now?.matches('input, select, textarea')) return
     for (const element of nearestFirst(shown(InputId), from)) {
       // Headings and containers take the focus too, without becoming stops of the tab key.
       if (element.tabIndex < 0) element.tabIndex = -1
