@@ -223,7 +223,7 @@ test('a message covers no heading, on no size of screen, text or window', async 
     await page.getByRole('switch', { name: 'Adiantamento do 13º' }).dispatchEvent('click')
     await expect(bar(page)).toContainText('não pode ser solicitado de julho a dezembro')
     await page.evaluate(() => scrollTo(0, 0))
-    expect(await covered()).toEqual([])
+    await expect.poll(covered).toEqual([])
     // Nor does one that comes when its heading has been scrolled to just there.
     await page.getByRole('button', { name: 'Fechar mensagem' }).click()
     await page.getByText('1ª parcela').evaluate(heading => {
@@ -232,7 +232,7 @@ test('a message covers no heading, on no size of screen, text or window', async 
     })
     await page.getByRole('switch', { name: 'Adiantamento do 13º' }).dispatchEvent('click')
     await expect(bar(page)).toBeVisible()
-    expect(await covered()).toEqual([])
+    await expect.poll(covered).toEqual([])
     // Nor the field to which a form leads.
     const gap = await page.getByRole('textbox', { name: 'Início' }).evaluate(field => {
       const bottom = () => document.querySelector('.feedback')!.getBoundingClientRect().bottom
