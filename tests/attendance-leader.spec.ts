@@ -44,6 +44,8 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await accessible(page)
 
   await page.getByRole('heading', { name: 'Filtrar' }).click()
+  // It opens gently.
+  await page.getByLabel('CPF').click()
   await page.getByLabel('CPF').pressSequentially('41231056290')
   await expect(page.getByLabel('CPF')).toHaveValue('412.310.562-90')
   await page.getByLabel('CPF').press('Enter')

@@ -355,6 +355,7 @@ test('a complaint is registered, confirmed by the code in the inbox, and not wri
   const [, code, number] = /Código (\w{8}) para o termo (\S+)/.exec(subject)!
   await page.goto('/mirtal/ConsultarTermoReclamacao')
   await page.getByRole('heading', { name: 'Filtrar' }).click()
+  await page.getByLabel('Número do termo').click()
   await page.getByLabel('Número do termo').pressSequentially(number!.replace(/\D/g, ''))
   await expect(page.getByLabel('Número do termo')).toHaveValue(number!)
   await follow(page, number!)

@@ -1,5 +1,6 @@
 import * as contract from '../../../src/areas/onboarding/contract.ts'
-import { asListItem, isOpen, type Request } from '../../filing/store.ts'
+import { asListItem, INGRESSO, isOpen, type Request, requestsOf } from '../../filing/store.ts'
+import { waits } from '../../frame/waiting.ts'
 import { candidacyOf } from '../../people/candidacies.ts'
 import { curriculumFilled } from '../../people/curricula.ts'
 import type { Person } from '../../people/people.ts'
@@ -10,6 +11,15 @@ import { shown } from './shown.ts'
 
 /** The first step that lacks something, or the review. */
 const stepOf = (request: Request, person: Person) => lacksOf(request, person)[0]?.passo ?? 6
+
+const THEIRS = ['documentos', 'corrigir', 'preencher', 'enviar', 'conta', 'termo']
+waits(
+  'IngressoServidor',
+  ({ person }) =>
+    requestsOf(person).filter(
+      request => request.kind === INGRESSO && THEIRS.includes(nextOf(request, person)),
+    ).length,
+)
 
 answer(contract.CarregarIngresso, ({ CodigoRequerimento }, { person }) => {
   const request = findOnboarding(person, CodigoRequerimento)

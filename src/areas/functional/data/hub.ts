@@ -48,7 +48,7 @@ export const temAlgoPara = (kind: Kind, { tela }: Cartao) => para[tela]?.include
 
 /** How the ways to the consultations look; the consultations themselves don't need it. */
 const rostos = {
-  CargoEmpregoConsulta: [Briefcase, 'O que você ocupa, e desde quando'],
+  CargoEmpregoConsulta: [Briefcase, 'O seu cargo, e desde quando'],
   FuncaoConsulta: [UserStar, 'Funções que você exerce ou exerceu'],
   InformacoesBasicasConsulta: [IdCard, 'Matrícula, órgão, unidade e ingresso'],
   UnidadeGestaoPessoasConsulta: [Building, 'A unidade que cuida do seu cadastro'],
