@@ -173,6 +173,7 @@ test('an interest is found while typing, or among all that match the newest text
   await signIn('Letícia', CURRICULUM)
   await press(page, 'Incluir interesse')
   const area = page.getByLabel('Área de atuação')
+  await area.click()
   await area.pressSequentially('ouvid')
   await page.getByRole('option', { name: 'Ouvidoria' }).click()
   await expect(page.getByRole('button', { name: 'Remover Ouvidoria' })).toBeVisible()

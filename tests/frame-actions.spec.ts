@@ -55,7 +55,9 @@ test('the focus finds the element that is meant', async ({ page, put }) => {
   await page.evaluate(async () => {
     const { SetFocus } = await import('/src/app/page/accessibility.ts' as string)
     SetFocus('titulo', 0)
-    document.querySelector('input')!.focus()
+    const field = document.querySelector('input')!
+    field.focus()
+    field.dispatchEvent(new KeyboardEvent('keydown', { key: 'a', bubbles: true }))
     await new Promise(resolve => setTimeout(resolve, 50))
   })
   await expect(page.getByRole('textbox')).toBeFocused()

@@ -6,10 +6,15 @@ import { nextTick } from 'vue'
  */
 export function SetFocus(InputId: string, TimeOut = 200) {
   const from = document.activeElement
+  const waiting = new AbortController()
+  let hasActed = false
+  for (const event of ['pointerdown', 'keydown'])
+    addEventListener(event, () => (hasActed = true), { capture: true, signal: waiting.signal })
   setTimeout(() => {
+    waiting.abort()
     const now = document.activeElement
     // Whoever has gone on to a field by then would type nowhere.
-    if (now !== from && now?.matches('input, select, textarea')) return
+    if (hasActed && now !== from && now?.matches('input, select, textarea')) return
     for (const element of nearestFirst(shown(InputId), from)) {
       // Headings and containers take the focus too, without becoming stops of the tab key.
       if (element.tabIndex < 0) element.tabIndex = -1
