@@ -18,7 +18,7 @@ export interface HealthPlan {
   name: string
   /** What the holder pays a month, and each dependant by CPF. */
   fee: number
-  dependants: { cpf: string; fee: number }[]
+  dependants: { cpf: string; fee: number /** When a birth brought them in. */; entered?: string }[]
   since: string
   /** The last month in which it holds. */
   until?: string

@@ -180,6 +180,18 @@ test('who leaves a plan pays no more from the next payroll on', () => {
   expect(beneficioOf(byName('Antônio')!, byName('Antônio')!.links[0]!.registration).SituacaoPlano).toBe('')
 })
 
+test('a child who was born into the plan while a change of it waited stays in it', () => {
+  const { link, modified } = file('Helena', 'QXADEPLSAURES', { ...plan, QXTPSOLPLASAU: 'Alteração' }, [
+    'COPLS',
+  ])
+  const present = healthPlanOf(link, '2026-11')!
+  const child = { cpf: taxpayerNamed('Alice').cpf, fee: 90 }
+  const entered = (date: string) => ({ ...present, dependants: [{ ...child, entered: date }] })
+  changeHealthPlan(link, '2026-11', entered(`${modified.slice(0, 10)}T23:00:00`))
+  decideBy('Helena', '2026-11-11')
+  expect(healthPlanOf(link, '2026-12')).toMatchObject({ fee: 1234.56, dependants: [child] })
+})
+
 test('the older form tells the month, and changes the same plan', () => {
   const change = {
     QXFORADEPLASAU: 'Convênio do órgão',

@@ -97,6 +97,12 @@ export function join(
 ) {
   const [fee = 0, ...fees] = mensalidadesDe(request.metadata)
   const before = planOf(request.link)
+  const asked = readRows(request.metadata, dependentes).map(({ Cpf }) => UnMaskCPF(Cpf))
+  const sent = request.dispatches.findLast(({ tarefaExecutada }) => tarefaExecutada === 'Recebimento')
+  // Nobody could say anything of a child who was born into the plan while this waited.
+  const born = before?.dependants.filter(
+    ({ cpf, entered = '' }) => entered > (sent?.dataInicio ?? '') && !asked.includes(cpf),
+  )
   changeHealthPlan(request.link, [nextPaid(request.modified.slice(0, 10)), start].sort()[1]!, {
     modality,
     operator: operator.name,
@@ -105,10 +111,7 @@ export function join(
     number,
     name,
     fee,
-    dependants: readRows(request.metadata, dependentes).map(({ Cpf }, at) => ({
-      cpf: UnMaskCPF(Cpf),
-      fee: fees[at]!,
-    })),
+    dependants: [...asked.map((cpf, at) => ({ cpf, fee: fees[at]! })), ...(born ?? [])],
     // Whoever changes a suspended plan still has to prove what they paid.
     suspended: modality === PARTICULAR ? before?.suspended : undefined,
     proved: before?.proved ?? [],

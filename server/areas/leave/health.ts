@@ -65,6 +65,6 @@ function bringIn({ link, modified }: Request, decided: Request[]) {
   if (!plan || !cpfs.length) return
   const fee = Math.min(plan.fee, ...plan.dependants.map(({ fee }) => fee))
   const first = [nextPaid(modified.slice(0, 10)), plan.since.slice(0, 7)].sort()[1]!
-  const children = cpfs.map(cpf => ({ cpf, fee }))
+  const children = cpfs.map(cpf => ({ cpf, fee, entered: modified }))
   changeHealthPlan(link, first, { ...plan, dependants: [...plan.dependants, ...children] })
 }

@@ -9,7 +9,8 @@ export function useRemembered<T>(name: string, start: T) {
   watch(
     value,
     now => history.replaceState({ ...history.state, [name]: JSON.parse(JSON.stringify(now)) }, ''),
-    { deep: true },
+    // Whoever sets something and goes on at once finds it, too.
+    { deep: true, flush: 'sync' },
   )
   return value
 }
