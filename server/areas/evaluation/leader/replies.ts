@@ -1,12 +1,12 @@
-import type { Caller } from '../../runtime/answer.ts'
-import { titleOf } from './calendar.ts'
-import { goalsOf } from './evaluations.ts'
-import { scaleOf } from './factors.ts'
-import { asGraded } from './grades.ts'
-import { floatingIn, type Servant } from './raters.ts'
-import { asPlan } from './replies.ts'
+import type { Caller } from '../../../runtime/answer.ts'
+import { titleOf } from '../calendar.ts'
+import { goalsOf } from '../evaluations.ts'
+import { scaleOf } from '../factors.ts'
+import { asGraded } from '../grades.ts'
+import { floatingIn, type Servant } from '../raters.ts'
+import { asPlan } from '../replies.ts'
+import { ledWith } from '../who.ts'
 import { type Led, progressOf } from './team.ts'
-import { ledWith } from './who.ts'
 
 const floats = ({ servant, cycle }: Led) => floatingIn(servant, cycle.number) !== undefined
 

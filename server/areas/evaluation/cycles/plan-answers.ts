@@ -1,13 +1,13 @@
-import * as contract from '../../../src/areas/evaluation/cycles/contract.ts'
-import { waits } from '../../frame/waiting.ts'
-import { answer, type Caller } from '../../runtime/answer.ts'
-import { type Cycle, cyclesOf, findCycle, hasResult } from './calendar.ts'
-import { change, type Evaluation, evaluationOf, findEvaluation, goalsOf } from './evaluations.ts'
-import { factors } from './factors.ts'
-import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from './goals.ts'
-import { type Role, ratedBy, type Servant } from './raters.ts'
-import { asCycle, asPlan } from './replies.ts'
-import { servantOf } from './who.ts'
+import * as contract from '../../../../src/areas/evaluation/cycles/contract.ts'
+import { waits } from '../../../frame/waiting.ts'
+import { answer, type Caller } from '../../../runtime/answer.ts'
+import { type Cycle, cyclesOf, findCycle, hasResult } from '../calendar.ts'
+import { change, type Evaluation, evaluationOf, findEvaluation, goalsOf } from '../evaluations.ts'
+import { factors } from '../factors.ts'
+import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from '../goals.ts'
+import { type Role, ratedBy, type Servant } from '../raters.ts'
+import { asCycle, asPlan } from '../replies.ts'
+import { servantOf } from '../who.ts'
 
 const hasRated = (rater: Servant, { ratings }: Evaluation, role: Role) => {
   const own = ratings.find(each => each.role === role && each.by === rater.link.registration)

@@ -1,11 +1,11 @@
-import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
-import { GetAvaliacaoParcial, GetDados } from '../../../src/areas/evaluation/contest/contract.ts'
-import { answer, refuse } from '../../runtime/answer.ts'
-import { hasResult, monthsOf } from './calendar.ts'
-import { evaluationOf, findGoal } from './evaluations.ts'
-import { asPercent } from './factors.ts'
-import { resultOf } from './result.ts'
-import { subjectOf } from './who.ts'
+import { formatDate, formatMonth } from '../../../../src/app/text/formats.ts'
+import { GetAvaliacaoParcial, GetDados } from '../../../../src/areas/evaluation/contest/contract.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
+import { hasResult, monthsOf } from '../calendar.ts'
+import { evaluationOf, findGoal } from '../evaluations.ts'
+import { asPercent } from '../factors.ts'
+import { resultOf } from '../result.ts'
+import { subjectOf } from '../who.ts'
 
 // What was written while a cycle went on. It reads alike for all sample people.
 

@@ -1,17 +1,17 @@
-import { formatDate } from '../../../src/app/text/formats.ts'
+import { formatDate } from '../../../../src/app/text/formats.ts'
 import {
   AvaliacaoDesempenhoCicloReconsideracaoRec,
   ItemMetaAvaliacaoDesempenhoRec,
   ItensFatoresAvaliacaoDesempenhoRec,
   ReconsideracoItemRec,
-} from '../../../src/areas/evaluation/records/contests.ts'
-import { type Cycle, hasResult, titleOf } from './calendar.ts'
+} from '../../../../src/areas/evaluation/records/contests.ts'
+import { type Cycle, hasResult, titleOf } from '../calendar.ts'
+import { type Contest, type Contested, type Evaluation, evaluationOf } from '../evaluations.ts'
+import { levelId, readNote, scaleOf, written } from '../factors.ts'
+import type { Servant } from '../raters.ts'
+import { resultOf } from '../result.ts'
 import { contestable, contestOf, isItem } from './contests.ts'
-import { type Contest, type Contested, type Evaluation, evaluationOf } from './evaluations.ts'
-import { levelId, readNote, scaleOf, written } from './factors.ts'
 import { nameOf } from './files.ts'
-import type { Servant } from './raters.ts'
-import { resultOf } from './result.ts'
 
 /** The five states of a reconsideration or an appeal, and of each note in it. */
 const SITUATIONS = {

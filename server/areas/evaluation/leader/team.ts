@@ -1,13 +1,13 @@
-import { inView } from '../../people/team.ts'
-import { type Caller, refuse } from '../../runtime/answer.ts'
-import { together } from '../../runtime/store.ts'
-import { type Cycle, cyclesOf } from './calendar.ts'
-import { settledOf } from './contests.ts'
-import { type Evaluation, goalsOf } from './evaluations.ts'
-import { factors } from './factors.ts'
-import { floatingIn, isCeded, ledBy, type Servant } from './raters.ts'
-import { ratingsOf } from './result.ts'
-import { servantOf } from './who.ts'
+import { inView } from '../../../people/team.ts'
+import { type Caller, refuse } from '../../../runtime/answer.ts'
+import { together } from '../../../runtime/store.ts'
+import { type Cycle, cyclesOf } from '../calendar.ts'
+import { settledOf } from '../contest/contests.ts'
+import { type Evaluation, goalsOf } from '../evaluations.ts'
+import { factors } from '../factors.ts'
+import { floatingIn, isCeded, ledBy, type Servant } from '../raters.ts'
+import { ratingsOf } from '../result.ts'
+import { servantOf } from '../who.ts'
 
 export interface Led {
   servant: Servant

@@ -1,11 +1,11 @@
-import * as contract from '../../../src/areas/evaluation/leader/contract.ts'
-import { matches } from '../../../src/kit/search.ts'
-import { answer, type Caller, refuse } from '../../runtime/answer.ts'
-import { addGoal, change, evaluationOf, findGoal, goalsOf } from './evaluations.ts'
-import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from './goals.ts'
-import { floatingIn, isCeded, ledBy } from './raters.ts'
-import { asCycle, asGoal, asPlan } from './replies.ts'
-import { ledWith } from './who.ts'
+import * as contract from '../../../../src/areas/evaluation/leader/contract.ts'
+import { matches } from '../../../../src/kit/search.ts'
+import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
+import { addGoal, change, evaluationOf, findGoal, goalsOf } from '../evaluations.ts'
+import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from '../goals.ts'
+import { floatingIn, isCeded, ledBy } from '../raters.ts'
+import { asCycle, asGoal, asPlan } from '../replies.ts'
+import { ledWith } from '../who.ts'
 
 // What a leader does with the goals of somebody's plan of work.
 

@@ -1,10 +1,10 @@
-import { writeTo } from '../../people/inbox.ts'
-import type { Person } from '../../people/people.ts'
-import { isLed } from '../../people/team.ts'
-import { refuse, whenDue } from '../../runtime/answer.ts'
-import { isDue, isoDateTime, now } from '../../runtime/clock.ts'
-import { together } from '../../runtime/store.ts'
-import { type Cycle, cyclesOf, mustBeIn, titleOf } from './calendar.ts'
+import { writeTo } from '../../../people/inbox.ts'
+import type { Person } from '../../../people/people.ts'
+import { isLed } from '../../../people/team.ts'
+import { refuse, whenDue } from '../../../runtime/answer.ts'
+import { isDue, isoDateTime, now } from '../../../runtime/clock.ts'
+import { together } from '../../../runtime/store.ts'
+import { type Cycle, cyclesOf, mustBeIn, titleOf } from '../calendar.ts'
 import {
   begunBy,
   type Contest,
@@ -13,9 +13,9 @@ import {
   type Decision,
   type Evaluation,
   evaluationOf,
-} from './evaluations.ts'
-import { isRated, type Servant } from './raters.ts'
-import { ratingsOf, resultOf } from './result.ts'
+} from '../evaluations.ts'
+import { isRated, type Servant } from '../raters.ts'
+import { ratingsOf, resultOf } from '../result.ts'
 
 export const contestOf = ({ contests }: Evaluation, appeal: boolean) =>
   contests.find(contest => contest.appeal === appeal)

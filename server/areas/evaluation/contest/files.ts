@@ -1,8 +1,8 @@
-import type { AnexoRec } from '../../../src/records/requests/files.ts'
-import { acceptedFile } from '../../filing/documents.ts'
-import { refuse } from '../../runtime/answer.ts'
-import { collection, together } from '../../runtime/store.ts'
-import type { Servant } from './raters.ts'
+import type { AnexoRec } from '../../../../src/records/requests/files.ts'
+import { acceptedFile } from '../../../filing/documents.ts'
+import { refuse } from '../../../runtime/answer.ts'
+import { collection, together } from '../../../runtime/store.ts'
+import type { Servant } from '../raters.ts'
 
 /** By the registration of whom they are; contents lie apart. */
 const files = collection<{ name: string }>('avaliacao.arquivo', 8800)

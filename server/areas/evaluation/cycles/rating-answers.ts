@@ -1,13 +1,13 @@
-import * as contract from '../../../src/areas/evaluation/cycles/contract.ts'
-import { answer, refuse } from '../../runtime/answer.ts'
-import { type Cycle, cyclesOf, findCycle, hasResult, mustBeIn, titleOf } from './calendar.ts'
-import { begunBy, change, evaluationOf, findEvaluation } from './evaluations.ts'
-import { factors, scaleOf } from './factors.ts'
-import { asGraded, grade, gradesIn } from './grades.ts'
-import { type Role, ratedBy, type Servant } from './raters.ts'
-import { asCycle, asWholeResult } from './replies.ts'
-import { ratingsOf } from './result.ts'
-import { servantOf } from './who.ts'
+import * as contract from '../../../../src/areas/evaluation/cycles/contract.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
+import { type Cycle, cyclesOf, findCycle, hasResult, mustBeIn, titleOf } from '../calendar.ts'
+import { begunBy, change, evaluationOf, findEvaluation } from '../evaluations.ts'
+import { factors, scaleOf } from '../factors.ts'
+import { asGraded, grade, gradesIn } from '../grades.ts'
+import { type Role, ratedBy, type Servant } from '../raters.ts'
+import { asCycle, asWholeResult } from '../replies.ts'
+import { ratingsOf } from '../result.ts'
+import { servantOf } from '../who.ts'
 
 const asFactor = ({ id, name, about, weight }: (typeof factors)[number]) => ({
   Id: id,
