@@ -1,15 +1,15 @@
-import * as contract from '../../../src/areas/talent/curriculum/contract.ts'
-import * as rules from '../../../src/areas/talent/curriculum/rules.ts'
+import * as contract from '../../../../src/areas/talent/curriculum/contract.ts'
+import * as rules from '../../../../src/areas/talent/curriculum/rules.ts'
 import {
   BancoTalentosVinculoRec,
   ExperienciaProfissionaiItemRec,
-} from '../../../src/records/people/curriculum.ts'
-import * as curricula from '../../people/curricula.ts'
-import { functionsOf, postsOf } from '../../people/functional.ts'
-import { agencies, type Link, type Person } from '../../people/people.ts'
-import { answer } from '../../runtime/answer.ts'
-import { together } from '../../runtime/store.ts'
-import { keepList, mustBeRight, posts } from './curriculum-entries.ts'
+} from '../../../../src/records/people/curriculum.ts'
+import * as curricula from '../../../people/curricula.ts'
+import { functionsOf, postsOf } from '../../../people/functional.ts'
+import { agencies, type Link, type Person } from '../../../people/people.ts'
+import { answer } from '../../../runtime/answer.ts'
+import { together } from '../../../runtime/store.ts'
+import { keepList, mustBeRight, posts } from './entries.ts'
 
 // Experiences, and the history from which they can be taken.
 

@@ -1,9 +1,9 @@
-import * as contract from '../../../src/areas/talent/curriculum/contract.ts'
-import * as rules from '../../../src/areas/talent/curriculum/rules.ts'
-import * as curricula from '../../people/curricula.ts'
-import { answer, refuse } from '../../runtime/answer.ts'
-import { keepList, mustBeRight, oneOf } from './curriculum-entries.ts'
-import * as domains from './domains.ts'
+import * as contract from '../../../../src/areas/talent/curriculum/contract.ts'
+import * as rules from '../../../../src/areas/talent/curriculum/rules.ts'
+import * as curricula from '../../../people/curricula.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
+import * as domains from '../domains.ts'
+import { keepList, mustBeRight, oneOf } from './entries.ts'
 
 answer(contract.CarregarInteresses, (_, { person }) => ({
   areasAtuacao: curricula.entriesOf(person, 'interests'),

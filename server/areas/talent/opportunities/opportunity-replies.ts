@@ -1,16 +1,16 @@
-import { daysBetween } from '../../../src/app/text/days.ts'
+import { daysBetween } from '../../../../src/app/text/days.ts'
 import {
   AtuacaoConhecimentoCompetenciaRec,
   CandidatoItemRec,
   IdiomaItemRec,
   OportunidadeCompletaRec,
   OportunidadesPesquisarEditaisRec,
-} from '../../../src/areas/talent/opportunities/records.ts'
-import type { Person } from '../../people/people.ts'
-import { refuse } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
-import type { Kept } from '../../runtime/store.ts'
-import { levels } from './domains.ts'
+} from '../../../../src/areas/talent/opportunities/records.ts'
+import type { Person } from '../../../people/people.ts'
+import { refuse } from '../../../runtime/answer.ts'
+import { today } from '../../../runtime/clock.ts'
+import type { Kept } from '../../../runtime/store.ts'
+import { levels } from '../domains.ts'
 import {
   applicationOf,
   applications,

@@ -1,7 +1,7 @@
-import { everybody } from '../../people/colleagues.ts'
-import { agencies, byName, type Person } from '../../people/people.ts'
-import { inDays } from '../../runtime/clock.ts'
-import { seed } from '../../runtime/store.ts'
+import { everybody } from '../../../people/colleagues.ts'
+import { agencies, byName, type Person } from '../../../people/people.ts'
+import { inDays } from '../../../runtime/clock.ts'
+import { seed } from '../../../runtime/store.ts'
 import { applications, type Notice, notices } from './notices.ts'
 
 const LEGAL =

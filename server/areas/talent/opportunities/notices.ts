@@ -1,5 +1,5 @@
-import type { Agency, Person } from '../../people/people.ts'
-import { collection } from '../../runtime/store.ts'
+import type { Agency, Person } from '../../../people/people.ts'
+import { collection } from '../../../runtime/store.ts'
 
 /** What the administration publishes: a notice with its opportunities. Days are ISO dates; texts are HTML. */
 export interface Opportunity {

@@ -5,14 +5,14 @@ import {
   CertificacaoItemRec,
   ExperienciaProfissionaiItemRec,
   FormacoesAcademicaItemRec,
-} from '../../../src/records/people/curriculum.ts'
-import { changeCadastro } from '../../people/cadastro.ts'
-import { dayOfStory } from '../../people/calendar.ts'
-import { addEntry, changeCurriculum, type Entries, haveCurriculum } from '../../people/curricula.ts'
-import { byName } from '../../people/people.ts'
-import { isoDate, now } from '../../runtime/clock.ts'
-import { seed } from '../../runtime/store.ts'
-import * as domains from './domains.ts'
+} from '../../../../src/records/people/curriculum.ts'
+import { changeCadastro } from '../../../people/cadastro.ts'
+import { dayOfStory } from '../../../people/calendar.ts'
+import { addEntry, changeCurriculum, type Entries, haveCurriculum } from '../../../people/curricula.ts'
+import { byName } from '../../../people/people.ts'
+import { isoDate, now } from '../../../runtime/clock.ts'
+import { seed } from '../../../runtime/store.ts'
+import * as domains from '../domains.ts'
 
 const thisYear = () => now().getFullYear()
 const named = <T extends { Nome: string }>(items: T[], name: string) =>

@@ -1,8 +1,8 @@
-import * as contract from '../../../src/areas/talent/opportunities/contract.ts'
-import { flowOn } from '../../papers/flow.ts'
-import { withoutMarkup } from '../../papers/markup.ts'
-import { startPaper } from '../../papers/paper.ts'
-import { answer } from '../../runtime/answer.ts'
+import * as contract from '../../../../src/areas/talent/opportunities/contract.ts'
+import { flowOn } from '../../../papers/flow.ts'
+import { withoutMarkup } from '../../../papers/markup.ts'
+import { startPaper } from '../../../papers/paper.ts'
+import { answer } from '../../../runtime/answer.ts'
 import type { Notice } from './notices.ts'
 import { asNotice, asOpportunity, daysLeft, findNotice } from './opportunity-replies.ts'
 

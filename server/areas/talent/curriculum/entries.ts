@@ -1,9 +1,9 @@
-import * as rules from '../../../src/areas/talent/curriculum/rules.ts'
-import type { Operation } from '../../../src/runtime/contract.ts'
-import * as curricula from '../../people/curricula.ts'
-import type { Person } from '../../people/people.ts'
-import { answer, refuse } from '../../runtime/answer.ts'
-import { together } from '../../runtime/store.ts'
+import * as rules from '../../../../src/areas/talent/curriculum/rules.ts'
+import type { Operation } from '../../../../src/runtime/contract.ts'
+import * as curricula from '../../../people/curricula.ts'
+import type { Person } from '../../../people/people.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
+import { together } from '../../../runtime/store.ts'
 
 export const mustBeRight = (problems: rules.Problemas) => {
   const [problem] = Object.values(problems).filter(Boolean)
