@@ -3,8 +3,8 @@ import { erroDoCpf, isDependenteCompleto } from '../../../src/app/dependants/rul
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
+import * as correction from '../../../src/areas/dependants/correction/contract.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
-import * as correction from '../../../src/areas/leave/correction/contract.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   asListItem,
