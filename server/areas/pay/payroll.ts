@@ -4,7 +4,14 @@ import type {
   RubricasRendimentoItemRec,
 } from '../../../src/records/people/payslip.ts'
 import { ALIMONY, alimonyIn } from '../../people/alimony.ts'
-import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
+import {
+  additionIn,
+  isRetained,
+  mealAllowanceIn,
+  mealAmount,
+  singlePayments,
+  transportAllowanceIn,
+} from '../../people/allowances.ts'
 import { stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
@@ -82,16 +89,22 @@ function regular(link: Link, month: number): Line[] {
   ]
 }
 
-function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
+const drawsPension = ({ status }: Link) => status === 'Aposentado' || status === 'Pensionista'
+function contributionFrom(link: Link, month: number, income: Line[]) {
   const date = dateOf(month)
-  const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
+  const draws = drawsPension(link)
   const base = sum(
     income.filter(({ Nome }) => countsForPension(link, Nome, date)),
     PERMANENT,
   )
   // In the complementary regime one is insured up to the ceiling.
   const limited = !draws && isComplementary(link, date)
-  const contribution = pensionContribution(date, limited ? Math.min(base, pensionCeiling(date)) : base, draws)
+  return pensionContribution(date, limited ? Math.min(base, pensionCeiling(date)) : base, draws)
+}
+
+function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
+  const date = dateOf(month)
+  const contribution = contributionFrom(link, month, income)
   const plan = planOf(link, date)
   const savings = plan ? cents((plan.salary * plan.percent) / 100) : 0
   const alimony = exclusive ? 0 : alimonyIn(link.registration, date)
@@ -100,7 +113,7 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
     income: sum(income, PERMANENT, OCCASIONAL),
     untaxed: contribution + savings + alimony,
     dependants: dependantsFor('1', link.registration, date),
-    from65On: draws && monthOf(birth) + 65 * 12 <= month,
+    from65On: drawsPension(link) && monthOf(birth) + 65 * 12 <= month,
   })
   return [
     line('Contribuição previdenciária', contribution, COMPULSORY),
@@ -147,17 +160,23 @@ function monthly(link: Link, month: number, previa: boolean) {
   const { teaches } = own[link.registration] ?? {}
   const { refund } = healthCostOf(healthPlanOf(link.registration, dateOf(month)), dateOf(month))
   const transport = transportAllowanceIn(link.registration, dateOf(month))
+  const addition = additionIn(link.registration, dateOf(month))
   if (isPaidVacation(link, month))
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
+  if (addition) income.push(line(addition.name, (income[0]?.Valor ?? 0) * addition.share, OCCASIONAL))
+  if (isRetained(link.registration, dateOf(month)))
+    income.push(line('Abono de permanência', contributionFrom(link, month, income), OCCASIONAL))
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
   for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
     income.push(line(rubrica, valor, OCCASIONAL))
   if (mealAllowanceIn(link.registration, dateOf(month)))
     income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
-  for (const { name, share = 0, amount = 0, month: paid } of singlePayments.of(link.registration))
+  for (const { name, share = 0, amount = 0, month: paid, taxed } of singlePayments.of(link.registration))
     if (paid === dateOf(month))
-      income.push(line(name, amount + sum(regular(link, month), PERMANENT) * share, ALLOWANCE))
+      income.push(
+        line(name, amount + sum(regular(link, month), PERMANENT) * share, taxed ? OCCASIONAL : ALLOWANCE),
+      )
   if (refund) income.push(line('Ressarcimento do plano de saúde', refund, ALLOWANCE))
   const descontos = deductions(link, month, income)
   if (transport) descontos.push(line('Participação no auxílio-transporte', transport.share, COMPULSORY))
