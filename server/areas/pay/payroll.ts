@@ -37,6 +37,7 @@ type Line = RubricasRendimentoItemRec
 const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
 const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
 const LOAN = 'Empréstimo consignado'
+const CONTRIBUTION = 'Contribuição previdenciária'
 const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
 const sum = (lines: Line[], ...kinds: string[]) =>
   lines.reduce((sum, { Valor, Tipo }) => sum + (kinds.includes(Tipo) ? Valor : 0), 0)
@@ -89,22 +90,16 @@ function regular(link: Link, month: number): Line[] {
   ]
 }
 
-const drawsPension = ({ status }: Link) => status === 'Aposentado' || status === 'Pensionista'
-function contributionFrom(link: Link, month: number, income: Line[]) {
+function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
   const date = dateOf(month)
-  const draws = drawsPension(link)
+  const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
   const base = sum(
     income.filter(({ Nome }) => countsForPension(link, Nome, date)),
     PERMANENT,
   )
   // In the complementary regime one is insured up to the ceiling.
   const limited = !draws && isComplementary(link, date)
-  return pensionContribution(date, limited ? Math.min(base, pensionCeiling(date)) : base, draws)
-}
-
-function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
-  const date = dateOf(month)
-  const contribution = contributionFrom(link, month, income)
+  const contribution = pensionContribution(date, limited ? Math.min(base, pensionCeiling(date)) : base, draws)
   const plan = planOf(link, date)
   const savings = plan ? cents((plan.salary * plan.percent) / 100) : 0
   const alimony = exclusive ? 0 : alimonyIn(link.registration, date)
@@ -113,10 +108,10 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
     income: sum(income, PERMANENT, OCCASIONAL),
     untaxed: contribution + savings + alimony,
     dependants: dependantsFor('1', link.registration, date),
-    from65On: drawsPension(link) && monthOf(birth) + 65 * 12 <= month,
+    from65On: draws && monthOf(birth) + 65 * 12 <= month,
   })
   return [
-    line('Contribuição previdenciária', contribution, COMPULSORY),
+    line(CONTRIBUTION, contribution, COMPULSORY),
     line('Previdência complementar', savings, AUTHORISED),
     line('Imposto de renda', tax, COMPULSORY),
     line(ALIMONY, alimony, COMPULSORY),
@@ -164,8 +159,10 @@ function monthly(link: Link, month: number, previa: boolean) {
   if (isPaidVacation(link, month))
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
   if (addition) income.push(line(addition.name, (income[0]?.Valor ?? 0) * addition.share, OCCASIONAL))
-  if (isRetained(link.registration, dateOf(month)))
-    income.push(line('Abono de permanência', contributionFrom(link, month, income), OCCASIONAL))
+  if (isRetained(link.registration, dateOf(month))) {
+    const taken = deductions(link, month, income).find(({ Nome }) => Nome === CONTRIBUTION)
+    income.push(line('Abono de permanência', taken?.Valor ?? 0, OCCASIONAL))
+  }
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
   for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
     income.push(line(rubrica, valor, OCCASIONAL))
