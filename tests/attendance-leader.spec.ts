@@ -298,7 +298,7 @@ test('an address authorisation takes several addresses, and the server refuses w
   await expect(page.getByText('Informe um IP.')).toBeVisible()
   for (const address of ['10.20.30.40', 'casa']) {
     await page.getByLabel('Endereço IP').fill(address)
-    await button(page, 'Incluir endereço').click()
+    await page.getByLabel('Endereço IP').press('Enter')
   }
   await page.getByLabel('Primeiro dia').fill('2027-03-10')
   await page.getByLabel('Último dia').fill('2027-12-31')

@@ -1,5 +1,5 @@
 import { documentsOf, placesOf } from '../../src/app/documents/slots.ts'
-import { merge } from '../../src/app/filing/merge.ts'
+import { merge } from '../../src/app/filing/drafts/merge.ts'
 import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,

@@ -19,7 +19,7 @@ import { asDependenteItem, benefits, dependants, dependantsFor, enrol } from '..
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { isoDate, today } from '../../runtime/clock.ts'
+import { nextMonth, today } from '../../runtime/clock.ts'
 import { kinships, nationalities, possibleBenefits } from './options.ts'
 
 const KIND = 'CDEPE'
@@ -109,8 +109,7 @@ export const kinshipOf = (name: string, sex: string) =>
 /** What is granted in part takes effect with the next month. */
 export function startOfBenefits({ state, modified }: Request) {
   const date = modified.slice(0, 10)
-  const [year, month] = date.split('-').map(Number) as [number, number]
-  return state === 'DEFERIDO' ? date : isoDate(new Date(year, month, 1))
+  return state === 'DEFERIDO' ? date : `${nextMonth(date)}-01`
 }
 
 rulesFor([KIND], {
