@@ -108,6 +108,12 @@ export const draftsOf = ({ person, link }: Asking, kinds: string[]) =>
       request.link === (link?.registration ?? ''),
   )
 
+/** What waits for the person before they begin anew: drafts, and what was prepared for them or came back. */
+export const unfinishedOf = ({ person, link }: Asking, kinds: string[]) =>
+  requestsOf(person).filter(
+    request => isOpen(request) && kinds.includes(request.kind) && request.link === (link?.registration ?? ''),
+  )
+
 /** What the start of a wizard shows: the drafts of this link, and what the person has sent of these kinds. */
 export const startOf = (session: Asking, kinds: string[]) =>
   [
