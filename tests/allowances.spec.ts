@@ -260,7 +260,7 @@ test('what the administration has prepared for a relocation comes before a new r
 }) => {
   await signIn('Lúcia', '/mirtal/AjudaCusto')
   await page.getByRole('button', { name: 'Continuar o pedido preparado' }).click()
-  await expect(page.getByText('A administração preparou este pedido para você.')).toBeVisible()
+  await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
 })
 
 test('the meal allowance ends on a day that can be, and begins anew after it', async ({

@@ -165,7 +165,7 @@ test('what arrived without an answer is not offered again', async ({ page, signI
   await expect(lost).toBeVisible()
   await press(page, 'Registrar termo')
   await confirm(page, 'Registrar')
-  await follow(page, 'Consultar termos de reclamação')
+  await follow(page, 'Termos de reclamação')
   await expect(page.getByRole('link', { name: /Banco do Planalto/ })).toContainText('Falta informar o código')
 })
 

@@ -64,9 +64,10 @@ test('an account that the administration asks for is filled into its own request
   signIn,
 }) => {
   test.slow()
-  await signIn('Antônio', '/mirtal/SolicitacoesConsulta')
+  await signIn('Antônio', '/mirtal/DadosBancariosCheckRascunho')
+  await expect(page.getByRole('heading', { name: 'Aguardando você' })).toBeVisible()
   await page.getByRole('link', { name: /dados bancários.*Aguardando/is }).click()
-  await expect(page.getByText('A administração preparou este pedido para você.')).toBeVisible()
+  await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
   await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await choose(page, 'Banco', /Horizonte/)
   await choose(page, 'Agência', /Asa Sul/)

@@ -110,7 +110,7 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await first.getByLabel('Descontar o adiantamento em').selectOption('2 vezes')
 
   await expect(page.getByRole('status')).toHaveText('Falta marcar 15 dias de férias.')
-  await page.getByRole('button', { name: 'Acrescentar parcela' }).click()
+  await page.getByRole('button', { name: 'Incluir parcela' }).click()
   const second = page.getByRole('group').filter({ hasText: '2ª parcela' })
   await expect(second.getByLabel('Dias')).toHaveValue('15')
   await page.getByRole('button', { name: 'Revisar e enviar' }).click()
@@ -155,7 +155,7 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await page.getByRole('button', { name: 'Mudar programação' }).click()
   await page.getByText('1ª parcela').click()
   await expect(first.getByLabel('Descontar o adiantamento em')).toHaveValue('2')
-  await first.getByRole('button', { name: 'Excluir parcela' }).click()
+  await first.getByRole('button', { name: 'Remover parcela' }).click()
   await expect(page.getByRole('group')).toHaveCount(1)
   await server.post('/local/reset')
 })

@@ -149,7 +149,7 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   await declare(page)
   await concluded(page)
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await expect(page.getByRole('link', { name: /Correção de dados cadastrais.*Nº/ })).toHaveCount(1)
+  await expect(page.getByRole('link', { name: /Correção de dados.*Nº/ })).toHaveCount(1)
 })
 
 test('who is on loan updates the benefit where they come from, once that link is in use', async ({

@@ -87,10 +87,11 @@ const yearsOf = (birth: string) =>
 function benefitsFor(person: Person, code: string | number) {
   const request = Number(code) ? findOpen(person, code) : undefined
   const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
-  // Nursery and pre-school end with the sixth birthday.
+  // Nursery and pre-school end with the sixth birthday, and are for the children of those who work.
+  const mayGoToNursery =
+    birth !== '' && yearsOf(birth) < 6 && person.links.some(({ status }) => status === 'Ativo')
   return possibleBenefits.filter(
-    ({ CodigoBeneficioDependente }) =>
-      CodigoBeneficioDependente !== '4' || (birth !== '' && yearsOf(birth) < 6),
+    ({ CodigoBeneficioDependente }) => CodigoBeneficioDependente !== '4' || mayGoToNursery,
   )
 }
 answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({
