@@ -71,7 +71,7 @@ const step = (state: State, Observacao: string, Data = isoDateTime(now())) => ({
   Observacao,
 })
 
-export const lastDay = ({ data }: Certificate) => ultimoDia(data.DataAtestado, data.DiasAfastamento)
+const lastDay = ({ data }: Certificate) => ultimoDia(data.DataAtestado, data.DiasAfastamento)
 export const periodOf = (certificate: Certificate) =>
   periodo({ DataAtestado: certificate.data.DataAtestado, DataFim: lastDay(certificate) })
 
