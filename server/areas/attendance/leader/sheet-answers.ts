@@ -1,7 +1,7 @@
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import { waits } from '../../../frame/waiting.ts'
-import { teamOf } from '../../../people/team.ts'
+import { inView } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
@@ -35,8 +35,9 @@ const lastMonth = () => monthAfter(thisMonth(), -1)
 waits(
   'FichaFrequenciaLider',
   caller =>
-    teamOf(caller).filter(
-      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) === 'PHM',
+    // One that was opened again waits, too.
+    inView(caller).team.filter(
+      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) !== 'HOM',
     ).length,
 )
 
