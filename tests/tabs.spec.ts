@@ -40,7 +40,7 @@ test('a vacation plan that another tab has sent is not replaced unseen', async (
   await expect(page.getByText('foi enviada e aguarda a homologação').first()).toBeVisible()
   await send(older, `${next}-08-03`)
   await expect(older.getByText('Estas férias mudaram enquanto você programava.')).toBeVisible()
-  await expect(older.getByRole('main')).toContainText(`02/03/${next}`)
+  await expect(older.getByLabel('Início')).toHaveValue(`${next}-03-02`)
 })
 
 test('what one tab has done shows in the others', async ({ page, signIn }) => {
