@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, loseAnswer, test } from './app.ts'
 
 const OFFLINE = 'Seu dispositivo está sem conexão de internet'
 const year = new Date().getFullYear()
@@ -169,10 +169,7 @@ test('a plan whose answer is lost shows as sent, wherever one looks', async ({ p
   await page.getByText('2ª parcela').click()
   await page.getByRole('group').filter({ hasText: '2ª parcela' }).getByLabel('Início').fill(start)
   await page.getByRole('button', { name: 'Revisar e enviar' }).click()
-  await page.route('**/ActionProgramarFerias', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await loseAnswer(page, 'ProgramarFerias')
   const dialog = page.getByRole('dialog')
   await dialog.getByRole('button', { name: 'Enviar' }).click()
   await expect(dialog.getByRole('alert')).toContainText('Não foi possível falar com o serviço')

@@ -1,4 +1,4 @@
-import { daysAfter, lastDayOf, monthsAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
 import type { Link } from '../../people/people.ts'
 import { inDays, today } from '../../runtime/clock.ts'
 import { collection, setting } from '../../runtime/store.ts'
@@ -9,7 +9,7 @@ export const thisMonth = () => monthOf(today())
 
 /** All days of a month. */
 export const daysIn = (month: string) =>
-  Array.from({ length: Number(lastDayOf(month).slice(8)) }, (_, at) => daysAfter(`${month}-01`, at))
+  Array.from({ length: Number(endOfMonth(month).slice(8)) }, (_, at) => daysAfter(`${month}-01`, at))
 
 /** Attendance is kept since about a year before this server began: the accounts add up from there. */
 const began = setting(4, '')

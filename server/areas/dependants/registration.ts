@@ -3,8 +3,8 @@ import { erroDoCpf, isDependenteCompleto } from '../../../src/app/dependants/rul
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
+import * as correction from '../../../src/areas/dependants/correction/contract.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
-import * as correction from '../../../src/areas/leave/correction/contract.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   asListItem,
@@ -87,10 +87,11 @@ const yearsOf = (birth: string) =>
 function benefitsFor(person: Person, code: string | number) {
   const request = Number(code) ? findOpen(person, code) : undefined
   const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
-  // Nursery and pre-school end with the sixth birthday.
+  // Nursery and pre-school end with the sixth birthday, and are for the children of those who work.
+  const mayGoToNursery =
+    birth !== '' && yearsOf(birth) < 6 && person.links.some(({ status }) => status === 'Ativo')
   return possibleBenefits.filter(
-    ({ CodigoBeneficioDependente }) =>
-      CodigoBeneficioDependente !== '4' || (birth !== '' && yearsOf(birth) < 6),
+    ({ CodigoBeneficioDependente }) => CodigoBeneficioDependente !== '4' || mayGoToNursery,
   )
 }
 answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({

@@ -1,4 +1,4 @@
-import { lastDayOf } from '../../../src/app/text/days.ts'
+import { endOfMonth } from '../../../src/app/text/days.ts'
 import * as steps from '../../../src/areas/home/first-steps/contract.ts'
 import * as trials from '../../../src/areas/home/trials/contract.ts'
 import { closedBy, closeFor, insists, openingOf, opens, reopenFor } from '../../frame/openings.ts'
@@ -26,7 +26,7 @@ answer(steps.VerificaBloqueioMensagem, (_, { person }) => {
 /** Whoever was born on 29 February celebrates a day earlier in the other years. */
 function isAnniversary(date: string, day = today()) {
   const own = day.slice(0, 4) + date.slice(4)
-  return date < own && day === [own, lastDayOf(own)].sort()[0]
+  return date < own && day === [own, endOfMonth(own)].sort()[0]
 }
 
 /** Nobody is congratulated twice on one day: the first that holds is the day's. */

@@ -1,4 +1,4 @@
-import { daysAfter, lastDayOf, monthsAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
 import { inYears } from '../../../src/app/text/formats.ts'
 
 /**
@@ -7,7 +7,7 @@ import { inYears } from '../../../src/app/text/formats.ts'
  */
 export const limitsOf = (today: string, granted = '', left = '') => ({
   min: [inYears(today, -5), granted && `${granted.slice(0, 7)}-01`].sort().at(-1)!,
-  max: lastDayOf(left || today),
+  max: endOfMonth(left || today),
 })
 
 /**
@@ -19,6 +19,6 @@ export function nextPeriod(last: string | undefined, { min, max }: ReturnType<ty
   if (last && last >= max) return {}
   const start = last ? daysAfter(last, 1) : `${monthsAfter(max, -1)}-01`
   const DataInicio = [start, min].sort().at(-1)!
-  const DataTermino = lastDayOf(DataInicio)
+  const DataTermino = endOfMonth(DataInicio)
   return DataTermino > max ? {} : { DataInicio, DataTermino }
 }

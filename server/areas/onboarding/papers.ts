@@ -1,4 +1,5 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
+import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { drawAs } from '../../filing/documents.ts'
 import { requestsOf } from '../../filing/store.ts'
 import { startPaper } from '../../papers/paper.ts'
@@ -21,7 +22,7 @@ async function draw({ id, cpf, created }: Paper, title: string, say: (post: stri
   const { Nome } = requestingBodyOf(person, request?.id ?? 0)
   const paper = await startPaper({ agency: Nome, title, about: created.slice(0, 4) })
   let y = paper.facts([
-    ['Nome', person.name, 'CPF', cpf],
+    ['Nome', person.name, 'CPF', FormatarCPF(cpf)],
     ['Cargo', post, 'Classificação', `${place}º lugar`],
     ['Concurso', exam, 'Emissão', formatDate(created)],
   ])

@@ -1,10 +1,12 @@
 import { readRows, toFields } from '../../../src/app/filing/rows.ts'
 import { daysBetween } from '../../../src/app/text/days.ts'
+import { inYears } from '../../../src/app/text/formats.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
 import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
 import { payOnce } from '../../people/allowances.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
@@ -13,6 +15,9 @@ import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
 const KIND = 'QXPAGSUB'
+
+/** After five years, nothing can be claimed any more. */
+offer('PagamentoSubstituicao', ({ link }) => !link || inYears(lastDayOf(link), 5) >= today())
 
 answer(substitution.GetDadosInicio, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 

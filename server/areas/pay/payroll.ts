@@ -24,7 +24,7 @@ import type { Link } from '../../people/people.ts'
 import { collection } from '../../runtime/store.ts'
 import { firstVacationOf } from '../vacation/years.ts'
 import { lawsuitsPaying } from './lawsuits.ts'
-import { cents, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
+import { cents, FROM_65_ON, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
 
 const JUNE = 5
 const DECEMBER = 11
@@ -90,9 +90,15 @@ function regular(link: Link, month: number): Line[] {
   ]
 }
 
+const isDrawing = ({ status }: Link) => status === 'Aposentado' || status === 'Pensionista'
+const isFrom65On = (link: Link, month: number) =>
+  isDrawing(link) && monthOf(ownerOf(link.registration)?.birth ?? '') + 65 * 12 <= month
+/** What is free of tax in a month's pension because of the person's age. */
+export const freeByAge = (link: Link, month: number): number => (isFrom65On(link, month) ? FROM_65_ON : 0)
+
 function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
   const date = dateOf(month)
-  const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
+  const draws = isDrawing(link)
   const base = sum(
     income.filter(({ Nome }) => countsForPension(link, Nome, date)),
     PERMANENT,
@@ -103,12 +109,11 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
   const plan = planOf(link, date)
   const savings = plan ? cents((plan.salary * plan.percent) / 100) : 0
   const alimony = exclusive ? 0 : alimonyIn(link.registration, date)
-  const birth = ownerOf(link.registration)?.birth ?? ''
   const tax = incomeTax(date, {
     income: sum(income, PERMANENT, OCCASIONAL),
     untaxed: contribution + savings + alimony,
     dependants: dependantsFor('1', link.registration, date),
-    from65On: draws && monthOf(birth) + 65 * 12 <= month,
+    from65On: isFrom65On(link, month),
   })
   return [
     line(CONTRIBUTION, contribution, COMPULSORY),

@@ -14,4 +14,4 @@ export const monthsAfter = (month: string, months: number) =>
     .slice(0, 7)
 
 /** The last day of a month, or of that of a day. */
-export const lastDayOf = (month: string) => daysAfter(`${monthsAfter(month, 1)}-01`, -1)
+export const endOfMonth = (month: string) => daysAfter(`${monthsAfter(month, 1)}-01`, -1)

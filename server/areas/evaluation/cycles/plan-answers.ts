@@ -7,6 +7,7 @@ import { factors } from '../factors.ts'
 import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from '../goals.ts'
 import { type Role, ratedBy, type Servant } from '../raters.ts'
 import { asCycle, asPlan } from '../replies.ts'
+import { resultOf } from '../result.ts'
 import { servantOf } from '../who.ts'
 
 const hasRated = (rater: Servant, { ratings }: Evaluation, role: Role) => {
@@ -23,6 +24,8 @@ function pendingIn(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
       peer => !hasRated(servant, evaluationOf(peer, cycle), 'PAR'),
     ).length
   }
+  if (cycle.phase.code === 'RECONSIDERACAO' && !evaluation.known)
+    left.RESULTADO = resultOf(servant, cycle, evaluation).total === undefined ? 0 : 1
   return Object.entries(left)
     .filter(([, Quantidade]) => Quantidade > 0)
     .map(([Tipo, Quantidade]) => ({ Tipo, Quantidade, IdCiclo: cycle.id, Prazo: cycle.phase.end }))

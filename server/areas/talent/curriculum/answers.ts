@@ -60,7 +60,13 @@ const wanted = {
 answer(contract.SituacaoCurriculo, (_, { person }) => ({
   ResponseSituacaoCurriculo: {
     Situacao: curricula.curriculumFilled(person),
-    Pendencias: curricula.lackingIn(person).map(part => wanted[part]),
+    Pendencias: curricula
+      .lackingIn(person)
+      .map(part =>
+        part === 'summary' && curricula.curriculumOf(person)?.summary
+          ? { ...wanted.summary, Texto: 'Conte mais sobre você' }
+          : wanted[part],
+      ),
   },
 }))
 

@@ -1,4 +1,4 @@
-import { daysAfter, lastDayOf } from '../../../app/text/days.ts'
+import { daysAfter, endOfMonth } from '../../../app/text/days.ts'
 import { atStart, formatMonth } from '../../../app/text/formats.ts'
 import type { RegistroFrequenciaRec, SinalizacoItemRec } from '../records.ts'
 
@@ -40,7 +40,7 @@ export const motivoCurto = ({ Tipo, Hint }: SinalizacoItemRec) =>
 /** The weeks of a month ("2027-03") from Sunday to Saturday; other months' days are left out. */
 export function semanasDe(competencia: string) {
   const first = `${competencia}-01`
-  const days = Array.from({ length: Number(lastDayOf(first).slice(8)) }, (_, at) => daysAfter(first, at))
+  const days = Array.from({ length: Number(endOfMonth(first).slice(8)) }, (_, at) => daysAfter(first, at))
   const all = [...Array<string>(new Date(first).getUTCDay()).fill(''), ...days]
   return Array.from({ length: Math.ceil(all.length / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, at) => all[week * 7 + at] ?? ''),

@@ -54,7 +54,7 @@ export const vistas = {
     titulo: 'Função',
     evento: 'consultar_funcao',
     grupos: () => [],
-    vazio: 'Não há função registrada neste vínculo.',
+    vazio: 'Nenhuma função neste vínculo',
     corrigir: { tela: 'CadastroFuncaoPasso1', texto: 'Cadastrar função' },
   },
   InformacoesBasicasConsulta: {
@@ -77,7 +77,7 @@ export const vistas = {
     corrigir: outrosDados('Corrigir unidade ou ingresso'),
   },
   UnidadeGestaoPessoasConsulta: {
-    titulo: 'Gestão de pessoas',
+    titulo: 'Unidade de gestão de pessoas',
     evento: 'consultar_unidade_gestao_pessoas',
     grupos: ({ UnidadeGestaoPessoas }) => [unidade(UnidadeGestaoPessoas)],
   },
@@ -93,7 +93,7 @@ export const vistas = {
       CodigoOrgaoRequisitante
         ? [{ dados: { 'Órgão de origem': CodigoOrgaoOrigem, 'Órgão requisitante': CodigoOrgaoRequisitante } }]
         : [],
-    vazio: 'Neste vínculo você não está cedido a outro órgão.',
+    vazio: 'Você não está cedido a outro órgão',
   },
   ContaPagamentoConsulta: {
     titulo: 'Conta para pagamento',
@@ -118,7 +118,7 @@ export const vistas = {
     evento: 'consultar_fgts',
     grupos: ({ Fgts: { DataOpcao, Banco, Conta } }) =>
       DataOpcao ? [{ dados: { 'Data da opção': formatDate(DataOpcao), Banco, Conta } }] : [],
-    vazio: 'Este vínculo não tem fundo de garantia.',
+    vazio: 'Este vínculo não tem fundo de garantia',
   },
   FormacaoTitulacaoConsulta: {
     titulo: 'Formação e titulação',
@@ -139,7 +139,7 @@ export const vistas = {
           Término: formatDate(DataTermino || DataTerminio) || 'Em vigor',
         },
       })),
-    vazio: 'Não há vale registrado neste vínculo.',
+    vazio: 'Nenhum vale neste vínculo',
   },
   SituacaoProgramaGestao: {
     titulo: 'Programa de gestão',

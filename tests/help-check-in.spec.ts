@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, loseAnswer, test } from './app.ts'
 
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirmar presença' }).click()
 
@@ -25,11 +25,7 @@ test('whoever comes by the code of an event signs in and is in, also where the a
   await accessible(page)
   await page.getByRole('button', { name: 'Pronto' }).click()
 
-  const lost = async (route: import('@playwright/test').Route) => {
-    await route.fetch()
-    await route.abort()
-  }
-  await page.route(/PostParticipante/, lost, { times: 1 })
+  await loseAnswer(page, 'PostParticipante')
   const sent = page.waitForRequest(/PostParticipante/)
   await confirm(page)
   expect((await sent).postDataJSON().inputs.Request.participante).toMatchObject({

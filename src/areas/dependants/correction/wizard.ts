@@ -1,6 +1,6 @@
 import kinds from '../../../app/dependants/request-kinds.ts'
 import type { Wizard } from '../../../app/filing/wizard.ts'
-import { CadastroDependenteInicio } from '../../dependants/registration/contract.ts'
+import { CadastroDependenteInicio } from '../registration/contract.ts'
 import { CorrecaoCDEPEpasso1, CorrecaoCDEPEpasso2, CorrecaoCEDEPEpasso3 } from './contract.ts'
 
 export const wizard: Wizard = {

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, openTab, storeSession, test } from './app.ts'
+import { accessible, expect, openTab, press, storeSession, test } from './app.ts'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const services = (page: Page) =>
   page
     .locator('section', { has: page.getByRole('heading', { name: 'Serviços', exact: true }) })

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, press, test } from './app.ts'
 import { withCamera } from './face.ts'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const windowNamed = (page: Page, name: string) => page.getByRole('dialog', { name })
 /** Long enough for a window to open by itself, if there were one. */
 const nothingOpens = async (page: Page) => {

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, openTab, test } from './app.ts'
+import { accessible, expect, openTab, press, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
 const CURRICULUM = '/mirtal/BancoTalentos'
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 const save = (page: Page) => page.getByRole('button', { name: 'Salvar' }).click()
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 /** Chooses a month in its window. */
 async function choose(page: Page, field: string, year: string, month: string) {
   await page.getByRole('combobox', { name: field }).click()

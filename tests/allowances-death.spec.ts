@@ -94,7 +94,7 @@ test('who lived with a servant without being married proves it by three document
   await page.getByLabel('Relação com o servidor').selectOption('Companheiro(a)')
   await page.getByLabel('Banco').click()
   await page.getByRole('option', { name: /Banco Nuvem/ }).click()
-  await page.getByLabel('Agência').fill('12.345')
+  await page.getByLabel('Agência, sem o dígito').fill('12.345')
   await expect(page.getByLabel('Agência')).toHaveValue('1234')
   await page.getByLabel('Conta com o dígito').fill('1.234-5')
   await expect(page.getByLabel('Conta com o dígito')).toHaveValue('1234-5')

@@ -8,7 +8,7 @@ async function send(page: Page, clickCount = 1) {
   await page.getByRole('button', { name: 'Enviar correções' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click({ clickCount })
 }
-const corrections = (page: Page) => page.getByRole('link', { name: /Correção de dados cadastrais.*Nº/ })
+const corrections = (page: Page) => page.getByRole('link', { name: /Correção de dados.*Nº/ })
 
 test('a marriage is proved, sent once and, when granted, stands in the record', async ({
   page,

@@ -70,7 +70,7 @@ test('who must wait learns until when, and whose face fails what else they can d
   await signIn('Helena', status)
   await expect(page.getByText('01/09/2027')).toBeVisible()
   await expect(button(page, 'Fazer a prova de vida')).toHaveCount(0)
-  await button(page, 'Como funciona a prova de vida').click()
+  await button(page, 'Como funciona').click()
   await expect(page.getByRole('link', { name: /Perguntas e respostas/ })).toBeVisible()
   await accessible(page)
 
