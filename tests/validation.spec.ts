@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, press, test } from './app.ts'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const at = (page: Page, step: number) => expect(page.getByText(`Etapa ${step} de`)).toBeVisible()
 /** Says yes to a step, also where the tax authority has other data. */
 async function confirm(page: Page, step: number) {

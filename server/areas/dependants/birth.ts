@@ -5,6 +5,7 @@ import * as contract from '../../../src/areas/dependants/birth/contract.ts'
 import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
 import { said } from '../../filing/said.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
 import { payOnce } from '../../people/allowances.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -16,6 +17,7 @@ const KIND = 'QXAUXNATPAI'
 /** What comes with the next payslip, for each child. */
 const ALLOWANCE = 659.25
 
+offer('AuxilioNatalidadePaiP0', ({ person }) => whoIs(person.cpf)?.sex === 'Masculino')
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
 const motherIn = (request: Request) => UnMaskCPF(said(request, 'QXCPFMAE'))

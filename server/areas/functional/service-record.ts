@@ -9,7 +9,7 @@ import type { PostKZDObterDocumentosPublicadosKZD2RequestRec } from '../../../sr
 import { sheet } from '../../filing/pdf.ts'
 import { appointedOn, promotionsOf } from '../../people/career.ts'
 import { functionsOf } from '../../people/functional.ts'
-import { linkFactsOf } from '../../people/link-facts.ts'
+import { linkFactsOf, RETIRED } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -57,6 +57,9 @@ function publishedOf(link: Link): Published[] {
     ...promotionsOf(link, today().slice(0, 7)).map(month =>
       of(`${month}-01`, 'Progressão funcional', 'portaria', 'desempenho'),
     ),
+    ...(link.status === 'Aposentado'
+      ? [of(RETIRED, 'Portaria de aposentadoria', 'portaria', 'cadastro')]
+      : []),
     ...functionsOf(link).map(({ start, role }) =>
       of(start, `Designação: ${role.Denominacao}`, 'portaria', 'cadastro'),
     ),

@@ -3,7 +3,7 @@ import { GetEstagiarioResponseRec } from '../../../src/areas/interns/records.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { type Link, type Person, people } from '../../people/people.ts'
 import { answer } from '../../runtime/answer.ts'
-import { lastDayOf, linkOf } from './end.ts'
+import { endOfMonth, linkOf } from './end.ts'
 import { changeRecess, nextRecess, periodsOf, totalsOf } from './recess.ts'
 
 /** Who heads the nearest unit above the intern. */
@@ -29,7 +29,7 @@ const internOf = (person: Person, link: Link) =>
     InstituicaoEnsino: 'Universidade Federal do Planalto',
     Curso: 'Gestão Pública',
     DataInicio: link.since,
-    DataDesligamento: lastDayOf(link),
+    DataDesligamento: endOfMonth(link),
   })
 
 answer(contract.CarregarEstagio, (_, caller) => ({

@@ -6,7 +6,7 @@ import { collection } from '../../runtime/store.ts'
 const ends = collection<{ last: string }>('estagio.fim')
 
 /** The last day of an internship whose end was granted. */
-export const lastDayOf = ({ registration }: Pick<Link, 'registration'>) =>
+export const endOfMonth = ({ registration }: Pick<Link, 'registration'>) =>
   ends.of(registration).at(-1)?.last ?? ''
 export const endOn = (registration: string, last: string) => ends.add(registration, { last })
 

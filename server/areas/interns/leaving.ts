@@ -21,7 +21,7 @@ import type { Link, Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { endOn, lastDayOf, linkOf } from './end.ts'
+import { endOfMonth, endOn, linkOf } from './end.ts'
 import { endRecesses } from './recess.ts'
 
 // The end of an internship, asked for by a request like others.
@@ -72,7 +72,7 @@ answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
     Anexos: asAttachments(request),
     ObservacaoGestor: request?.note ?? '',
     EmAnalise: pending && asListItem(pending),
-    DataDesligamento: lastDayOf(link),
+    DataDesligamento: endOfMonth(link),
   }
 })
 
@@ -92,7 +92,7 @@ answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => 
   const [pending] = pendingOf(person, KIND, link.registration)
   if (pending && JSON.stringify(pending.metadata) === JSON.stringify(metadata))
     return { CodigoRequerimento: pending.id }
-  const last = lastDayOf(link)
+  const last = endOfMonth(link)
   if (last) refuse(`O seu desligamento já foi aprovado: o último dia é ${formatDate(last)}.`)
 
   const files = await Promise.all(
