@@ -40,7 +40,7 @@ test('a servant finds each part of their functional data, link by link, and the 
   await link(page, /^Cargo ou emprego/).click()
   await said(page, 'Professora do Magistério Superior')
   await page.goto('/mirtal/FuncaoConsulta')
-  await said(page, 'Não há função registrada neste vínculo.')
+  await said(page, 'Nenhuma função neste vínculo')
   await page.goto('/mirtal/ProvimentoFuncaoDetalhe?Id=2')
   await said(page, 'Não encontramos esta função no vínculo em uso.')
 

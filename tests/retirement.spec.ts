@@ -121,7 +121,7 @@ test('who migrates does so once, and can join the plan with one answer', async (
   await expect(button(page, 'Migrar')).toHaveCount(0)
   await page.goto('/mirtal/PrevidenciaMigrarParaRPC?PermiteAderirVARELO=true')
   await expect(page).toHaveURL(hub)
-  await expect(page.getByText(/Regime complementar \(RPC\), a partir de \d\d/)).toBeVisible()
+  await expect(page.getByText(/Regime complementar \(RPC\), a partir de [a-zç]+ de \d{4}/)).toBeVisible()
   await expect(entry(page, 'Mudar a contribuição')).toBeVisible()
   await expect(entry(page, 'Migrar para o regime complementar')).toHaveCount(0)
 })

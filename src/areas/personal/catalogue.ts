@@ -1,4 +1,4 @@
-import { CircleUserRound, FilePen, IdCard, Phone, Signature } from '@lucide/vue'
+import { CircleUserRound, FilePen, House, IdCard, Phone, Signature } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 const comCadastro: Entry['kinds'] = ['servidor', 'aposentado', 'pensionista', 'estagiario']
@@ -25,6 +25,14 @@ export default [
     icon: Phone,
     kinds: comCadastro,
     words: 'telefone celular e-mail email',
+  },
+  {
+    screen: 'EnderecoResidencialConsulta',
+    label: 'Endereço residencial',
+    group: 'Dados e documentos',
+    icon: House,
+    kinds: comCadastro,
+    words: 'cep rua bairro cidade casa mudança',
   },
   {
     screen: 'NomeSocialCadastro',
