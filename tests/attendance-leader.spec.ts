@@ -85,7 +85,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
     await route.abort()
   })
   await button(page, 'Homologar ficha').click()
-  await button(page, 'Sim, homologar').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
   // The answer gets lost; the sheet tells what became of it.
   await expect(page.getByText('Ficha homologada')).toBeVisible()
   await expect(page.getByText('Homologada', { exact: true }).first()).toBeFocused()
