@@ -77,7 +77,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await button(page, /Paulo/).click()
   await button(page, 'Homologar ficha').click()
   await accessible(page)
-  await button(page, 'Não').click()
+  await button(page, 'Cancelar').click()
   await expect(page.getByText('Pré Homologada')).toBeVisible()
   expect(sent).toEqual([])
   await page.route('**/ActionHomologarFicha', async route => {

@@ -20,7 +20,7 @@ const telas: Record<string, Screen> = {
 
 /** Each correction is a request by itself, which one of three screens fills in. */
 const wizard: Wizard = {
-  title: 'Correção da equipe',
+  title: 'Corrigir a equipe',
   kinds,
   start: ValidacaoEquipe,
   steps: [[Object.values(telas), 'Correção']],
