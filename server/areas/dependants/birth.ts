@@ -5,6 +5,7 @@ import * as contract from '../../../src/areas/dependants/birth/contract.ts'
 import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
 import { said } from '../../filing/said.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -13,6 +14,7 @@ import { holds } from './documents.ts'
 
 const KIND = 'QXAUXNATPAI'
 
+offer('AuxilioNatalidadePaiP0', ({ person }) => whoIs(person.cpf)?.sex === 'Masculino')
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
 const motherIn = (request: Request) => UnMaskCPF(said(request, 'QXCPFMAE'))

@@ -8,7 +8,7 @@ import {
 import type { PostKZDObterDocumentosPublicadosKZD2RequestRec } from '../../../src/records/people/service-record.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { appointedOn } from '../../people/career.ts'
-import { linkFactsOf } from '../../people/link-facts.ts'
+import { linkFactsOf, RETIRED } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 
@@ -55,6 +55,17 @@ function publishedOf(link: Link): Published[] {
     of(first, since.slice(5), 'Termo de posse', 'termo', 'cadastro'),
     of(first, appointedOn(link).slice(5), 'Portaria de nomeação', 'portaria', 'cadastro'),
     of(first + 3, since.slice(5), 'Estágio probatório', 'certidao', 'desempenho'),
+    ...(link.status === 'Aposentado'
+      ? [
+          of(
+            Number(RETIRED.slice(0, 4)),
+            RETIRED.slice(5),
+            'Portaria de aposentadoria',
+            'portaria',
+            'cadastro',
+          ),
+        ]
+      : []),
     ...[2022, 2023, 2024, 2025]
       .filter(year => year > first + 3 && link.status === 'Ativo')
       .flatMap(year => [

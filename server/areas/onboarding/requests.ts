@@ -101,6 +101,7 @@ export function nextOf(request: Request, person: Person) {
   if (request.state === 'EM_ANALISE') return 'aguardar'
   if (request.state === 'DEFERIDO_PARCIALMENTE') return 'documentos'
   if (isOpen(request)) {
+    if (request.state === 'EM_PREPARACAO') return 'comecar'
     if (request.state === 'DEVOLVIDO') return 'corrigir'
     return lacksOf(request, person).length ? 'preencher' : 'enviar'
   }

@@ -1,7 +1,7 @@
 import { reactive, watch } from 'vue'
 import { keep } from '../../device/storage.ts'
 import { client } from '../client.ts'
-import { unsavedKey, unsavedTexts } from '../filing/unsaved-texts.ts'
+import { unsavedKey, unsavedTexts } from '../filing/drafts/unsaved-texts.ts'
 
 /**
  * What is typed into a form that is no request. It waits on this device, under the link it was typed for. Whoever signs out

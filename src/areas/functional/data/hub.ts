@@ -43,6 +43,7 @@ const para: Record<string, Kind[]> = {
   ValeAlimentacaoRefeicaoConsulta: emAtividade,
   SituacaoProgramaGestao: emAtividade,
   OrgaoOrigemRequisitante: emAtividade,
+  OutrosDadosCadastoFuncionais: ['servidor', 'estagiario'],
 }
 export const temAlgoPara = (kind: Kind, { tela }: Cartao) => para[tela]?.includes(kind) ?? true
 
