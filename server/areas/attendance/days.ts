@@ -52,7 +52,7 @@ function restOn(date: string, away: ReturnType<typeof daysAwayOf>): Flag | undef
   const absence = away.find(({ start, end }) => start <= date && date <= end)
   if (absence)
     return {
-      Tipo: absence.reason === 'Férias' ? 'FER' : 'AFA',
+      Tipo: { Férias: 'FER', 'Recesso do estágio': 'REC' }[absence.reason] ?? 'AFA',
       Hint: `${absence.reason} até ${formatDate(absence.end)}`,
     }
   const holiday = holidayOn(date)
