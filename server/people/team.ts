@@ -1,4 +1,5 @@
 import { everybody } from './colleagues.ts'
+import { hasLeft } from './internships.ts'
 import { type Link, type Person, people, type Unit, units } from './people.ts'
 
 export const unitsBelow = ({ code }: Unit) => units.filter(({ parent }) => parent === code)
@@ -6,7 +7,7 @@ export const withThoseBelow = (unit: Unit): Unit[] => [unit, ...unitsBelow(unit)
 /** The units that a link heads, with all those below them. */
 export const unitsLedBy = (link: Link | undefined) => [...new Set(link?.heads.flatMap(withThoseBelow))]
 
-const works = ({ status }: Link) => ['Ativo', 'Estagiário'].includes(status)
+const works = (link: Link) => ['Ativo', 'Estagiário'].includes(link.status) && !hasLeft(link)
 
 /** Whom a person leads under the link in use: whoever works in those units, and never the person. */
 export function teamOf({ person, link }: { person: Person; link: Link | undefined }) {

@@ -14,7 +14,10 @@ import {
 import { person, post, signIn } from '../../calls.ts'
 import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
-import { inDays, setToday } from '../../runtime/clock.ts'
+import { teamOf } from '../../people/team.ts'
+import { inDays, setToday, today } from '../../runtime/clock.ts'
+import { findDay } from '../attendance/days.ts'
+import { payslipsOf } from '../pay/payroll.ts'
 import './answers.ts'
 import './leaving.ts'
 
@@ -98,4 +101,13 @@ test('a request to leave that came back opens with all that it had, and goes on 
   expect(Recessos).toEqual([])
   const late = await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: last, NumeroDias: 2 })
   expect(late.Sucesso).toBe(false)
+
+  setToday(inDays(150))
+  const link = person('Rafael').links[0]!
+  const newest = payslipsOf(link)[0]!
+  expect([newest.Ano, newest.Mes]).toEqual(last.split('-').slice(0, 2).map(Number))
+  expect(findDay(link, today()).flags).toEqual([{ Tipo: 'FIM', Hint: 'Estágio encerrado' }])
+  const marina = person('Marina')
+  const team = teamOf({ person: marina, link: marina.links[0] }).map(({ person }) => person.name)
+  expect(team).not.toContain('Rafael Nogueira Lopes')
 })

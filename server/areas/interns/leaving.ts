@@ -17,11 +17,12 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
+import { endOn, lastDayOf } from '../../people/internships.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { endOn, lastDayOf, linkOf } from './end.ts'
+import { linkOf } from './link.ts'
 import { endRecesses } from './recess.ts'
 
 // The end of an internship, asked for by a request like others.

@@ -1,6 +1,6 @@
-import type { Link } from '../../people/people.ts'
-import { type Caller, refuse } from '../../runtime/answer.ts'
-import { collection } from '../../runtime/store.ts'
+import { today } from '../runtime/clock.ts'
+import { collection } from '../runtime/store.ts'
+import type { Link } from './people.ts'
 
 /** By registration. */
 const ends = collection<{ last: string }>('estagio.fim')
@@ -10,6 +10,8 @@ export const lastDayOf = ({ registration }: Pick<Link, 'registration'>) =>
   ends.of(registration).at(-1)?.last ?? ''
 export const endOn = (registration: string, last: string) => ends.add(registration, { last })
 
-/** The link of whoever is an intern now. */
-export const linkOf = ({ link }: Pick<Caller, 'link'>) =>
-  link ?? refuse('Você não tem um estágio em andamento.')
+/** Whether somebody was an intern and has left by now. */
+export function hasLeft(link: Link) {
+  const last = lastDayOf(link)
+  return Boolean(last) && last < today()
+}
