@@ -17,7 +17,7 @@ const taxpayer = (cpf: string, name: string, birth: string, mother: string): Tax
   name,
   birth,
   mother,
-  sex: /(a|ce|triz|ise|one)$/.test(name.split(' ')[0]!) ? 'Feminino' : 'Masculino',
+  sex: /(a|ce|triz|ine|ise|one)$/.test(name.split(' ')[0]!) ? 'Feminino' : 'Masculino',
   status: 'Regular',
 })
 
