@@ -40,10 +40,10 @@ answer(GetDados, (_, { person }) => ({
     ...person.links.map(link => ({ Orgao: link.agency.name, Inicio: linkFactsOf(link).since, Averbado: '' })),
     ...requestsOf(person)
       .filter(({ kind, state }) => kind === TIME && state.startsWith('DEFERIDO'))
-      .map(({ metadata, modified }) => ({
+      .map(({ metadata, dispatches }) => ({
         Orgao: getValorItem(metadata, 'QXORGAOEXPED'),
         Inicio: '',
-        Averbado: modified.slice(0, 10),
+        Averbado: dispatches.findLast(each => each.tarefaExecutada === 'Análise')!.dataFim.slice(0, 10),
       })),
   ],
 }))
