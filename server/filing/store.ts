@@ -76,7 +76,8 @@ export const requestsOf = (person: Person) =>
     .map(settled)
     .sort((a, b) => b.modified.localeCompare(a.modified) || b.id - a.id)
 
-whenDue(requestsOf)
+// Everybody's: a leader sees what their team is granted also before the servant looks.
+whenDue(() => requests.all().forEach(settled))
 
 export function findRequest(person: Person, code: string | number): Request {
   const request = requests.get(person.cpf, Number(code))

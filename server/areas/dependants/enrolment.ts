@@ -12,6 +12,8 @@ import { mayStudy } from './options.ts'
 
 const studentsOf = (person: Person) => dependants.of(person.cpf).filter(({ kinship }) => mayStudy(kinship))
 
+offer('ComprovacaoDeMatriculaP1', ({ person }) => studentsOf(person).length > 0)
+
 answer(contract.GetDependentes, (_, { person, link }) => ({
   Dependentes: studentsOf(person).map(student => asDependenteItem(student, link?.registration ?? '')),
 }))

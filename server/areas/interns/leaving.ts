@@ -17,12 +17,16 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
+import { ownerOf } from '../../people/colleagues.ts'
+import { writeTo } from '../../people/inbox.ts'
+import { endOn, lastDayOf } from '../../people/internships.ts'
 import type { Link, Person } from '../../people/people.ts'
+import { leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { endOfMonth, endOn, linkOf } from './end.ts'
 import { endRecesses } from './recess.ts'
+import { linkOf } from './who.ts'
 
 // The end of an internship, asked for by a request like others.
 
@@ -43,6 +47,10 @@ rulesFor([KIND], {
     const last = typedDate(getValorItem(metadata, 'QXDATDESL'))
     endOn(link, last)
     endRecesses(link, last)
+    const { name, links } = ownerOf(link)!
+    const subject = `Estágio de ${name}: último dia em ${formatDate(last)}`
+    for (const leader of leadersOf(links.find(({ registration }) => registration === link)!))
+      writeTo(leader, { subject, text: 'A gestão de pessoas aprovou o pedido de desligamento.' })
   },
 })
 
@@ -72,7 +80,7 @@ answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
     Anexos: asAttachments(request),
     ObservacaoGestor: request?.note ?? '',
     EmAnalise: pending && asListItem(pending),
-    DataDesligamento: endOfMonth(link),
+    DataDesligamento: lastDayOf(link),
   }
 })
 
@@ -92,7 +100,7 @@ answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => 
   const [pending] = pendingOf(person, KIND, link.registration)
   if (pending && JSON.stringify(pending.metadata) === JSON.stringify(metadata))
     return { CodigoRequerimento: pending.id }
-  const last = endOfMonth(link)
+  const last = lastDayOf(link)
   if (last) refuse(`O seu desligamento já foi aprovado: o último dia é ${formatDate(last)}.`)
 
   const files = await Promise.all(

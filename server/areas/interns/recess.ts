@@ -10,11 +10,11 @@ import {
 import { countAsAway, lastOf } from '../../people/absences.ts'
 // An intern's first day follows the story.
 import '../../people/link-facts.ts'
+import { lastDayOf } from '../../people/internships.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
-import { endOfMonth } from './end.ts'
 
 /** Twelve months of internship bring so many days. */
 export const DAYS = 30
@@ -49,7 +49,7 @@ const asRecess = ({ start, end }: Recess) =>
 function periodOf(link: Link, Id: number) {
   const DataInicio = inYears(link.since, Id - 1)
   const all = sorted(link, Id)
-  const [limit, last] = [lastOf(inYears(DataInicio, 2), 0), endOfMonth(link)]
+  const [limit, last] = [lastOf(inYears(DataInicio, 2), 0), lastDayOf(link)]
   return GetRecessosPeriodosAquisitivosResponseRec({
     Id,
     DataInicio,

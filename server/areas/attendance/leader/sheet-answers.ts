@@ -2,7 +2,7 @@ import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import { waits } from '../../../frame/waiting.ts'
-import { teamOf } from '../../../people/team.ts'
+import { inView } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
@@ -36,8 +36,9 @@ const lastMonth = () => monthsAfter(thisMonth(), -1)
 waits(
   'FichaFrequenciaLider',
   caller =>
-    teamOf(caller).filter(
-      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) === 'PHM',
+    // One that was opened again waits, too.
+    inView(caller).team.filter(
+      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) !== 'HOM',
     ).length,
 )
 
