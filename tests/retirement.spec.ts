@@ -135,7 +135,7 @@ test('pay items are saved together, and unsaved ones not left by accident', asyn
   await pss.uncheck()
   await accessible(page)
   await button(page, 'Voltar').click()
-  await button(page, 'Continuar aqui').click()
+  await button(page, 'Ficar').click()
   await button(page, 'Salvar').click()
   await expect(page.getByText('Escolhas salvas.')).toBeVisible()
   await entry(page, 'Escolher as rubricas').click()

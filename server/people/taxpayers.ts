@@ -3,7 +3,7 @@ import { everybody } from './colleagues.ts'
 import { cpf } from './people.ts'
 
 /** Somebody as the taxpayers' registry knows them: everybody here, and others around them. */
-export interface Taxpayer {
+interface Taxpayer {
   cpf: string
   name: string
   birth: string

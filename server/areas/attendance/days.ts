@@ -13,7 +13,7 @@ import { kindOf } from './occurrence-kinds.ts'
 import { sampleOf } from './samples.ts'
 import { scheduleOf, workingTimeOf } from './schedules.ts'
 
-export interface Event {
+interface Event {
   /** "08:02:15" */
   time: string
   type: string

@@ -37,6 +37,8 @@ type Line = RubricasRendimentoItemRec
 const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
 const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
 const LOAN = 'Empréstimo consignado'
+/** What helps to pay for each child's day care. */
+const CHILD_CARE = 484.9
 const CONTRIBUTION = 'Contribuição previdenciária'
 const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
 const sum = (lines: Line[], ...kinds: string[]) =>
@@ -173,6 +175,8 @@ function monthly(link: Link, month: number, previa: boolean) {
     income.push(line(rubrica, valor, OCCASIONAL))
   if (mealAllowanceIn(link.registration, dateOf(month)))
     income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
+  const children = dependantsFor('4', link.registration, dateOf(month))
+  if (children) income.push(line('Assistência pré-escolar', children * CHILD_CARE, ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
   for (const { name, share = 0, amount = 0, month: paid, taxed } of singlePayments.of(link.registration))
     if (paid === dateOf(month))

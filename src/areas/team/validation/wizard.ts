@@ -26,7 +26,7 @@ const titulos: Record<string, string> = {
 
 /** Each correction is a request by itself, which one of three screens fills in. */
 const wizard: Wizard = {
-  title: 'Correção da equipe',
+  title: 'Corrigir a equipe',
   kinds,
   start: ValidacaoEquipe,
   steps: [[Object.values(telas), 'Correção']],
