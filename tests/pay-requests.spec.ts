@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, expect, next, pdf, send, test } from './app.ts'
 
 /** Chooses from a list that opens in a window of its own. */
 async function choose(page: Page, field: string, option: string | RegExp) {
   await page.getByRole('combobox', { name: field, exact: true }).click()
   await page.getByRole('option', { name: option }).click()
-}
-async function send(page: Page) {
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 }
 
 test('a new bank account shows once it is granted, and what was left goes on', async ({

@@ -10,11 +10,11 @@ import {
 import { countAsAway, lastOf } from '../../people/absences.ts'
 // An intern's first day follows the story.
 import '../../people/link-facts.ts'
+import { lastDayOf } from '../../people/internships.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
-import { lastDayOf } from './end.ts'
 
 /** Twelve months of internship bring so many days. */
 export const DAYS = 30

@@ -4,7 +4,14 @@ import type {
   RubricasRendimentoItemRec,
 } from '../../../src/records/people/payslip.ts'
 import { ALIMONY, alimonyIn } from '../../people/alimony.ts'
-import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
+import {
+  additionIn,
+  isRetained,
+  mealAllowanceIn,
+  mealAmount,
+  singlePayments,
+  transportAllowanceIn,
+} from '../../people/allowances.ts'
 import { stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
@@ -30,6 +37,9 @@ type Line = RubricasRendimentoItemRec
 const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
 const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
 const LOAN = 'Empréstimo consignado'
+/** What helps to pay for each child's day care. */
+const CHILD_CARE = 484.9
+const CONTRIBUTION = 'Contribuição previdenciária'
 const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
 const sum = (lines: Line[], ...kinds: string[]) =>
   lines.reduce((sum, { Valor, Tipo }) => sum + (kinds.includes(Tipo) ? Valor : 0), 0)
@@ -108,7 +118,7 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
     from65On: isFrom65On(link, month),
   })
   return [
-    line('Contribuição previdenciária', contribution, COMPULSORY),
+    line(CONTRIBUTION, contribution, COMPULSORY),
     line('Previdência complementar', savings, AUTHORISED),
     line('Imposto de renda', tax, COMPULSORY),
     line(ALIMONY, alimony, COMPULSORY),
@@ -152,17 +162,27 @@ function monthly(link: Link, month: number, previa: boolean) {
   const { teaches } = own[link.registration] ?? {}
   const { refund } = healthCostOf(healthPlanOf(link.registration, dateOf(month)), dateOf(month))
   const transport = transportAllowanceIn(link.registration, dateOf(month))
+  const addition = additionIn(link.registration, dateOf(month))
   if (isPaidVacation(link, month))
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
+  if (addition) income.push(line(addition.name, (income[0]?.Valor ?? 0) * addition.share, OCCASIONAL))
+  if (isRetained(link.registration, dateOf(month))) {
+    const taken = deductions(link, month, income).find(({ Nome }) => Nome === CONTRIBUTION)
+    income.push(line('Abono de permanência', taken?.Valor ?? 0, OCCASIONAL))
+  }
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
   for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
     income.push(line(rubrica, valor, OCCASIONAL))
   if (mealAllowanceIn(link.registration, dateOf(month)))
     income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
+  const children = dependantsFor('4', link.registration, dateOf(month))
+  if (children) income.push(line('Assistência pré-escolar', children * CHILD_CARE, ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
-  for (const { name, share = 0, amount = 0, month: paid } of singlePayments.of(link.registration))
+  for (const { name, share = 0, amount = 0, month: paid, taxed } of singlePayments.of(link.registration))
     if (paid === dateOf(month))
-      income.push(line(name, amount + sum(regular(link, month), PERMANENT) * share, ALLOWANCE))
+      income.push(
+        line(name, amount + sum(regular(link, month), PERMANENT) * share, taxed ? OCCASIONAL : ALLOWANCE),
+      )
   if (refund) income.push(line('Ressarcimento do plano de saúde', refund, ALLOWANCE))
   const descontos = deductions(link, month, income)
   if (transport) descontos.push(line('Participação no auxílio-transporte', transport.share, COMPULSORY))

@@ -113,7 +113,7 @@ export const doServidor: Cartao[] = [
   {
     tela: 'AutorizacaoIRPF',
     icon: Scale,
-    titulo: 'Imposto de renda',
+    titulo: 'Acesso ao imposto de renda',
     text: 'Autorize ou não o acesso à sua declaração',
     restrito: true,
   },
