@@ -259,7 +259,7 @@ test('what the administration has prepared for a relocation comes before a new r
   signIn,
 }) => {
   await signIn('Lúcia', '/mirtal/AjudaCusto')
-  await page.getByRole('button', { name: 'Continuar o pedido preparado' }).click()
+  await page.getByRole('link', { name: /Ajuda de custo.*Aguardando Preenchimento/ }).click()
   await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
 })
 

@@ -16,7 +16,9 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   test.slow()
   const camera = await withCamera(page)
   await server.post('/local/today', { date: '2027-01-08' })
-  await signIn('Antônio', '/mirtal/TodosAutoServico')
+  await signIn('Antônio')
+  await expect(page.getByRole('link', { name: 'Prova de vida, 1 aguardando você' })).toBeVisible()
+  await page.goto('/mirtal/TodosAutoServico')
   await expect(page.getByText('Prova de vida pendente')).toBeAttached()
   await button(page, 'Menu').click()
   await expect(

@@ -197,7 +197,7 @@ test('whoever has no curriculum is offered one; deleting it leads back', async (
   await page.getByRole('alertdialog').getByRole('button', { name: 'Agora não' }).click()
   await page.getByRole('button', { name: /Meu currículo/ }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Criar currículo' }).click()
-  await expect(page.getByText('Aguardando preenchimento')).toBeVisible()
+  await expect(page.getByText('A preencher')).toBeVisible()
   await press(page, 'Escrever sobre mim')
   await page.getByLabel('Quem é você no trabalho?').fill('Ninguém precisa saber.')
   await press(page, 'Excluir currículo')

@@ -13,7 +13,7 @@ import {
   requerimentoGravarRestDTORec,
 } from '../../src/records/requests/request.ts'
 import { mustBeFor } from '../frame/permissions.ts'
-import { put } from '../people/inbox.ts'
+import { put, wayTo } from '../people/inbox.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
@@ -372,7 +372,7 @@ function decide(request: Request): Request {
   put(request.cpf, {
     from: 'Coordenação de Cadastro',
     subject: `${kinds[request.kind]?.name ?? request.name}: ${situations[state].toLowerCase()}`,
-    html: `${text}<p>${rest} Você encontra a solicitação nº ${request.id} em Solicitações.</p>`,
+    html: `${text}${rest && `<p>${rest}</p>`}${wayTo(`SolicitacaoDetalhe?NumeroRequerimento=${request.id}`, `Ver a solicitação nº ${request.id}`)}`,
     sent: request.due,
   })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)

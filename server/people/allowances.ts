@@ -21,7 +21,7 @@ export const mealAllowanceIn = (registration: string, month: string) =>
 /** What the meal allowance pays in a month like "2027-01". */
 export const mealAmount = (month: string) => (month < '2025-12' ? 1000 : 1175)
 
-export interface TransportAllowance extends Period {
+interface TransportAllowance extends Period {
   /** What the rides cost in a month, and what the person bears of it. */
   amount: number
   share: number

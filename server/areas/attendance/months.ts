@@ -27,7 +27,7 @@ export function monthsBetween(first: string, last: string) {
 export const monthsOf = (link: Link) => monthsBetween(firstMonth(link), thisMonth())
 
 /** What became of a sheet: its leader approved it, or it was opened again. */
-export interface Validation {
+interface Validation {
   month: string
   situation: 'HOM' | 'NHM'
   by: string

@@ -6,6 +6,7 @@ import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
 import { said } from '../../filing/said.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
+import { payOnce } from '../../people/allowances.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -13,6 +14,8 @@ import { askedFor } from '../leave/leaves.ts'
 import { holds } from './documents.ts'
 
 const KIND = 'QXAUXNATPAI'
+/** What comes with the next payslip, for each child. */
+const ALLOWANCE = 659.25
 
 offer('AuxilioNatalidadePaiP0', ({ person }) => whoIs(person.cpf)?.sex === 'Masculino')
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
@@ -34,4 +37,11 @@ rulesFor([KIND], {
     )
     if (twice) refuse(`Você já pediu o auxílio por este nascimento: solicitação nº ${twice.id}.`)
   },
+  granted: request =>
+    payOnce(
+      request.link,
+      'Auxílio-natalidade',
+      { amount: childrenIn(request).length * ALLOWANCE },
+      request.modified.slice(0, 10),
+    ),
 })

@@ -4,8 +4,8 @@ import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, seed } from '../../runtime/store.ts'
 
-export type PhaseCode = 'METAS' | 'AVALIACAO' | 'RECONSIDERACAO' | 'ENCERRADO'
-export interface Phase {
+type PhaseCode = 'METAS' | 'AVALIACAO' | 'RECONSIDERACAO' | 'ENCERRADO'
+interface Phase {
   code: PhaseCode
   name: string
   start: string

@@ -8,9 +8,9 @@ import {
   RecessoRec,
 } from '../../../src/areas/interns/records.ts'
 import { countAsAway, lastOf } from '../../people/absences.ts'
+import { lastDayOf } from '../../people/internships.ts'
 // An intern's first day follows the story.
 import '../../people/link-facts.ts'
-import { lastDayOf } from '../../people/internships.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'

@@ -16,6 +16,7 @@ import { stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthCostOf, healthPlanOf } from '../../people/health.ts'
+import { lastDayOf as endOfInternship } from '../../people/internships.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
@@ -37,6 +38,8 @@ type Line = RubricasRendimentoItemRec
 const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
 const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
 const LOAN = 'Empréstimo consignado'
+/** What helps to pay for each child's day care. */
+const CHILD_CARE = 484.9
 const CONTRIBUTION = 'Contribuição previdenciária'
 const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
 const sum = (lines: Line[], ...kinds: string[]) =>
@@ -173,6 +176,8 @@ function monthly(link: Link, month: number, previa: boolean) {
     income.push(line(rubrica, valor, OCCASIONAL))
   if (mealAllowanceIn(link.registration, dateOf(month)))
     income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
+  const children = dependantsFor('4', link.registration, dateOf(month))
+  if (children) income.push(line('Assistência pré-escolar', children * CHILD_CARE, ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
   for (const { name, share = 0, amount = 0, month: paid, taxed } of singlePayments.of(link.registration))
     if (paid === dateOf(month))
@@ -221,7 +226,8 @@ export const reissue = (registration: string, change: Reissue) => reissues.add(r
 /** All payslips of an employment link, the newest first. */
 export function payslipsOf(link: Link): Payslip[] {
   const closed = lastClosed()
-  const last = link.status === 'Desligado' ? monthOf(lastDayOf(link)) : closed + 1
+  const end = link.status === 'Desligado' ? lastDayOf(link) : endOfInternship(link)
+  const last = end ? Math.min(monthOf(end), closed + 1) : closed + 1
   const payslips: Payslip[] = []
   const first = Math.floor((closed - MONTHS + 1) / 12) * 12
   for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {

@@ -6,9 +6,9 @@ import type { Link } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 
 /** Codes by which the app asks for part of a team. */
-export const AT_WORK = '1'
+const AT_WORK = '1'
 export const ON_VACATION = '2'
-export const AWAY = '3'
+const AWAY = '3'
 
 const overlaps = (first: string, last: string) => (away: Away) => away.start <= last && first <= away.end
 
@@ -36,7 +36,7 @@ export const comingMonths = () => Array.from({ length: 12 }, (_, at) => wholeOf(
 export const daysOfMonth = () =>
   Array.from({ length: Number(endOfMonth(today()).slice(8)) }, (_, at) => String(at + 1))
 
-export interface Presence {
+interface Presence {
   link: Link
   away: Away[]
 }

@@ -1,5 +1,6 @@
 import * as terms from '../../../src/areas/terms/contract.ts'
 import { insists } from '../../frame/openings.ts'
+import { mayUseLoans } from '../../people/loans.ts'
 import type { Person } from '../../people/people.ts'
 import {
   type Answer,
@@ -42,10 +43,15 @@ answer(terms.GetDados, (_, { person }) => {
     ...consents,
     Versao: presentVersion(person),
     TextoTermoUsoHTML,
-    TextoTermoConsignacaoHTML,
+    TextoTermoConsignacaoHTML: person.links.some(mayUseLoans) ? TextoTermoConsignacaoHTML : '',
   }
 })
 answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {
+  // Sent again after a lost answer.
+  const isSame = Object.entries(consentsOf(person)).every(
+    ([name, given]) => TermoDeUso[name as keyof typeof TermoDeUso] === given,
+  )
+  if (isSame && answersOf(person).at(-1)?.version === presentVersion(person)) return {}
   answerTerms(person, {
     agreed: TermoDeUso.IsAceitouAPP,
     chat: TermoDeUso.IsAceitouChatbot,

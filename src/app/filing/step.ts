@@ -8,7 +8,7 @@ import {
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { refusal, useAction, useServer } from '../../runtime/server.ts'
+import { refusal, tellTabs, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { changesOf } from './drafts/changes.ts'
@@ -126,6 +126,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     client[variable] = ''
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento
+    tellTabs()
   })
 
   return reactive({

@@ -48,7 +48,7 @@ export default [
     icon: FilePen,
     kinds: comCadastro,
     words:
-      'cadastrais estado civil união estável escolaridade titulação chefia unidade data de ingresso nome do pai',
+      'cadastrais estado civil união estável escolaridade titulação diploma mestrado doutorado chefia unidade data de ingresso nome do pai',
   },
   { ...perfil, screen: 'MeuPerfil', kinds: [...comCadastro, 'externo'] },
   { ...perfil, screen: 'MeuPerfilExServidor', kinds: ['exServidor'] },

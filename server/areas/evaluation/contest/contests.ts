@@ -100,7 +100,8 @@ export function conclude(
     writeTo(servant.person, {
       from: 'Avaliação de desempenho',
       subject: `${appeal ? 'Recurso' : 'Reconsideração'} do ${titleOf(cycle)}: decisão`,
-      text: 'Veja o que foi decidido sobre cada nota em “Resultados e recursos”.',
+      text: 'Há uma decisão sobre cada nota que você contestou.',
+      leadsTo: [`AvaliacaoDetalhar?IdCiclo=${cycle.id}`, `Ver o resultado do ${titleOf(cycle)}`],
     })
     return change(servant, evaluation, stored => {
       const contest = contestOf(stored, appeal)!

@@ -49,7 +49,7 @@ export const programmes = {
 }
 
 /** Who applied to what: one application for each person and opportunity. */
-export interface Application {
+interface Application {
   notice: number
   opportunity: string
   documents: { document: number; type: number; description: string; sent: string }[]

@@ -18,7 +18,7 @@ export const camposDoServidor = (aposentado: boolean) =>
     nome => !aposentado || (nome !== 'chefia' && nome !== 'unidadeAtuacao'),
   )
 
-export interface Campo {
+interface Campo {
   /** Its metadata codes, and what people call each; a code without a name goes along unseen. */
   dados: Record<string, string>
   /** Further things, of which there may be several. */

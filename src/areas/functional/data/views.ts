@@ -74,7 +74,7 @@ export const vistas = {
         },
       },
     ],
-    corrigir: outrosDados('Corrigir unidade ou ingresso'),
+    corrigir: outrosDados('Pedir correção'),
   },
   UnidadeGestaoPessoasConsulta: {
     titulo: 'Unidade de gestão de pessoas',
