@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, test } from './app.ts'
+import { accessible, attach, day, expect, next, press, test } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const field = (page: Page, label: string | RegExp) =>
   page.locator('input, select, textarea').and(page.getByLabel(label))
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 /** The one button that opens what a step still lacks. */
 const fill = (page: Page) => page.getByRole('button', { name: 'Preencher', exact: true }).last().click()
 const save = (page: Page) => press(page, 'Salvar')

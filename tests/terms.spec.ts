@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, press, test } from './app.ts'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const terms = (page: Page) => page.getByRole('heading', { name: 'Termos de uso', exact: true })
 
 test('the terms open until a newcomer agrees, and the consents are theirs to give', async ({

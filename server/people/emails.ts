@@ -24,7 +24,11 @@ export function askForEmail(person: Person, which: 'Pessoal' | 'Institucional', 
 /** The person's face has been recognised: what waited holds from now on. */
 export function confirmEmails(person: Person) {
   const { Pessoal, Institucional } = emailChangeOf(person)
-  if (!Pessoal.Novo && !Institucional.Novo) refuse('Não há uma troca de e-mail a confirmar.')
+  if (!Pessoal.Novo && !Institucional.Novo) {
+    // Sent again after a lost answer.
+    if (cadastroOf(person).EmailTrocadoEm === today()) return
+    refuse('Não há uma troca de e-mail a confirmar.')
+  }
   changeCadastro(person, {
     ...(Pessoal.Novo && { EmailPessoal: Pessoal.Novo }),
     ...(Institucional.Novo && { EmailInstitucional: Institucional.Novo }),

@@ -38,6 +38,7 @@ export function decide(
         : `Seu pedido para trabalhar em ${day} não foi autorizado.`,
       ...(reason ? [`Motivo: ${reason}`] : []),
     ].join('\n\n'),
+    leadsTo: ['Autorizacoes', 'Ver meus pedidos'],
   })
   return authorisations.change(registration, { ...asked, state, reason })
 }

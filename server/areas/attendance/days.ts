@@ -9,12 +9,12 @@ import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 import { type Authorisation, authorisationsOf } from './authorisations.ts'
-import { daysIn, isLongOver, monthOf, monthsOf, situationOf } from './months.ts'
+import { daysIn, firstMonth, isLongOver, monthOf, monthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { sampleOf } from './samples.ts'
 import { scheduleOf, workingTimeOf } from './schedules.ts'
 
-export interface Event {
+interface Event {
   /** "08:02:15" */
   time: string
   type: string
@@ -119,6 +119,12 @@ export function daysOf(link: Link, months: string[]) {
   })
 }
 export const allDaysOf = (link: Link) => daysOf(link, monthsOf(link)).filter(({ date }) => date <= today())
+
+/** The days of a month that need something, as long as its sheet is open. */
+export const lackingIn = (link: Link, month: string) =>
+  month < firstMonth(link) || situationOf(link, month) === 'HOM'
+    ? []
+    : daysOf(link, [month]).filter(({ lacks }) => lacks)
 
 export const findDay = (link: Link, date: string) =>
   daysOf(link, [monthOf(date)]).find(day => day.date === date) ?? refuse('Esta data não existe.')

@@ -194,6 +194,8 @@ answerAction(GetArquivoZANDOR, ({ Id }, { person }) => {
 })
 answerAction(DeleteArquivoZANDOR, ({ Id }, caller) =>
   together(() => {
+    // Sent again after a lost answer.
+    if (!fileOf(caller.person, Number(Id))) return {}
     if (!keepers.some(keeper => keeper(caller, Number(Id)))) refuse('Este documento não existe mais.')
     dropFile(caller.person, Number(Id))
     return {}

@@ -4,8 +4,8 @@ import { colleagues } from '../../people/colleagues.ts'
 import { lastDayOf } from '../../people/internships.ts'
 import { type Link, type Person, people } from '../../people/people.ts'
 import { answer } from '../../runtime/answer.ts'
-import { linkOf } from './link.ts'
 import { changeRecess, nextRecess, periodsOf, totalsOf } from './recess.ts'
+import { linkOf } from './who.ts'
 
 /** Who heads the nearest unit above the intern. */
 function supervisorOf({ agency, unit }: Link) {

@@ -14,6 +14,7 @@ import {
 import { person, post, signIn } from '../../calls.ts'
 import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
+import { inbox } from '../../people/inbox.ts'
 import { teamOf } from '../../people/team.ts'
 import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { findDay } from '../attendance/days.ts'
@@ -102,12 +103,19 @@ test('a request to leave that came back opens with all that it had, and goes on 
   const late = await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: last, NumeroDias: 2 })
   expect(late.Sucesso).toBe(false)
 
+  // The leader is told, and has the intern in the team until then.
+  const marina = { person: person('Marina'), link: person('Marina').links[0] }
+  const isInTeam = () => teamOf(marina).some(member => member.person === person('Rafael'))
+  expect(inbox.of(marina.person.cpf).at(-1)!.subject).toContain('Estágio de Rafael Nogueira Lopes')
+  setToday(last)
+  expect(isInTeam()).toBe(true)
+  setToday(inDays(1))
+  expect(isInTeam()).toBe(false)
+
+  // Neither pay nor clock goes on.
   setToday(inDays(150))
   const link = person('Rafael').links[0]!
   const newest = payslipsOf(link)[0]!
   expect([newest.Ano, newest.Mes]).toEqual(last.split('-').slice(0, 2).map(Number))
   expect(findDay(link, today()).flags).toEqual([{ Tipo: 'FIM', Hint: 'Estágio encerrado' }])
-  const marina = person('Marina')
-  const team = teamOf({ person: marina, link: marina.links[0] }).map(({ person }) => person.name)
-  expect(team).not.toContain('Rafael Nogueira Lopes')
 })

@@ -1,4 +1,5 @@
 import type { Kind } from '../../../src/app/catalogue/catalogue.ts'
+import { formatMonth } from '../../../src/app/text/formats.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { type Message, put } from '../../people/inbox.ts'
 import { byName, type Person, people } from '../../people/people.ts'
@@ -166,15 +167,14 @@ const letters: Sample[] = [
 const payslips = (months: number): Sample[] =>
   Array.from({ length: months }, (_, back) => {
     const ago = 5 + back * 30
-    const month = new Date(`${inDays(-ago - 20)}T12:00`).toLocaleDateString('pt-BR', {
-      month: 'long',
-      year: 'numeric',
-    })
+    const date = inDays(-ago - 20)
+    const [ano, mes] = date.split('-').map(Number)
+    const month = formatMonth(date)
     return {
       ago,
       ...PAY,
       subject: `Contracheque de ${month}`,
-      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>`,
+      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p><p><a href="/mirtal/ContrachequeDetalheV2?ano=${ano}&mes=${mes}">Ver o contracheque</a></p>`,
     }
   })
 

@@ -114,7 +114,7 @@ export const canWithdraw = (request: Request) =>
   !['CANCELADO', 'INDEFERIDO'].includes(request.state) && !isSigned(request)
 
 /** A paper that the managing unit attaches. */
-export const paperFor = (cpf: string, type: string, name: string) => ({
+const paperFor = (cpf: string, type: string, name: string) => ({
   type,
   document: addDocument(cpf, type, name).id,
   by: 'GST' as const,

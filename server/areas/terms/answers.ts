@@ -47,6 +47,11 @@ answer(terms.GetDados, (_, { person }) => {
   }
 })
 answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {
+  // Sent again after a lost answer.
+  const isSame = Object.entries(consentsOf(person)).every(
+    ([name, given]) => TermoDeUso[name as keyof typeof TermoDeUso] === given,
+  )
+  if (isSame && answersOf(person).at(-1)?.version === presentVersion(person)) return {}
   answerTerms(person, {
     agreed: TermoDeUso.IsAceitouAPP,
     chat: TermoDeUso.IsAceitouChatbot,

@@ -5,7 +5,7 @@ import {
   CarregarProgramacaoFerias,
   ProgramarFerias,
 } from '../../../src/areas/vacation/contract.ts'
-import { problemasDaProgramacao } from '../../../src/areas/vacation/plan.ts'
+import { mesmaParcela, problemasDaProgramacao } from '../../../src/areas/vacation/plan.ts'
 import {
   FeriasProgramarRestRec,
   ParcelaDeGravacaoAuxRec,
@@ -86,15 +86,6 @@ function planOf(link: Link | undefined, Ano: number) {
 answer(CarregarProgramacaoFerias, ({ Ano }, { link }) => ({ Response: planOf(link, Ano).plan }))
 
 type Asked = ParcelaFeriasGravarProgramacaoRec
-const CHOICES = [
-  'DataInicio',
-  'NumeroDias',
-  'AdiantamentoSalarial',
-  'Adiantamento13',
-  'AbonoPecuniario',
-  'QtdeParcelasDesconto',
-] as const
-
 answer(ProgramarFerias, ({ Request }, { person }) => {
   // The plan names its link: another one may be in use by now.
   const link = person.links.find(link => link.registration === Request.GrMatricula)
@@ -112,8 +103,7 @@ answer(ProgramarFerias, ({ Request }, { person }) => {
   refuseClash(asked, link!, year.Ano)
 
   const before = inForce(year)
-  const same = (parcela: Asked) =>
-    before.some(old => podeAlterar(old) && CHOICES.every(choice => old[choice] === parcela[choice]))
+  const same = (parcela: Asked) => before.some(old => podeAlterar(old) && mesmaParcela(old, parcela))
   let number = fixed.filter(parcela => !EhParcelaDeContinuacao(parcela.NumeroParcela)).length
   const planned = asked
     .toSorted((a, b) => (periodo(a)!.inicio < periodo(b)!.inicio ? -1 : 1))

@@ -5,6 +5,7 @@ import { back, lead, openPath, position, router } from '../../runtime/navigation
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { AlterarVinculoAtual, fixLink } from '../links/links.ts'
+import { putUnder, tellOfChange } from '../page/put-over.ts'
 import { typedText } from '../page/typed.ts'
 
 /** Back to the opener, or where there is none, to the way to all these data. */
@@ -35,21 +36,33 @@ export function useEditor<L extends Operation, S extends Operation>(
 ) {
   const draft = reactive(gravar.inputs.empty()) as Inputs<S>
   const said = () => JSON.stringify(draft)
+  /** What the server has, as far as this editor knows. */
   const first = ref(said())
   const changed = computed(() => said() !== first.value)
   const kept = typedText(location.pathname + location.search)
 
+  /** Shows what the server has by now, under what the person has changed; gives whether that is what they saw. */
+  function take(outputs: Outputs<L>) {
+    const read = JSON.parse(first.value)
+    first.value = JSON.stringify(gravar.inputs(facts(outputs)))
+    return putUnder(draft as object, read, JSON.parse(first.value))
+  }
+  let left = kept.read()
   const load = useDataAction(carregar, {
     after(outputs) {
-      if (changed.value) return
-      Object.assign(draft, JSON.parse(JSON.stringify(facts(outputs))))
-      first.value = said()
-      const typed = kept.read()
-      Object.assign(draft, typed)
-      if (typed) showMessage('Aqui está o que você digitou e ainda não salvou.', 'Info')
+      if (left) {
+        first.value = JSON.stringify(kept.over() ?? gravar.inputs(facts(outputs)))
+        Object.assign(draft, left)
+        showMessage('Aqui está o que você digitou e ainda não salvou.', 'Info')
+      }
+      left = undefined
+      take(outputs)
     },
   })
-  watch(draft, () => load.fetched && (changed.value ? kept.keep(draft) : kept.drop()))
+  watch(
+    draft,
+    () => load.fetched && (changed.value ? kept.keep(draft, JSON.parse(first.value)) : kept.drop()),
+  )
   fixLink()
 
   let saving = false
@@ -87,13 +100,25 @@ export function useEditor<L extends Operation, S extends Operation>(
     document.querySelector<HTMLElement>('main [aria-invalid]')?.focus()
     return false
   }
+  /** Another tab or device may have saved the same data since. */
+  async function isStillSo() {
+    load.outputs = (await call(carregar as Operation)) as Outputs<L>
+    const isSeen = take(load.outputs)
+    if (!isSeen) tellOfChange()
+    return isSeen
+  }
+  async function send() {
+    if (!(await isStillSo())) return
+    const all = { ...draft, ...along?.() }
+    return (await call(gravar as Operation, all, { done: saved, sent: kept.drop })) as Outputs<S>
+  }
   async function save() {
     if (!(await isReady())) return
     saving = true
-    const all = { ...draft, ...along?.() }
-    const reply = (await call(gravar as Operation, all, { done: saved, sent: kept.drop }).finally(() => {
+    const reply = await send().finally(() => {
       saving = false
-    })) as Outputs<S>
+    })
+    if (!reply) return
     first.value = said()
     // Nobody is held up any longer by what they have just corrected.
     if (client.TemInconsitenciaCadastral) await AlterarVinculoAtual().catch(fault => console.error(fault))

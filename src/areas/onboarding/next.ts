@@ -16,7 +16,7 @@ interface Proximo {
 }
 const passo = (numero: number) => telasDosPassos[numero - 1]!
 /** Whoever has a paper to open an account with sends the account first: that screen leads on to the term. */
-export const AssinarTermo = (_passo: number, temDeclaracaoDeConta: boolean) =>
+const AssinarTermo = (_passo: number, temDeclaracaoDeConta: boolean) =>
   temDeclaracaoDeConta ? VrdaEnvioDadosBancarios : VrdaAssinarTermo
 
 /** The one thing that a request waits for, by the name under which the server tells it. */

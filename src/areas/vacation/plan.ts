@@ -15,6 +15,20 @@ export interface Problema {
   falta?: boolean
 }
 
+const ESCOLHAS = [
+  'DataInicio',
+  'NumeroDias',
+  'AdiantamentoSalarial',
+  'Adiantamento13',
+  'AbonoPecuniario',
+  'QtdeParcelasDesconto',
+] as const
+export const mesmaParcela = (uma: Parcela, outra: Parcela) =>
+  ESCOLHAS.every(escolha => uma[escolha] === outra[escolha])
+/** Whether two plans ask for the same, in whichever order. */
+export const mesmoPlano = (um: Parcela[], outro: Parcela[]) =>
+  um.length === outro.length && um.every(uma => outro.some(outra => mesmaParcela(uma, outra)))
+
 const soma = (parcelas: Pick<Parcela, 'NumeroDias'>[]) =>
   parcelas.reduce((dias, parcela) => dias + parcela.NumeroDias, 0)
 

@@ -122,6 +122,23 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
     ],
   },
   {
+    nome: 'Minha equipe',
+    perguntas: [
+      {
+        pergunta: 'Como aprovo as férias da minha equipe?',
+        resposta:
+          'Em Gestão da equipe, cada pedido mostra os seus dias. Homologue, ou recuse e diga por quê: a pessoa recebe a resposta por mensagem.',
+        telas: ['GerenciamentoEquipe'],
+      },
+      {
+        pergunta: 'Como homologo a frequência do mês?',
+        resposta:
+          'Em Fichas da equipe, abra cada ficha do mês que terminou, confira os dias com pendência e homologue. A lista diz até quando.',
+        telas: ['FichaFrequenciaLider'],
+      },
+    ],
+  },
+  {
     nome: 'Solicitações',
     perguntas: [
       {

@@ -1,4 +1,5 @@
 import { computed, nextTick, ref, watch } from 'vue'
+import { putUnder, tellOfChange } from '../../../app/page/put-over.ts'
 import { typedText } from '../../../app/page/typed.ts'
 import { impossible } from '../../../kit/told.ts'
 import type { Problemas } from './rules.ts'
@@ -13,10 +14,14 @@ export function useDigitado<T extends object>(
 ) {
   const guardado = typedText(`BancoTalentos.${forma}`)
   const digitado = ref(guardado.read() as T | undefined)
-  let intocado = ''
+  /** What the server has, as far as the form knows. */
+  let intocado = JSON.stringify(guardado.over() ?? digitado.value ?? {})
   watch(
     digitado,
-    agora => (agora && JSON.stringify(agora) !== intocado ? guardado.keep(agora) : guardado.drop()),
+    agora =>
+      agora && JSON.stringify(agora) !== intocado
+        ? guardado.keep(agora, JSON.parse(intocado))
+        : guardado.drop(),
     { deep: true },
   )
 
@@ -32,6 +37,14 @@ export function useDigitado<T extends object>(
     },
     fechar() {
       digitado.value = undefined
+    },
+    /** Whether the person has seen what the server has by now; else the form shows it, under what they typed. */
+    aindaVale(gravado: T) {
+      const lido = JSON.parse(intocado)
+      intocado = JSON.stringify(gravado)
+      const visto = putUnder(digitado.value as T, lido, JSON.parse(intocado))
+      if (!visto) tellOfChange()
+      return visto
     },
     /** The server has it: it waits no longer, also where the form stays open. */
     salvo: guardado.drop,

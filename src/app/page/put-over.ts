@@ -1,0 +1,38 @@
+import { showMessage } from '../../runtime/feedback.ts'
+
+/** What names a thing: with another one it is another thing, and all of it is as it was typed. */
+const NAMES = ['Cep', 'Formatado', 'numero', 'Numero', 'Codigo', 'Sigla']
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+/**
+ * What a person has made of what they read, as it goes to a server that others have told more since: what they changed is as
+ * they typed it, and all else as the server has it by now.
+ */
+export function putOver<T>(read: T, typed: T, stored: T): T {
+  if (isSame(typed, read)) return stored
+  if (Array.isArray(typed) && Array.isArray(read) && Array.isArray(stored))
+    return read.length === typed.length && read.length === stored.length
+      ? (typed.map((item, at) => putOver(read[at], item, stored[at])) as T)
+      : typed
+  if (!isRecord(typed) || !isRecord(read) || !isRecord(stored)) return typed
+  const name = NAMES.find(name => name in typed)
+  if (name && !isSame(typed[name], read[name])) return typed
+  return Object.fromEntries(
+    Object.keys(typed).map(field => [field, putOver(read[field], typed[field], stored[field])]),
+  ) as T
+}
+
+/**
+ * Shows what the server has by now, under what was typed into a form. Gives whether that is still what the person saw:
+ * nobody undoes what they haven't seen.
+ */
+export function putUnder<T extends object>(form: T, read: T, stored: T) {
+  const seen = JSON.stringify(form)
+  Object.assign(form, putOver(read, JSON.parse(seen), stored))
+  return JSON.stringify(form) === seen
+}
+export const tellOfChange = () =>
+  showMessage('Estes dados mudaram em outra tela ou aparelho. Confira e salve de novo.', 'Warning')
