@@ -212,7 +212,7 @@ test('the choices for a relocation outlast a change of account on the way, and i
   await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await page.getByLabel('Banco').click()
   await page.getByRole('option', { name: /Banco Nuvem/ }).click()
-  await page.getByLabel('Agência').fill('0001')
+  await page.getByLabel('Agência, sem o dígito').fill('0001')
   await page.getByLabel('Conta com o dígito').fill('12345')
   await next(page).click()
   await attach(page, 'Comprovante da conta do pagamento')
@@ -259,8 +259,8 @@ test('what the administration has prepared for a relocation comes before a new r
   signIn,
 }) => {
   await signIn('Lúcia', '/mirtal/AjudaCusto')
-  await page.getByRole('button', { name: 'Continuar o pedido preparado' }).click()
-  await expect(page.getByText('A administração preparou este pedido para você.')).toBeVisible()
+  await page.getByRole('link', { name: /Ajuda de custo.*Aguardando Preenchimento/ }).click()
+  await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
 })
 
 test('the meal allowance ends on a day that can be, and begins anew after it', async ({

@@ -125,8 +125,29 @@ export const test = base.extend<Journey, { server: Server }>({
   },
 })
 
+/** A text is the button's whole name, a pattern some of it. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click()
+
+/** The next call of an operation reaches the server, whose answer gets lost. */
+export const loseAnswer = (page: Page, operation: string) =>
+  page.route(
+    `**/*Action${operation}`,
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+
 /** The button that leads a wizard on. */
 export const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
+/** Sends a request from the last step of its wizard. */
+export async function send(page: Page, confirm = 'Enviar') {
+  await press(page, 'Enviar')
+  await page.getByRole('alertdialog').getByRole('button', { name: confirm }).click()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+}
 
 export const pdf = { name: 'documento.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') }
 /** Attaches a file at a wizard's place for this document. */

@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
-import { accessible, expect, type Server, storeSession, test } from './app.ts'
+import { accessible, expect, loseAnswer, type Server, storeSession, test } from './app.ts'
 
 const sheets = '/mirtal/FichaFrequenciaLider'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -77,15 +77,12 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await button(page, /Paulo/).click()
   await button(page, 'Homologar ficha').click()
   await accessible(page)
-  await button(page, 'Não').click()
+  await button(page, 'Cancelar').click()
   await expect(page.getByText('Pré Homologada')).toBeVisible()
   expect(sent).toEqual([])
-  await page.route('**/ActionHomologarFicha', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await loseAnswer(page, 'HomologarFicha')
   await button(page, 'Homologar ficha').click()
-  await button(page, 'Sim, homologar').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
   // The answer gets lost; the sheet tells what became of it.
   await expect(page.getByText('Ficha homologada')).toBeVisible()
   await expect(page.getByText('Homologada', { exact: true }).first()).toBeFocused()
@@ -250,10 +247,7 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
   await expect(page.getByText('declare que tem ciência')).toBeVisible()
   await page.getByLabel('Declaro que tenho ciência').check()
   // The answer gets lost, but not the request.
-  await page.route('**/DataActionEnviar', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await loseAnswer(page, 'Enviar')
   await button(page, 'Enviar pedido').click()
   await expect(page.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
   await accessible(page)
@@ -298,7 +292,7 @@ test('an address authorisation takes several addresses, and the server refuses w
   await expect(page.getByText('Informe um IP.')).toBeVisible()
   for (const address of ['10.20.30.40', 'casa']) {
     await page.getByLabel('Endereço IP').fill(address)
-    await button(page, 'Incluir endereço').click()
+    await page.getByLabel('Endereço IP').press('Enter')
   }
   await page.getByLabel('Primeiro dia').fill('2027-03-10')
   await page.getByLabel('Último dia').fill('2027-12-31')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, type Server, test } from './app.ts'
+import { accessible, expect, loseAnswer, type Server, test } from './app.ts'
 
 const clock = '/mirtal/RegistroPonto'
 const sheet = '/mirtal/FichaFrequencia'
@@ -61,10 +61,7 @@ test('what became of a press is told, also when its answer is lost or nothing wa
   await expect(page.getByText('Nada foi registrado')).toBeVisible()
   await context.setOffline(false)
 
-  await page.route('**/ActionRegistrarEvento', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await loseAnswer(page, 'RegistrarEvento')
   await button(page, 'Registrar entrada').click()
   await expect(page.getByText('Entrada registrada às 08:02')).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toHaveCount(1)
@@ -98,10 +95,7 @@ test('an exit at noon is asked for, and what became of it is told once somebody 
   await expect(question).toContainText(/04:0\d das 08:00 previstas/)
   await accessible(page)
 
-  await page.route('**/ActionRegistrarEvento', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await loseAnswer(page, 'RegistrarEvento')
   await page.route('**/RegistroPonto/DataActionCarregar', route => route.abort())
   await question.getByRole('button', { name: 'Registrar saída' }).click()
   const unknown = page.getByText('Não recebemos a confirmação')
@@ -248,14 +242,7 @@ test('day, month and account follow an occurrence, informed and deleted', async 
   await button(page, 'Informar ocorrência').click()
   await expect(page.getByText('cabem até 01:15')).toBeVisible()
   await page.getByLabel('Horas').fill('0045')
-  await page.route(
-    '**/ActionPostFrequenciaOcorrencia',
-    async route => {
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
+  await loseAnswer(page, 'PostFrequenciaOcorrencia')
   await button(page, 'Informar ocorrência').click()
   await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
   await button(page, 'Informar ocorrência').click()

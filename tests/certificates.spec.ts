@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, next, pdf, type Server, test } from './app.ts'
+import { accessible, day, expect, loseAnswer, next, pdf, type Server, test } from './app.ts'
 
 async function choose(page: Page, button: string | RegExp, file = pdf) {
   await page.getByRole('button', { name: button }).click()
@@ -27,16 +27,6 @@ async function consent(page: Page) {
   await page.getByLabel('Não, só presencial').click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Confirmar' }).click()
 }
-/** The next call reaches the server, whose answer gets lost. */
-const loseAnswer = (page: Page, operation: string) =>
-  page.route(
-    `**/Action${operation}`,
-    async route => {
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
 async function anotherTab(page: Page, path: string) {
   const opened = page.waitForEvent('popup')
   await page.evaluate(path => void open(path), path)

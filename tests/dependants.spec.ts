@@ -1,19 +1,8 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, pdf, said, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, said, send, test } from './app.ts'
 
-const send = async (page: Page) => {
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
-}
 const file = (text: string) => ({ ...pdf, name: `${text}.pdf`, buffer: Buffer.from(`%PDF-1.7 ${text}`) })
 
-/** The CPF of somebody whom the registry knows, as people write it. */
-async function cpfOf(url: string, name: string) {
-  const { taxpayers } = await (await fetch(`${url}/local`)).json()
-  const { cpf } = taxpayers.find((taxpayer: { name: string }) => taxpayer.name.startsWith(name))
-  return cpf.replace(/(...)(...)(...)(..)/, '$1.$2.$3-$4')
-}
 /** Fills in the first step for somebody, up to Next. */
 async function register(page: Page, cpf: string, kinship: string) {
   await page.getByRole('button', { name: 'Cadastrar dependente' }).click()
@@ -36,11 +25,11 @@ test('a child is registered, and the next day stands among the dependants', asyn
   server,
 }) => {
   test.slow()
-  const alice = await cpfOf(server.url, 'Alice')
+  const alice = await server.cpfOf('Alice')
   await signIn('Marina', '/mirtal/MeusDependentesConsulta')
   await expect(page.getByRole('button', { name: /Davi Campos Ribeiro/ })).toBeVisible()
   await accessible(page)
-  await register(page, await cpfOf(server.url, 'Clara'), 'Filho(a)')
+  await register(page, await server.cpfOf('Clara'), 'Filho(a)')
   await expect(page.getByText('Esta pessoa já é sua dependente')).toBeVisible()
   await expect(next(page)).toBeDisabled()
   await page.getByLabel('CPF do dependente').fill(alice)
@@ -77,7 +66,7 @@ test('a child is registered, and the next day stands among the dependants', asyn
     await next(page).click()
     await expect(benefits.getByRole('checkbox', { name: 'Imposto de renda' })).toBeChecked()
   }
-  await another(await cpfOf(server.url, 'Letícia'))
+  await another(await server.cpfOf('Letícia'))
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1)
   await another(alice)
   await benefits.getByRole('checkbox', { name: 'Assistência pré-escolar' }).check()
@@ -121,7 +110,7 @@ test('a registration that came back is corrected, and another is given up with a
     ['Otávio', 'Enteado(a)'],
   ]) {
     await page.goto('/mirtal/CadastroDependenteInicio')
-    await register(page, await cpfOf(server.url, name!), kinship!)
+    await register(page, await server.cpfOf(name!), kinship!)
     await next(page).click()
     await next(page).click()
     await proveKinship(page)
@@ -148,7 +137,7 @@ test('a registration that came back is corrected, and another is given up with a
   await accessible(page)
   await dialog.getByRole('button', { name: 'Desistir' }).click()
   await expect(page.getByRole('heading', { name: 'Otávio Barros Lima' })).toBeHidden()
-  await register(page, await cpfOf(server.url, 'Otávio'), 'Enteado(a)')
+  await register(page, await server.cpfOf('Otávio'), 'Enteado(a)')
   await expect(next(page)).toBeEnabled()
 })
 

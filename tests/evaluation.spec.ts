@@ -100,7 +100,7 @@ test('each situation shows its own results, and cycles stand in the order of the
   await accessible(page)
   await expect(page.getByText('Sem ciência')).toHaveCount(1)
   await cycles(page).first().click()
-  await button(page, 'Tomar ciência').click()
+  await button(page, 'Dar ciência').click()
   await expect(page.getByText('Ciência registrada')).toBeVisible()
   await expect(page.getByText('Sem ciência')).toHaveCount(0)
   const filter = page.getByRole('search')

@@ -80,6 +80,7 @@ test('a grade takes a comma or a point, is rounded when the field is left, and i
     ['7', 7, '7,00'],
     ['', undefined, ''],
     ['0', 0, '0,00'],
+    ['8575', 8575, '8575,00'],
   ] as const) {
     await field.fill(typed)
     expect(await value()).toBe(grade)

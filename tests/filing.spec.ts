@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, openTab, startServer, storeSession } from './app.ts'
+import { accessible, day, loseAnswer, next, openTab, startServer, storeSession } from './app.ts'
 import { expect, test as modules } from './modules.ts'
 
 /** The app with the sample wizards of `samples/viagens`. */
@@ -16,20 +16,9 @@ const test = modules.extend<object, object>({
   baseURL: ({ modules }, use) => use(modules),
 })
 
-const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
 const send = (page: Page) => page.getByRole('button', { name: 'Enviar', exact: true })
 const trip = (page: Page, number: number) =>
   page.locator('section', { has: page.getByRole('heading', { name: `Viagem ${number}`, exact: true }) })
-/** The server does once what it is asked for, and the app doesn't hear of it. */
-const loseAnswer = (page: Page, operation: RegExp) =>
-  page.route(
-    operation,
-    async route => {
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
 async function attach(page: Page, document: string) {
   await page.getByRole('button', { name: `Anexar ${document}` }).click()
   const chooser = page.waitForEvent('filechooser')
@@ -185,7 +174,7 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await send(page).click()
   await expect(page.getByRole('status')).toContainText('Informe o valor.')
   await page.getByLabel('Valor').fill('150')
-  await loseAnswer(page, /EnviarRequerimento/)
+  await loseAnswer(page, 'EnviarRequerimento')
   for (const _ of ['lost', 'answered']) {
     await send(page).click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -224,7 +213,7 @@ test('giving up counts once, and where it comes too late the screen shows what h
   await expect(button).toBeHidden()
 
   await file()
-  await loseAnswer(page, /RejeitarRequerimento/)
+  await loseAnswer(page, 'RejeitarRequerimento')
   for (const _ of ['lost', 'answered']) await giveUp()
   await expect(page.getByText('Cancelado')).toBeVisible()
   await expect(page.getByRole('alert')).toBeHidden()
@@ -236,7 +225,7 @@ test('a draft whose deletion got no answer is deleted by the next try', async ({
   await page.getByRole('link', { name: 'Início' }).click()
   await expect(page.getByRole('heading', { name: 'Serviços' })).toBeVisible()
   await page.goto('/mirtal/Viagens')
-  await loseAnswer(page, /ExcluirRascunho/)
+  await loseAnswer(page, 'ExcluirRascunho')
   for (const _ of ['lost', 'answered']) {
     await page.getByRole('button', { name: 'Excluir rascunho' }).click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()

@@ -40,7 +40,7 @@ test('a servant finds each part of their functional data, link by link, and the 
   await link(page, /^Cargo ou emprego/).click()
   await said(page, 'Professora do Magistério Superior')
   await page.goto('/mirtal/FuncaoConsulta')
-  await said(page, 'Não há função registrada neste vínculo.')
+  await said(page, 'Nenhuma função neste vínculo')
   await page.goto('/mirtal/ProvimentoFuncaoDetalhe?Id=2')
   await said(page, 'Não encontramos esta função no vínculo em uso.')
 
@@ -82,7 +82,7 @@ test('published documents open one by one, or come together in one file', async 
   test.slow()
   await signIn('Marina', '/mirtal/AssentamentoFuncional')
   const ticks = page.getByRole('checkbox')
-  await expect(ticks.first()).toHaveAccessibleName('Selecionar Interrupção de férias, de 20/11/2025')
+  await expect(ticks.first()).toHaveAccessibleName(/^Selecionar Progressão funcional, de/)
   await accessible(page)
   await page.getByRole('button', { name: /^Termo de posse/ }).click()
   await expect(page.getByRole('dialog').locator('canvas')).toBeVisible()
@@ -91,8 +91,8 @@ test('published documents open one by one, or come together in one file', async 
   await button(page, 'Fechar').click()
 
   for (const name of [
-    /Progressão funcional, de 15\/05\/2025/,
-    /Progressão funcional, de 15\/05\/2024/,
+    /Progressão funcional, de 01\/08\/2025/,
+    /Progressão funcional, de 01\/02\/2024/,
     /Termo de posse/,
   ])
     await page.getByRole('checkbox', { name }).check()
@@ -100,21 +100,22 @@ test('published documents open one by one, or come together in one file', async 
   await button(page, 'Baixar 3 documentos').click()
   const files = unzipSync(readFileSync(await (await download).path()))
   expect(Object.keys(files).sort()).toEqual([
-    'Progressão funcional 2024-05-15.pdf',
-    'Progressão funcional 2025-05-15.pdf',
+    'Progressão funcional 2024-02-01.pdf',
+    'Progressão funcional 2025-08-01.pdf',
     'Termo de posse 2009-02-02.pdf',
   ])
 
   // What is ticked is always in sight.
   await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByLabel('Ordenar por').selectOption('Por módulo de origem')
-  await expect(ticks.first()).toHaveAccessibleName(/Termo de posse|Portaria de nomeação/)
+  await expect(ticks.first()).toHaveAccessibleName(/Designação: Coordenadora-Geral/)
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
   await page.getByLabel('Módulo de origem').click()
-  await page.getByRole('option', { name: 'Férias' }).click()
+  await page.getByRole('option', { name: 'Cadastro' }).click()
   await expect(ticks).toHaveCount(4)
   await useLink(page, UFP)
-  await expect(ticks).toHaveCount(11)
+  await expect(page.getByRole('checkbox', { name: /Termo de posse, de 01\/08\/2016/ })).toBeVisible()
+  await expect(page.getByRole('checkbox', { name: /Designação/ })).toHaveCount(0)
 })
 
 test('a function is registered with its act, also after a pause, and stands in the functional data once granted', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, send, test } from './app.ts'
 
 const another = (name: string) => ({ ...pdf, name, buffer: Buffer.from(`%PDF-1.7 ${name}`) })
 const step = (page: Page, number: number, of = 5) =>
@@ -8,11 +8,6 @@ const row = (page: Page, label: string) => page.locator('.row', { hasText: label
 async function goOn(page: Page, to: number, of = 5) {
   await next(page).click()
   await step(page, to, of)
-}
-async function send(page: Page) {
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByText('Solicitação enviada')).toBeVisible()
 }
 
 test('who joins a private plan finds the operator by its number, and the plan on the next payslip', async ({

@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, next, openTab, pdf, storeSession, test } from './app.ts'
+import { accessible, day, expect, next, openTab, pdf, send, storeSession, test } from './app.ts'
 
 const row = (page: Page, name: RegExp) => page.getByRole('link', { name })
-async function send(page: Page) {
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
-}
 /** The rent is proven by one of several documents. */
 async function attachReceipt(page: Page) {
   await page.getByRole('button', { name: 'Anexar Recibo ou cobrança do aluguel' }).click()

@@ -1,16 +1,11 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, pdf, said, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, said, send, test } from './app.ts'
 
 const start = '/mirtal/LicencaGestanteAdotantePaternidade'
 /** Marina's youngest child was born on that day. */
 const born = day(-5)
 /** The last day of her leave at the university, which has granted it. */
 const LAST = 114
-const send = async (page: Page, confirm = 'Enviar') => {
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: confirm }).click()
-  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
-}
 const file = (text: string) => ({ ...pdf, name: `${text}.pdf`, buffer: Buffer.from(`%PDF-1.7 ${text}`) })
 /** Attaches a file where one of several types may stand. */
 async function attachAs(page: Page, place: string, type: string) {

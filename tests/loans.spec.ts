@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, loseAnswer, press, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).click()
 const follow = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).click()
 const dialog = (page: Page) => page.locator('dialog[open]')
 const confirm = (page: Page, name: string) => dialog(page).getByRole('button', { name }).click()
@@ -134,19 +132,10 @@ test('who goes back while a contract is being accepted hears of it, and finds it
 })
 
 test('what arrived without an answer is not offered again', async ({ page, signIn }) => {
-  const loseAnswer = (operation: string) =>
-    page.route(
-      `**/Action${operation}`,
-      async route => {
-        await route.fetch()
-        await route.abort()
-      },
-      { times: 1 },
-    )
   const lost = page.getByText('Não foi possível falar com o serviço.')
   await signIn('Marina', '/mirtal/ContratosPendenteAnuencia')
   await follow(page, /412,60/)
-  await loseAnswer('AceitarContrato')
+  await loseAnswer(page, 'AceitarContrato')
   await press(page, 'Aceitar')
   await confirm(page, 'Aceitar')
   await expect(lost).toBeVisible()
@@ -158,7 +147,7 @@ test('what arrived without an answer is not offered again', async ({ page, signI
   await page.goto('/mirtal/AutorizacaoConsignatarioCancelamento')
   const lender = page.getByRole('button', { name: /Banco Serra Azul/ })
   await lender.click()
-  await loseAnswer('CancelarAutorizacaoConsignatario')
+  await loseAnswer(page, 'CancelarAutorizacaoConsignatario')
   await confirm(page, 'Cancelar autorização')
   await expect(lost).toBeVisible()
   await lender.click()
@@ -170,13 +159,13 @@ test('what arrived without an answer is not offered again', async ({ page, signI
   await page.getByRole('button', { name: /Banco do Planalto/ }).click()
   await page.getByLabel('Cobrança depois da quitação').check()
   await page.getByLabel('Justificativa').fill('Já paguei tudo.')
-  await loseAnswer('RegistrarTermo')
+  await loseAnswer(page, 'RegistrarTermo')
   await press(page, 'Registrar termo')
   await confirm(page, 'Registrar')
   await expect(lost).toBeVisible()
   await press(page, 'Registrar termo')
   await confirm(page, 'Registrar')
-  await follow(page, 'Consultar termos de reclamação')
+  await follow(page, 'Termos de reclamação')
   await expect(page.getByRole('link', { name: /Banco do Planalto/ })).toContainText('Falta informar o código')
 })
 

@@ -22,11 +22,9 @@ test('a message shows its text, links and attachments, and is printed whole', as
   await expect(page.getByRole('cell', { name: '15/01' })).toBeVisible()
   await accessible(page)
 
-  const outside = page.waitForEvent('popup')
   await page.getByRole('link', { name: 'contracheques do ano' }).click()
-  const other = await outside
-  await expect(heading(other, 'Contracheques')).toBeVisible()
-  await other.close()
+  await expect(heading(page, 'Contracheques')).toBeVisible()
+  await page.goBack()
 
   const file = page.waitForEvent('download')
   await page.getByRole('button', { name: /Calendário da declaração/ }).click()

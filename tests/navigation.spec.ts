@@ -34,6 +34,20 @@ test('after a reload, Back and Forward lead from screen to screen', async ({ pag
     }
 })
 
+test('in a long history, too, the way back leads where it says', async ({ page, signIn }) => {
+  await signIn('Paulo', '/mirtal/ExamePeriodico')
+  await expect(page.getByText('Convocado', { exact: true })).toBeVisible()
+  await page.evaluate(() => {
+    for (let pages = 0; pages < 60; pages++)
+      history.pushState({ ...history.state, position: history.state.position + 1 }, '', '/mirtal/Mensagens')
+  })
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  await page.goto('/mirtal/ConvocacaoExamePeriodico')
+  await page.getByRole('button', { name: 'Sim' }).click()
+  await expect(page.getByRole('heading', { name: 'Exame periódico', exact: true })).toBeVisible()
+})
+
 test('a double tap on "Voltar" leads back once', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/TodasSolicitacoes')
   await page.getByRole('button', { name: 'Menu', exact: true }).click()

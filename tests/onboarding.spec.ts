@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, test } from './app.ts'
+import { accessible, attach, day, expect, next, press, test } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const field = (page: Page, label: string | RegExp) =>
   page.locator('input, select, textarea').and(page.getByLabel(label))
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 /** The one button that opens what a step still lacks. */
 const fill = (page: Page) => page.getByRole('button', { name: 'Preencher', exact: true }).last().click()
 const save = (page: Page) => press(page, 'Salvar')
@@ -19,11 +18,17 @@ async function openRequest(page: Page) {
   await expect(page.getByText('Órgão solicitante')).toBeVisible()
 }
 
+async function begin(page: Page) {
+  await press(page, 'Começar')
+  await expect(page.getByText('Tenha à mão')).toBeVisible()
+  await press(page, 'Começar')
+}
+
 test('what a candidate fills in is kept, and nothing offers to delete it', async ({ page, signIn }) => {
   await signIn('Camila')
   await openRequest(page)
   await accessible(page)
-  await press(page, 'Continuar')
+  await begin(page)
   await page.getByRole('button', { name: 'Alterar Nacionalidade e naturalidade' }).click()
   await field(page, /^Nacionalidade$/).selectOption('Brasileiro')
   await field(page, 'Estado de nascimento').selectOption('GO')
@@ -83,7 +88,7 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   test.slow()
   await signIn('Camila')
   await openRequest(page)
-  await press(page, 'Continuar')
+  await begin(page)
   await fill(page)
   await field(page, 'Não possuo segunda filiação').check()
   await save(page)

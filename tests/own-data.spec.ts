@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, storeSession, test } from './app.ts'
+import { expect, next, storeSession, test } from './app.ts'
 
 const [MAP, UFP] = ['MAP 1234567', 'UFP 2098341']
 const choice = (page: Page) => page.getByRole('main').getByLabel('Trocar de vínculo')
 const inUse = (page: Page, link: string) => page.getByRole('main').getByText(link, { exact: true })
-const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
 const reason = (page: Page) => page.getByLabel('Motivo do afastamento')
 
 /** The identity platform asks who it is, unless it knows the person already. */

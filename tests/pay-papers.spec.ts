@@ -259,7 +259,7 @@ test('a declaration is asked for, comes as a paper, and is authentic', async ({ 
   await page.getByRole('button', { name: 'Enviar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pedir' }).click()
   await expect(page.getByText('Solicitação enviada')).toBeVisible()
-  await page.getByRole('link', { name: 'Ver declarações' }).click()
+  await page.getByRole('button', { name: 'Ver declarações' }).click()
   await expect(page.getByRole('link', { name: /Em Análise/ })).toContainText(
     'Declaração de vínculo, Outro Tipo',
   )

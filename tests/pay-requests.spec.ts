@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, expect, next, pdf, send, test } from './app.ts'
 
 /** Chooses from a list that opens in a window of its own. */
 async function choose(page: Page, field: string, option: string | RegExp) {
   await page.getByRole('combobox', { name: field, exact: true }).click()
   await page.getByRole('option', { name: option }).click()
-}
-async function send(page: Page) {
-  await page.getByRole('button', { name: 'Enviar', exact: true }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
 }
 
 test('a new bank account shows once it is granted, and what was left goes on', async ({
@@ -69,9 +64,10 @@ test('an account that the administration asks for is filled into its own request
   signIn,
 }) => {
   test.slow()
-  await signIn('Antônio', '/mirtal/SolicitacoesConsulta')
+  await signIn('Antônio', '/mirtal/DadosBancariosCheckRascunho')
+  await expect(page.getByRole('heading', { name: 'Aguardando você' })).toBeVisible()
   await page.getByRole('link', { name: /dados bancários.*Aguardando/is }).click()
-  await expect(page.getByText('A administração preparou este pedido para você.')).toBeVisible()
+  await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
   await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await choose(page, 'Banco', /Horizonte/)
   await choose(page, 'Agência', /Asa Sul/)

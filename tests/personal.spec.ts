@@ -63,7 +63,7 @@ test('each editor saves its own fields, whatever another tab has changed', async
   await page.reload()
   await expect(celular).toHaveValue('(61) 98765-4321')
   await page.getByRole('button', { name: 'Cancelar' }).click()
-  await page.getByRole('button', { name: 'Continuar aqui' }).click()
+  await page.getByRole('button', { name: 'Ficar' }).click()
   await server.trouble('GravarTelefones', { mode: 'refuse', text: 'Cadastro fechado.', times: 1 })
   await salvar(page)
   await said(page, 'Cadastro fechado.')

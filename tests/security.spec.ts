@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { browser as executablePath } from '../playwright.config.ts'
-import { accessible, expect, next, storeSession, test } from './app.ts'
+import { accessible, expect, loseAnswer, next, storeSession, test } from './app.ts'
 import { withCamera } from './face.ts'
 import { asPhone } from './phone.ts'
 
@@ -48,14 +48,7 @@ test('a certificate is asked for with a recognised face, which counts for one', 
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
   }
   // It arrives, and has used the face up; its answer gets lost.
-  await page.route(
-    /EnviarRequerimento/,
-    async route => {
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
+  await loseAnswer(page, 'EnviarRequerimento')
   await send()
   await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
   await send()

@@ -51,7 +51,7 @@ test.describe('on the device', () => {
     await expect(total(page, 'No total')).toHaveText(/^7/)
     // Attendance is kept for the same team.
     await page.goto('/mirtal/AreaServidor')
-    await expect(page.getByText('Chefia CODOC')).toBeVisible()
+    await expect(button(page, 'Equipe CODOC')).toBeVisible()
     await expect(button(page, /^Opções de /)).toHaveCount(7)
 
     await page.goto(home)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, loseAnswer, test } from './app.ts'
 
 const OFFLINE = 'Seu dispositivo está sem conexão de internet'
 const year = new Date().getFullYear()
@@ -110,7 +110,7 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await first.getByLabel('Descontar o adiantamento em').selectOption('2 vezes')
 
   await expect(page.getByRole('status')).toHaveText('Falta marcar 15 dias de férias.')
-  await page.getByRole('button', { name: 'Acrescentar parcela' }).click()
+  await page.getByRole('button', { name: 'Incluir parcela' }).click()
   const second = page.getByRole('group').filter({ hasText: '2ª parcela' })
   await expect(second.getByLabel('Dias')).toHaveValue('15')
   await page.getByRole('button', { name: 'Revisar e enviar' }).click()
@@ -155,7 +155,7 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await page.getByRole('button', { name: 'Mudar programação' }).click()
   await page.getByText('1ª parcela').click()
   await expect(first.getByLabel('Descontar o adiantamento em')).toHaveValue('2')
-  await first.getByRole('button', { name: 'Excluir parcela' }).click()
+  await first.getByRole('button', { name: 'Remover parcela' }).click()
   await expect(page.getByRole('group')).toHaveCount(1)
   await server.post('/local/reset')
 })
@@ -169,10 +169,7 @@ test('a plan whose answer is lost shows as sent, wherever one looks', async ({ p
   await page.getByText('2ª parcela').click()
   await page.getByRole('group').filter({ hasText: '2ª parcela' }).getByLabel('Início').fill(start)
   await page.getByRole('button', { name: 'Revisar e enviar' }).click()
-  await page.route('**/ActionProgramarFerias', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await loseAnswer(page, 'ProgramarFerias')
   const dialog = page.getByRole('dialog')
   await dialog.getByRole('button', { name: 'Enviar' }).click()
   await expect(dialog.getByRole('alert')).toContainText('Não foi possível falar com o serviço')

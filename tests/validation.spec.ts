@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, press, test } from './app.ts'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const at = (page: Page, step: number) => expect(page.getByText(`Etapa ${step} de`)).toBeVisible()
 /** Says yes to a step, also where the tax authority has other data. */
 async function confirm(page: Page, step: number) {
@@ -150,7 +149,7 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   await declare(page)
   await concluded(page)
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await expect(page.getByRole('link', { name: /Correção de dados cadastrais.*Nº/ })).toHaveCount(1)
+  await expect(page.getByRole('link', { name: /Correção de dados.*Nº/ })).toHaveCount(1)
 })
 
 test('who is on loan updates the benefit where they come from, once that link is in use', async ({

@@ -1,5 +1,5 @@
 import { documentsOf, placesOf } from '../../src/app/documents/slots.ts'
-import { merge } from '../../src/app/filing/merge.ts'
+import { merge } from '../../src/app/filing/drafts/merge.ts'
 import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -13,7 +13,7 @@ import {
   requerimentoGravarRestDTORec,
 } from '../../src/records/requests/request.ts'
 import { mustBeFor } from '../frame/permissions.ts'
-import { put } from '../people/inbox.ts'
+import { put, wayTo } from '../people/inbox.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
@@ -76,7 +76,8 @@ export const requestsOf = (person: Person) =>
     .map(settled)
     .sort((a, b) => b.modified.localeCompare(a.modified) || b.id - a.id)
 
-whenDue(requestsOf)
+// Everybody's: a leader sees what their team is granted also before the servant looks.
+whenDue(() => requests.all().forEach(settled))
 
 export function findRequest(person: Person, code: string | number): Request {
   const request = requests.get(person.cpf, Number(code))
@@ -106,6 +107,12 @@ export const draftsOf = ({ person, link }: Asking, kinds: string[]) =>
       request.state === 'RASCUNHO' &&
       kinds.includes(request.kind) &&
       request.link === (link?.registration ?? ''),
+  )
+
+/** What waits for the person before they begin anew: drafts, and what was prepared for them or came back. */
+export const unfinishedOf = ({ person, link }: Asking, kinds: string[]) =>
+  requestsOf(person).filter(
+    request => isOpen(request) && kinds.includes(request.kind) && request.link === (link?.registration ?? ''),
   )
 
 /** What the start of a wizard shows: the drafts of this link, and what the person has sent of these kinds. */
@@ -153,6 +160,10 @@ export interface Rules {
   inPart?: (request: Request) => string | undefined
   /** Runs when a filed request has been granted, in whole or in part. */
   granted?: (request: Request, person: Person) => unknown
+  /** What a grant leaves for the person to do, as the message about it says. */
+  next?: (request: Request) => string
+  /** Whether it waits for the person although it has been decided. */
+  awaits?: (request: Request) => boolean
   /** Runs when it has been refused for good. */
   refused?: (request: Request, person: Person) => unknown
   /** Runs when the person gives it up. */
@@ -189,6 +200,10 @@ export function refuseSecond(
 
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
+
+/** Whether it can't go on without the person. */
+export const awaitsPerson = (request: Request) =>
+  isOpen(request) || Boolean(rules.get(request.kind)?.awaits?.(request))
 
 /** The person gives up a request that has been filed or prepared. */
 export function giveUp(request: Request, changes: Partial<StoredRequest> = {}) {
@@ -352,11 +367,12 @@ function decide(request: Request): Request {
     note: state === 'DEVOLVIDO' ? toCorrect : '',
     dispatches: [...request.dispatches, dispatch(text, 'Análise', request.due)],
   })
-  const { granted, refused } = rules.get(request.kind) ?? {}
+  const { granted, refused, next } = rules.get(request.kind) ?? {}
+  const rest = (state === 'DEFERIDO' && next?.(request)) || ''
   put(request.cpf, {
     from: 'Coordenação de Cadastro',
     subject: `${kinds[request.kind]?.name ?? request.name}: ${situations[state].toLowerCase()}`,
-    html: `${text}<p>Você encontra a solicitação nº ${request.id} em Solicitações.</p>`,
+    html: `${text}${rest && `<p>${rest}</p>`}${wayTo(`SolicitacaoDetalhe?NumeroRequerimento=${request.id}`, `Ver a solicitação nº ${request.id}`)}`,
     sent: request.due,
   })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)

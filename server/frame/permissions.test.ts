@@ -7,11 +7,14 @@ import { type Operation, screen } from '../../src/runtime/contract.ts'
 import { byName } from '../people/people.ts'
 import { app } from '../runtime/answer.ts'
 import { startSession } from '../runtime/sessions.ts'
+import { plantSeeds } from '../runtime/store.ts'
 import '../areas/absence/answers.ts'
+import '../areas/dependants/enrolment.ts'
 import '../areas/home/answers.ts'
+import '../areas/pay-requests/substitution.ts'
 import '../areas/vacation/answers.ts'
 import '../filing/answers.ts'
-import { permit } from './permissions.ts'
+import { isPermitted, permit } from './permissions.ts'
 
 async function post(name: string, { address }: Operation, inputs = {}) {
   const headers = { authorization: `Bearer ${startSession(byName(name)!).token}` }
@@ -36,6 +39,17 @@ test.each<[string, string, Operation, object, string | true]>([
   ['what is only not offered', 'Marina', CarregarAdiantamento, {}, true],
 ])('%s is answered to %s as the menu says', async (_, name, operation, inputs, answer) => {
   expect(await post(name, operation, inputs)).toEqual(answer)
+})
+
+test.each([
+  ['Antônio', 'PagamentoSubstituicao', false],
+  ['João', 'PagamentoSubstituicao', true],
+  ['Antônio', 'ComprovacaoDeMatriculaP1', false],
+  ['Marina', 'ComprovacaoDeMatriculaP1', true],
+])('whether the menu offers %s what would only refuse them: %s', (name, screen, offered) => {
+  plantSeeds()
+  const person = byName(name)!
+  expect(isPermitted(screen, { person, link: person.links[0] })).toBe(offered)
 })
 
 test('a rule closes a screen with its own text, and what lies behind it', async () => {

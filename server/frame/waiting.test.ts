@@ -27,3 +27,21 @@ test('an area tells the same number itself', async () => {
   const requests = await post(ContarNaConsulta, {}, session)
   expect(waiting('SolicitacoesConsulta')).toBe(requests.outputs?.QuantidadeIconeGestor)
 })
+
+test('what waits for a leader is counted over all units that they head, and in the one that they look at', async () => {
+  const session = await signIn('Cecília')
+  const waitingIn = async (CodUorgLider: string) => {
+    const { outputs } = await post(GetAguardando, { CodUorgLider }, session)
+    const screens = ['FichaFrequenciaLider', 'AvaliacaoDeDesempenhoLiderIndex']
+    return screens.map(
+      screen => outputs.Servicos.find(({ NomeTela }) => NomeTela === screen)?.Quantidade ?? 0,
+    )
+  }
+  const [[sheets, grades], ...units] = [
+    await waitingIn(''),
+    await waitingIn('000130'),
+    await waitingIn('000140'),
+  ]
+  expect(units.map(([sheets]) => sheets)).toEqual([24, 7])
+  expect([sheets, grades]).toEqual([31, units[0]![1]! + units[1]![1]!])
+})

@@ -12,7 +12,7 @@ export interface Proof {
 }
 
 /** What whoever checks a paper compares with it: a genuine number can stand on an altered one. */
-export interface Told {
+interface Told {
   Nome: string
   /** What it is: "Contracheque de dezembro de 2026". */
   Documento: string

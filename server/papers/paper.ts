@@ -1,4 +1,5 @@
 import { PDFDocument, type PDFFont, type PDFPage, PDFString, rgb, StandardFonts } from 'pdf-lib'
+import { formatProof } from '../../src/app/text/formats.ts'
 import type { Proof } from './issued.ts'
 
 const EDGE = 40
@@ -69,12 +70,11 @@ export async function startPaper({ agency, title, about, note = '', wide = false
 
     /** What others need to check it. With an address, the last line leads there. */
     proof({ issued, number }: Proof, address?: string) {
-      const [date, time] = issued.split('T')
       write.box(EDGE, 92, right - EDGE, 0.7, LINE)
       write.text('Número de autenticação', EDGE, 74, { size: 8, colour: SOFT })
       write.text(number, EDGE, 60, { size: 11, bold: true })
       write.text('Emissão', right - 155, 74, { size: 8, colour: SOFT })
-      write.text(`${date!.split('-').reverse().join('/')} às ${time}`, right - 155, 60, { size: 10.5 })
+      write.text(formatProof(issued), right - 155, 60, { size: 10.5 })
       const where = 'Confira este documento no aplicativo Mirtal, em Autenticação de documentos.'
       write.text(where, EDGE, 40, { size: 8, colour: address ? BRAND : SOFT })
       if (address) link(page, [EDGE, 34, EDGE + 300, 50], address)

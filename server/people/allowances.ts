@@ -21,7 +21,7 @@ export const mealAllowanceIn = (registration: string, month: string) =>
 /** What the meal allowance pays in a month like "2027-01". */
 export const mealAmount = (month: string) => (month < '2025-12' ? 1000 : 1175)
 
-export interface TransportAllowance extends Period {
+interface TransportAllowance extends Period {
   /** What the rides cost in a month, and what the person bears of it. */
   amount: number
   share: number
@@ -35,18 +35,33 @@ export const transportAllowanceIn = (
   month: string,
 ): Kept<TransportAllowance> | undefined => transportAllowances.of(registration).findLast(inForce(month))
 
-/** What is paid once: an amount, or a share of a month's pay. */
+/** What comes with every pay while the work endangers somebody's health: a share of the basic pay. */
+interface Addition extends Period {
+  name: string
+  share: number
+}
+export const additions = collection<Addition>('adicional')
+export const additionIn = (registration: string, month: string) =>
+  additions.of(registration).findLast(inForce(month))
+
+/** Who could retire and stays gets back what is taken for the pension. */
+export const retentions = collection<Period>('abono-permanencia')
+export const isRetained = (registration: string, month: string) =>
+  retentions.of(registration).some(inForce(month))
+
+/** What is paid once: an amount, or a share of a month's pay. Some of it is taxed as pay is. */
 interface SinglePayment {
   month: string
   name: string
   share?: number
   amount?: number
+  taxed?: boolean
 }
 export const singlePayments = collection<SinglePayment>('pagamento-unico')
 export const payOnce = (
   registration: string,
   name: string,
-  what: Pick<SinglePayment, 'share' | 'amount'>,
+  what: Pick<SinglePayment, 'share' | 'amount' | 'taxed'>,
   grantedOn?: string,
 ) => singlePayments.add(registration, { month: nextPaid(grantedOn), name, ...what })
 

@@ -5,7 +5,7 @@ import type { Person } from './people.ts'
 
 /** The day on which the sample people's story begins. It stays, so that what is reckoned from it always agrees. */
 const begun = setting(6, '')
-export function storyBegan() {
+function storyBegan() {
   if (!begun.get()) begun.set(today())
   return begun.get()
 }

@@ -1,5 +1,5 @@
 import { lastDayOf } from './link-facts.ts'
-import { monthOf } from './pay-months.ts'
+import { dateOf, monthOf } from './pay-months.ts'
 import type { Link } from './people.ts'
 
 const CLASSES = ['A', 'B', 'C', 'Especial']
@@ -11,11 +11,23 @@ const LAST = CLASSES.length * STEPS.length - 1
 export const stepAt = ({ since }: Link, month: number) =>
   Math.min(LAST, Math.floor(Math.max(0, month - monthOf(since)) / MONTHS_A_STEP))
 
-/** Class and step in a month like "2027-01", where the post has any: on loan, one keeps those of the own agency. */
+/** On loan, one keeps those of the own agency. */
+const hasSteps = ({ status, onLoanFrom }: Link) =>
+  !['Pensionista', 'Estagiário'].includes(status) && !onLoanFrom
+const reachedBy = (link: Link, month: string) => stepAt(link, monthOf([month, lastDayOf(link)].sort()[0]!))
+
+/** The months in which somebody has gone up a step, until one like "2027-01". */
+export const promotionsOf = (link: Link, until: string) =>
+  hasSteps(link)
+    ? Array.from({ length: reachedBy(link, until) }, (_, at) =>
+        dateOf(monthOf(link.since) + (at + 1) * MONTHS_A_STEP),
+      )
+    : []
+
+/** Class and step in a month like "2027-01", where the post has any. */
 export function positionAt(link: Link, month: string) {
-  if (['Pensionista', 'Estagiário'].includes(link.status) || link.onLoanFrom)
-    return { Classe: '', Padrao: '' }
-  const step = stepAt(link, monthOf([month, lastDayOf(link)].sort()[0]!))
+  if (!hasSteps(link)) return { Classe: '', Padrao: '' }
+  const step = reachedBy(link, month)
   return { Classe: CLASSES[Math.floor(step / STEPS.length)]!, Padrao: STEPS[step % STEPS.length]! }
 }
 

@@ -50,6 +50,12 @@ test('a correction needs its proof, and no second one is taken while it is under
   expect(() => file({ QXCCNOMSOC: 'Paula' })).toThrow('em análise')
 })
 
+test('nobody asks for another manager who has retired', () => {
+  const antonio = byName('Antônio')!
+  const manager = { QXCCCHE: link!.registration, QXCCCHEN: 'Paulo' }
+  expect(() => fileFor(antonio, antonio.links[0]!, manager)).toThrow('em atividade')
+})
+
 test('granted, a value stands in the record or with the link; refused, nothing changes', () => {
   expect(linkFactsOf(link!).since).toBe('2010-07-19')
   expect(decide()).toBe('DEFERIDO')

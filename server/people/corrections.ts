@@ -2,6 +2,7 @@ import * as contract from '../../src/app/people/other-data/contract.ts'
 import {
   CORRECAO,
   campos,
+  camposDoServidor,
   NASCIMENTO,
   type NomeDoCampo,
   proposto,
@@ -95,6 +96,13 @@ for (const operation of [contract.CarregarServidor, contract.CarregarPensionista
     }
   })
 
+/** Whether the administration is looking at what somebody has said on a field. */
+export const isUnderCorrection = (person: Person, name: NomeDoCampo) =>
+  requestsOf(person).some(
+    request =>
+      request.kind === CORRECAO && request.state === 'EM_ANALISE' && proposed(request).fields.includes(name),
+  )
+
 const linkOf = (person: Person, { link }: Request) =>
   person.links.find(({ registration }) => registration === link)!
 
@@ -105,6 +113,9 @@ rulesFor([CORRECAO], {
       refuse('Você já tem uma correção em análise. Aguarde a resposta para pedir outra.')
     const { fields } = proposed(request)
     if (!fields.length) refuse('Escolha ao menos um dado para corrigir.')
+    const open = camposDoServidor(link.status === 'Aposentado')
+    const closed = fields.find(name => !open.includes(name))
+    if (closed) refuse(`${tituloDe(closed)}: só para quem está em atividade.`)
     const twice = waitingElsewhere(person, link).find(({ name }) => fields.includes(name))
     if (twice)
       refuse(

@@ -19,7 +19,7 @@ import { collection } from '../runtime/store.ts'
 import type { Person } from './people.ts'
 
 /** Curricula of the talent bank: a person has one or none. */
-export interface Curriculum {
+interface Curriculum {
   created: string
   modified: string
   summary: string

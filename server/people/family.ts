@@ -12,7 +12,7 @@ export const benefits = {
   '4': 'Assistência pré-escolar',
   '5': 'Pensão',
 }
-export interface Dependant {
+interface Dependant {
   cpf: string
   name: string
   birth: string

@@ -182,7 +182,11 @@ export function functionalOf(person: Person, link: Link) {
       ...positionAt(link, today().slice(0, 7)),
       JornadaSemanal: `${intern ? 30 : (link.hours ?? 40)} horas`,
     }),
-    RegimeJuridicoCargo: { Codigo: '1', DataInicio: since, Descricao: intern ? 'Estágio' : 'Estatutário' },
+    RegimeJuridicoCargo: {
+      Codigo: '1',
+      DataInicio: since,
+      Descricao: intern ? 'Estágio' : 'Regime Jurídico Único',
+    },
     ...postDetail(link, posts[0]!),
     ProvimentosCargo: posts,
     ProvimentosFuncao: functionsOf(link).map(asFunctionItem),

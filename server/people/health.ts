@@ -7,7 +7,7 @@ import { byName } from './people.ts'
 import { taxpayerNamed } from './taxpayers.ts'
 
 /** A health plan that is paid from a registration's pay. Whatever changes is a new plan: old payslips keep the old one. */
-export interface HealthPlan {
+interface HealthPlan {
   modality: Modalidade
   operator: string
   cnpj: string

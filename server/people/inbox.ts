@@ -22,6 +22,8 @@ interface Letter extends Partial<Omit<Message, 'html'>> {
   subject: string
   /** Paragraphs with an empty line between them, as plain text. */
   text: string
+  /** The screen that it is about, with its inputs, and what the link there says. */
+  leadsTo?: [screen: string, label: string]
 }
 
 /** What reached a person, by their CPF. The number grows with time. */
@@ -37,8 +39,12 @@ const asHtml = (text: string) =>
     .join('')
 
 /** Puts a message into somebody's inbox. With its `id` as `IdMensagem`, the screen `MensagemDetalhe` opens it. */
-export const writeTo = ({ cpf }: Pick<Person, 'cpf'>, { text, ...letter }: Letter) =>
-  put(cpf, { ...letter, html: asHtml(text) })
+export const writeTo = ({ cpf }: Pick<Person, 'cpf'>, { text, leadsTo, ...letter }: Letter) =>
+  put(cpf, { ...letter, html: asHtml(text) + (leadsTo ? wayTo(...leadsTo) : '') })
+
+/** The last line of a message, which opens a screen of the app. */
+export const wayTo = (screen: string, label: string) =>
+  `<p><a href="/mirtal/${escaped(screen)}">${escaped(label)}</a></p>`
 
 /** The same for a text that has markup of its own. */
 export const put = (cpf: string, message: Partial<Message> & Pick<Message, 'subject' | 'html'>) =>

@@ -14,7 +14,7 @@ const differs =
     comparedWithReceita(person).ControleDivergencia[field]
 
 /** All that the registry can find wrong with a registration, by group and field. */
-export const universe: Record<string, Record<string, Kind>> = {
+const universe: Record<string, Record<string, Kind>> = {
   'Dados pessoais': {
     nome: { text: 'Nome diferente do cadastro de contribuintes', isWrong: differs('Nome') },
     dataNascimento: {

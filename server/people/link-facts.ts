@@ -1,8 +1,9 @@
-import { isoDate, today } from '../runtime/clock.ts'
+import { endOfMonth } from '../../src/app/text/days.ts'
+import { today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { dayOfStory, mondayOf } from './calendar.ts'
 import { everybody } from './colleagues.ts'
-import { lastClosed } from './pay-months.ts'
+import { dateOf, lastClosed } from './pay-months.ts'
 import { type Link, type Unit, units } from './people.ts'
 
 /** What a granted correction says of a link in place of what it began with. */
@@ -52,8 +53,7 @@ export function lastDayOf({ status }: Link) {
   if (status === 'Aposentado') return '2014-03-02'
   if (status !== 'Desligado') return today()
   // Who has left the service did so a while ago, at the end of a month.
-  const month = lastClosed() - 9
-  return isoDate(new Date(Math.floor(month / 12), (month % 12) + 1, 0))
+  return endOfMonth(dateOf(lastClosed() - 9))
 }
 
 export function changeLink({ registration }: Link, facts: Partial<LinkFacts>) {

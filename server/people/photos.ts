@@ -13,7 +13,7 @@ import type { Person } from './people.ts'
 const photos = collection<PostFotoPerfilRestRec & { DtAtualizacao: number }>('foto-perfil')
 
 /** Whoever has sent none has the default one, which the app draws itself. */
-export function photoOf({ cpf }: Person) {
+function photoOf({ cpf }: Person) {
   const photo = photos.of(cpf)[0]
   return GetFotoPerfilRestRec({ ...photo, Cpf: Number(cpf), Padrao: !photo })
 }

@@ -1,3 +1,4 @@
+import { endOfMonth } from '../../src/app/text/days.ts'
 import { GetConsultarUltimaProvaVidaResponseRec } from '../../src/records/people/shell.ts'
 import { today } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
@@ -21,7 +22,7 @@ export function asProvaVida({ person, link }: { person: Person; link?: Link }) {
   const last = proofs.of(person.cpf).at(-1)?.day ?? ''
   const isDone = last.startsWith(String(year))
   const start = `${isDone ? year + 1 : year}-${month}-01`
-  const end = `${start.slice(0, 8)}${new Date(Number(start.slice(0, 4)), Number(month), 0).getDate()}`
+  const end = endOfMonth(start)
   return GetConsultarUltimaProvaVidaResponseRec({
     EtiquetaDireita: isDone ? '' : today() < start ? 'Aguarde Início' : 'Pendente',
     DataUltima: last,

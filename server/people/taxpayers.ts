@@ -3,7 +3,7 @@ import { everybody } from './colleagues.ts'
 import { cpf } from './people.ts'
 
 /** Somebody as the taxpayers' registry knows them: everybody here, and others around them. */
-export interface Taxpayer {
+interface Taxpayer {
   cpf: string
   name: string
   birth: string
@@ -17,7 +17,7 @@ const taxpayer = (cpf: string, name: string, birth: string, mother: string): Tax
   name,
   birth,
   mother,
-  sex: /(a|ce|triz)$/.test(name.split(' ')[0]!) ? 'Feminino' : 'Masculino',
+  sex: /(a|ce|triz|ine|ise|one)$/.test(name.split(' ')[0]!) ? 'Feminino' : 'Masculino',
   status: 'Regular',
 })
 

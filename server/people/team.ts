@@ -1,4 +1,5 @@
 import { everybody } from './colleagues.ts'
+import { hasLeft } from './internships.ts'
 import { type Link, type Person, people, type Unit, units } from './people.ts'
 
 export const unitsBelow = ({ code }: Unit) => units.filter(({ parent }) => parent === code)
@@ -6,7 +7,7 @@ export const withThoseBelow = (unit: Unit): Unit[] => [unit, ...unitsBelow(unit)
 /** The units that a link heads, with all those below them. */
 export const unitsLedBy = (link: Link | undefined) => [...new Set(link?.heads.flatMap(withThoseBelow))]
 
-const works = ({ status }: Link) => ['Ativo', 'Estagiário'].includes(status)
+const works = (link: Link) => ['Ativo', 'Estagiário'].includes(link.status) && !hasLeft(link)
 
 /** Whom a person leads under the link in use: whoever works in those units, and never the person. */
 export function teamOf({ person, link }: { person: Person; link: Link | undefined }) {
@@ -16,6 +17,9 @@ export function teamOf({ person, link }: { person: Person; link: Link | undefine
     .flatMap(person => person.links.map(link => ({ person, link })))
     .filter(({ link }) => works(link) && led.includes(link.unit))
 }
+
+/** Named as the unit in view, it brings everybody whom the person leads: for what is counted over all of them. */
+export const EVERY_UNIT = '*'
 
 interface Looking {
   person: Person
@@ -31,15 +35,17 @@ export function inView({ person, link, variables }: Looking) {
   const led = unitsLedBy(link)
   const asked = led.find(({ code }) => code === variables.CodUorgLider)
   const unit = asked ?? led.find(unit => unit === link?.unit && link.heads.includes(unit)) ?? link?.heads[0]
-  const shown = unit ? (variables.OcultarUorgsFilhas === true ? [unit] : withThoseBelow(unit)) : []
+  const one = unit ? (variables.OcultarUorgsFilhas === true ? [unit] : withThoseBelow(unit)) : []
+  const shown = variables.CodUorgLider === EVERY_UNIT ? led : one
   return { unit, shown, team: teamOf({ person, link }).filter(({ link }) => shown.includes(link.unit)) }
 }
 
-/** Whether somebody who can sign in leads this link: what it asks for then waits for them. */
-export function isLed(link: Link) {
-  const { unit } = link
-  return (
-    works(link) &&
-    people.some(({ links }) => !links.includes(link) && links.some(own => unitsLedBy(own).includes(unit)))
-  )
-}
+/** Who of those who can sign in lead this link. */
+export const leadersOf = (link: Link) =>
+  works(link)
+    ? people.filter(
+        ({ links }) => !links.includes(link) && links.some(own => unitsLedBy(own).includes(link.unit)),
+      )
+    : []
+/** Whether somebody does: what the link asks for then waits for them. */
+export const isLed = (link: Link) => leadersOf(link).length > 0

@@ -34,7 +34,7 @@ export const cyclesOf = ({ since, status }: Link) =>
 export const openCycle = () => cycles().find(({ end }) => today() <= end)
 
 /** How far somebody is under one link. Whoever hasn't begun has none, and stands at step 1. */
-export interface Validation {
+interface Validation {
   /** The cycle's `id`. */
   cycle: number
   step: number

@@ -3,15 +3,15 @@ import { answer, answerAction, refuse } from '../runtime/answer.ts'
 import { addressOf, countries, states, streetTypes } from './data.ts'
 
 const entry = ([Codigo, Descricao]: [string, string]) => ({ Codigo, Descricao })
-export const statesAndCountries = {
+answer(CarregarLugares, () => ({
   EstadoList: states.map(({ acronym, name, code }) => ({
     Sigla: acronym,
     Nome: name,
     Codigo: String(code),
   })),
   PaisList: countries.map(entry),
-}
-answer(CarregarLugares, () => ({ ...statesAndCountries, TipoLogradouroList: streetTypes.map(entry) }))
+  TipoLogradouroList: streetTypes.map(entry),
+}))
 
 answerAction(GetMunicipio, ({ SiglaUF }) => ({
   Response: (states.find(state => state.acronym === SiglaUF)?.cities ?? []).map(({ code, name }) => ({

@@ -1,10 +1,10 @@
 /** Places of the sample data: all states with their best-known municipalities, and postal codes. */
-export interface City {
+interface City {
   /** The national statistics institute's code. */
   code: string
   name: string
 }
-export interface State {
+interface State {
   acronym: string
   name: string
   code: number

@@ -1,3 +1,4 @@
+import { monthsAfter } from '../../src/app/text/days.ts'
 import { setting } from './store.ts'
 
 const shift = setting(2, 0)
@@ -23,10 +24,7 @@ export const inDays = (days: number) => {
 }
 
 /** The month after a day's: payrolls under way don't change any more. */
-export function nextMonth(date = today()) {
-  const [year, month] = date.split('-').map(Number) as [number, number]
-  return month === 12 ? `${year + 1}-01` : `${year}-${pad(month + 1)}`
-}
+export const nextMonth = (date = today()) => monthsAfter(date, 1)
 
 /** Sets today ("2027-03-01"), or this moment ("2027-03-01T08:02"); an empty text returns to the real one. */
 export const setToday = (date: string) =>

@@ -2,7 +2,7 @@ import { version } from '../../package.json'
 import { Fault } from '../runtime/faults.ts'
 import { isNative } from './native.ts'
 
-export interface BuildInfo {
+interface BuildInfo {
   Version: string
   Build: string
   PackageName: string

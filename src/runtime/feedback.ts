@@ -1,10 +1,10 @@
 import { shallowRef, watch } from 'vue'
 import { online } from '../device/network.ts'
 
-export const MESSAGE_TYPES = ['Info', 'Success', 'Warning', 'Error'] as const
+const MESSAGE_TYPES = ['Info', 'Success', 'Warning', 'Error'] as const
 export type MessageType = (typeof MESSAGE_TYPES)[number]
 
-export interface Message {
+interface Message {
   text: string
   type: MessageType
   /** Lines in place of the text. */

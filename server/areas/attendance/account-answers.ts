@@ -1,3 +1,4 @@
+import { monthsAfter } from '../../../src/app/text/days.ts'
 import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/attendance/accounts/contract.ts'
 import { nomeDoMes } from '../../../src/areas/attendance/blocks/calendar.ts'
@@ -5,7 +6,7 @@ import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { accountsOf, type Movement, restsOf, summaryOf, total } from './accounts.ts'
 import { allDaysOf } from './days.ts'
-import { daysIn, monthAfter, monthOf, monthsOf, thisMonth } from './months.ts'
+import { daysIn, monthOf, monthsOf, thisMonth } from './months.ts'
 import { headerOf, servantOf } from './who.ts'
 
 interface Asked {
@@ -28,11 +29,11 @@ const groupings: Record<string, [number, (month: string) => string]> = {
 answer(contract.CarregarContasPorPeriodo, (asked, caller) => {
   const { servant, movements } = accountOf(caller, asked)
   const [length, nameOf] = groupings[asked.Agrupador] ?? groupings.Mês!
-  const startOf = (month: string) => monthAfter(month, -((Number(month.slice(5)) - 1) % length))
+  const startOf = (month: string) => monthsAfter(month, -((Number(month.slice(5)) - 1) % length))
   const starts = [...new Set(monthsOf(servant.link).map(startOf))].reverse()
   return {
     contaAgrupadaPeriodo: starts.map(start => {
-      const [first, last] = [`${start}-01`, daysIn(monthAfter(start, length - 1)).at(-1)!]
+      const [first, last] = [`${start}-01`, daysIn(monthsAfter(start, length - 1)).at(-1)!]
       const days = new Set(movements.map(({ date }) => date).filter(date => date >= first && date <= last))
       return {
         DataInicio: formatDate(first),

@@ -6,7 +6,7 @@ import type { Link } from '../../people/people.ts'
 import { collection } from '../../runtime/store.ts'
 import { occurrenceKinds } from './occurrence-kinds.ts'
 
-export const BANK = 1
+const BANK = 1
 export const RECESS = 2
 const moves = [
   { Codigo: 'C', Descricao: 'Crédito' },

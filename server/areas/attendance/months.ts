@@ -1,3 +1,4 @@
+import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
 import type { Link } from '../../people/people.ts'
 import { inDays, today } from '../../runtime/clock.ts'
 import { collection, setting } from '../../runtime/store.ts'
@@ -6,17 +7,9 @@ import { collection, setting } from '../../runtime/store.ts'
 export const monthOf = (date: string) => date.slice(0, 7)
 export const thisMonth = () => monthOf(today())
 
-/** The month so many months after another. */
-export function monthAfter(month: string, months: number) {
-  const [year, number] = month.split('-').map(Number)
-  return new Date(Date.UTC(year!, number! - 1 + months, 1)).toISOString().slice(0, 7)
-}
 /** All days of a month. */
-export function daysIn(month: string) {
-  const [year, number] = month.split('-').map(Number)
-  const days = new Date(Date.UTC(year!, number!, 0)).getUTCDate()
-  return Array.from({ length: days }, (_, at) => `${month}-${String(at + 1).padStart(2, '0')}`)
-}
+export const daysIn = (month: string) =>
+  Array.from({ length: Number(endOfMonth(month).slice(8)) }, (_, at) => daysAfter(`${month}-01`, at))
 
 /** Attendance is kept since about a year before this server began: the accounts add up from there. */
 const began = setting(4, '')
@@ -27,14 +20,14 @@ export function firstMonth({ since }: Link) {
 /** From one month to another, both included. */
 export function monthsBetween(first: string, last: string) {
   const months = []
-  for (let month = first; month <= last; month = monthAfter(month, 1)) months.push(month)
+  for (let month = first; month <= last; month = monthsAfter(month, 1)) months.push(month)
   return months
 }
 /** The months that have a sheet, oldest first. */
 export const monthsOf = (link: Link) => monthsBetween(firstMonth(link), thisMonth())
 
 /** What became of a sheet: its leader approved it, or it was opened again. */
-export interface Validation {
+interface Validation {
   month: string
   situation: 'HOM' | 'NHM'
   by: string
@@ -45,7 +38,7 @@ export interface Validation {
 export const validations = collection<Validation>('validação de ficha')
 
 /** By then a sheet is closed, if its leader hasn't done it before. */
-export const isLongOver = (month: string) => month < monthAfter(thisMonth(), -1)
+export const isLongOver = (month: string) => month < monthsAfter(thisMonth(), -1)
 
 /** Where nobody has decided, last month's sheet waits for the leader, and all before are closed. */
 export const situationOf = ({ registration }: Link, month: string) =>

@@ -1,3 +1,4 @@
+import { monthsAfter } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { minutosDe, timePadding } from '../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../src/areas/attendance/occurrences/contract.ts'
@@ -8,7 +9,7 @@ import { together } from '../../runtime/store.ts'
 import { bankTakes } from './account-types.ts'
 import { accountsOf, total } from './accounts.ts'
 import { allDaysOf, changeDay, daysOf, findDay, mustBeOpen, newNumber, type Reckoned } from './days.ts'
-import { firstMonth, monthAfter, monthOf, monthsBetween, situationOf, thisMonth } from './months.ts'
+import { firstMonth, monthOf, monthsBetween, situationOf, thisMonth } from './months.ts'
 import { kindOf, type OccurrenceKind, occurrenceKinds } from './occurrence-kinds.ts'
 import { headerOf, type Servant, servantOf } from './who.ts'
 
@@ -94,7 +95,7 @@ answer(contract.DeleteFrequenciaOcorrencia, ({ Data, idOcorrencia, ...asked }, c
 })
 
 /** The days for which something may still be informed: those of open sheets, and a quarter ahead. */
-const openDays = () => ({ first: `${monthAfter(thisMonth(), -1)}-01`, last: inDays(90) })
+const openDays = () => ({ first: `${monthsAfter(thisMonth(), -1)}-01`, last: inDays(90) })
 
 /** All days that an occurrence for a period covers, by the period's number. */
 function periodsOf(link: Link) {

@@ -1,9 +1,10 @@
+import { monthsAfter } from '../../../src/app/text/days.ts'
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { GetFrequenciaFichaRec, RegistroFrequenciaRec } from '../../../src/areas/attendance/records.ts'
 import type { Link } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { accountsOf, summaryOf } from './accounts.ts'
-import { allDaysOf, daysOf, type Reckoned } from './days.ts'
+import { allDaysOf, daysOf, lackingIn, type Reckoned } from './days.ts'
 import { firstMonth, monthsBetween, situationOf, thisMonth } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { headerOf, type Servant } from './who.ts'
@@ -70,6 +71,7 @@ export function sheetOf(servant: Servant, asked: string) {
     UltimoDia: today(),
     Situacao: situationOf(link, month),
     Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
+    PendentesAntes: lackingIn(link, monthsAfter(month, -1)).length,
     Registros: days.filter(says).map(asRecord),
     Contas: accountsReply(link, month),
   })

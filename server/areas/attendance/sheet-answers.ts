@@ -1,9 +1,17 @@
+import { monthsAfter } from '../../../src/app/text/days.ts'
 import * as contract from '../../../src/areas/attendance/sheet/contract.ts'
+import { waits } from '../../frame/waiting.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { changeDay, dayOf } from './days.ts'
+import { changeDay, dayOf, lackingIn } from './days.ts'
+import { thisMonth } from './months.ts'
 import { sheetOf } from './replies.ts'
-import { servantOf } from './who.ts'
+import { inPilot, servantOf } from './who.ts'
 
+waits('FichaFrequencia', ({ link }) =>
+  link && inPilot(link)
+    ? [monthsAfter(thisMonth(), -1), thisMonth()].flatMap(month => lackingIn(link, month)).length
+    : 0,
+)
 answer(contract.GetDados, (asked, caller) => ({
   Response: sheetOf(servantOf(caller, asked), asked.Competencia),
 }))

@@ -30,7 +30,7 @@ export type State = keyof typeof situations
 export const counters = {
   EnviadoParaAnalise: ['Enviados para análise', ['ENVIADO']],
   EmAnalise: ['Em análise', ['EM_ANALISE']],
-  PendenteAcaoServidor: ['Aguardando você', ['DEVOLVIDO', 'PERICIA_EXIGIDA']],
+  PendenteAcaoServidor: ['Com pendência', ['DEVOLVIDO', 'PERICIA_EXIGIDA']],
   PericiaAgendada: ['Com perícia agendada', ['PERICIA_AGENDADA']],
 } satisfies Record<string, [name: string, states: State[]]>
 
@@ -71,7 +71,7 @@ const step = (state: State, Observacao: string, Data = isoDateTime(now())) => ({
   Observacao,
 })
 
-export const lastDay = ({ data }: Certificate) => ultimoDia(data.DataAtestado, data.DiasAfastamento)
+const lastDay = ({ data }: Certificate) => ultimoDia(data.DataAtestado, data.DiasAfastamento)
 export const periodOf = (certificate: Certificate) =>
   periodo({ DataAtestado: certificate.data.DataAtestado, DataFim: lastDay(certificate) })
 
@@ -95,6 +95,7 @@ export function moveTo(
         subject: `Atestado médico: ${situations[state][1].toLowerCase()}`,
         // The inbox may show on a screen that others see: it names no disease.
         text: `Atestado de ${periodOf(certificate)}.\n\n${remark}\n\n${situations[state][2]}`,
+        leadsTo: ['AtestadosMenu', 'Ver meus atestados'],
         sent: at,
       })
     return certificates.change(certificate.link, {

@@ -12,7 +12,7 @@ import { certificatesOf, moveTo, periodOf } from './certificates.ts'
 
 const types = { PERICIA: 'Perícia', RECONSIDERACAO: 'Reconsideração', RECURSO: 'Recurso' }
 const states = { AGENDADA: 'Agendada', CONCLUIDA: 'Concluída', CANCELADA: 'Cancelada' }
-export const IN_PERSON = 1
+const IN_PERSON = 1
 export const BY_VIDEO = 2
 export const modalities = [
   { codigo: IN_PERSON, descricao: 'Presencial' },
@@ -66,7 +66,7 @@ export interface Examination {
   documents: { id: number; name: string }[]
   tieBreak?: { Data: string; Resultado: string }
 }
-export type FiledExamination = Kept<Examination>
+type FiledExamination = Kept<Examination>
 /** By registration. */
 const examinations = collection<Examination>('pericia', 5200)
 

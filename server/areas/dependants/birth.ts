@@ -5,6 +5,8 @@ import * as contract from '../../../src/areas/dependants/birth/contract.ts'
 import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
 import { said } from '../../filing/said.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
+import { payOnce } from '../../people/allowances.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -12,7 +14,10 @@ import { askedFor } from '../leave/leaves.ts'
 import { holds } from './documents.ts'
 
 const KIND = 'QXAUXNATPAI'
+/** What comes with the next payslip, for each child. */
+const ALLOWANCE = 659.25
 
+offer('AuxilioNatalidadePaiP0', ({ person }) => whoIs(person.cpf)?.sex === 'Masculino')
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
 const motherIn = (request: Request) => UnMaskCPF(said(request, 'QXCPFMAE'))
@@ -32,4 +37,11 @@ rulesFor([KIND], {
     )
     if (twice) refuse(`Você já pediu o auxílio por este nascimento: solicitação nº ${twice.id}.`)
   },
+  granted: request =>
+    payOnce(
+      request.link,
+      'Auxílio-natalidade',
+      { amount: childrenIn(request).length * ALLOWANCE },
+      request.modified.slice(0, 10),
+    ),
 })

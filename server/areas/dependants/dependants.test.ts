@@ -3,6 +3,7 @@ import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
+import { singlePayments } from '../../people/allowances.ts'
 import { dependants } from '../../people/family.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
@@ -128,4 +129,13 @@ test('the allowance is asked for once for each birth', () => {
   const { id } = ask()
   expect(ask).toThrow(`Você já pediu o auxílio por este nascimento: solicitação nº ${id}.`)
   expect(ask({ QXDTOCO: ['05/02/2026', '05/02/2026'] }).state).toBe('EM_ANALISE')
+})
+
+test('what is granted for a birth comes with the next payslip, for each child', () => {
+  file(paulo, 'QXAUXNATPAI', birth, ['CENAS', 'CENAS'])
+  setToday(inDays(1))
+  expect(requestsOf(paulo)[0]!.state).toBe('DEFERIDO')
+  expect(singlePayments.of(paulo.links[0]!.registration)).toMatchObject([
+    { name: 'Auxílio-natalidade', month: '2027-01', amount: 1318.5 },
+  ])
 })

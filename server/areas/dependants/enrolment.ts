@@ -3,6 +3,7 @@ import * as contract from '../../../src/areas/dependants/enrolment/contract.ts'
 import { beneficiarios, MAXIMO_FINALIDADE } from '../../../src/areas/dependants/enrolment/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { rulesFor } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
 import { asDependenteItem, dependants } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -11,9 +12,13 @@ import { mayStudy } from './options.ts'
 
 const studentsOf = (person: Person) => dependants.of(person.cpf).filter(({ kinship }) => mayStudy(kinship))
 
+offer('ComprovacaoDeMatriculaP1', ({ person }) => studentsOf(person).length > 0)
+
 answer(contract.GetDependentes, (_, { person, link }) => ({
   Dependentes: studentsOf(person).map(student => asDependenteItem(student, link?.registration ?? '')),
 }))
+
+offer('ComprovacaoDeMatriculaP1', ({ person }) => studentsOf(person).length > 0)
 
 rulesFor(['QXCOMMAT'], {
   filed(request, person) {

@@ -3,8 +3,8 @@ import { erroDoCpf, isDependenteCompleto } from '../../../src/app/dependants/rul
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
+import * as correction from '../../../src/areas/dependants/correction/contract.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
-import * as correction from '../../../src/areas/leave/correction/contract.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   asListItem,
@@ -19,7 +19,7 @@ import { asDependenteItem, benefits, dependants, dependantsFor, enrol } from '..
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { isoDate, today } from '../../runtime/clock.ts'
+import { nextMonth, today } from '../../runtime/clock.ts'
 import { kinships, nationalities, possibleBenefits } from './options.ts'
 
 const KIND = 'CDEPE'
@@ -87,10 +87,11 @@ const yearsOf = (birth: string) =>
 function benefitsFor(person: Person, code: string | number) {
   const request = Number(code) ? findOpen(person, code) : undefined
   const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
-  // Nursery and pre-school end with the sixth birthday.
+  // Nursery and pre-school end with the sixth birthday, and are for the children of those who work.
+  const mayGoToNursery =
+    birth !== '' && yearsOf(birth) < 6 && person.links.some(({ status }) => status === 'Ativo')
   return possibleBenefits.filter(
-    ({ CodigoBeneficioDependente }) =>
-      CodigoBeneficioDependente !== '4' || (birth !== '' && yearsOf(birth) < 6),
+    ({ CodigoBeneficioDependente }) => CodigoBeneficioDependente !== '4' || mayGoToNursery,
   )
 }
 answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({
@@ -109,8 +110,7 @@ export const kinshipOf = (name: string, sex: string) =>
 /** What is granted in part takes effect with the next month. */
 export function startOfBenefits({ state, modified }: Request) {
   const date = modified.slice(0, 10)
-  const [year, month] = date.split('-').map(Number) as [number, number]
-  return state === 'DEFERIDO' ? date : isoDate(new Date(year, month, 1))
+  return state === 'DEFERIDO' ? date : `${nextMonth(date)}-01`
 }
 
 rulesFor([KIND], {

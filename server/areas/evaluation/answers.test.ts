@@ -5,11 +5,11 @@ import { GetAvaliacaoDesempenho, MetaIndividual } from '../../../src/areas/evalu
 import { person, post, signIn } from '../../calls.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
-import './contest-answers.ts'
-import './contests.ts'
-import './plan-answers.ts'
-import './rating-answers.ts'
-import './result-answers.ts'
+import './contest/answers.ts'
+import './contest/contests.ts'
+import './cycles/plan-answers.ts'
+import './cycles/rating-answers.ts'
+import './results/answers.ts'
 
 const idOf = (name: string, number: number, at = 0) =>
   cyclesOf(person(name).links[at]!).find(cycle => cycle.number === number)!.id

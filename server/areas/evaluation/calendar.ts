@@ -1,11 +1,11 @@
-import { daysAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, monthsAfter } from '../../../src/app/text/days.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, seed } from '../../runtime/store.ts'
 
-export type PhaseCode = 'METAS' | 'AVALIACAO' | 'RECONSIDERACAO' | 'ENCERRADO'
-export interface Phase {
+type PhaseCode = 'METAS' | 'AVALIACAO' | 'RECONSIDERACAO' | 'ENCERRADO'
+interface Phase {
   code: PhaseCode
   name: string
   start: string
@@ -34,23 +34,17 @@ const FIRST = 9
 export const PLANNED = 14
 export const RATED = 13
 
-const later = (month: string, months: number) => {
-  const [year, number] = month.split('-').map(Number) as [number, number]
-  return new Date(Date.UTC(year, number - 1 + months, 1)).toISOString().slice(0, 7)
-}
-const lastDay = (month: string) => daysAfter(`${later(month, 1)}-01`, -1)
-
 /** The month in which the planned cycle began. It is set once, so that another today brings other phases. */
 const beginning = collection<{ month: string }>('avaliacao.calendario')
 // All cycles are then in the middle of their phases: a day or two change nothing.
-seed('calendário da avaliação', () => beginning.add('', { month: later(today().slice(0, 7), -1) }))
+seed('calendário da avaliação', () => beginning.add('', { month: monthsAfter(today(), -1) }))
 
 function phasesOf(number: number) {
-  let month = later(beginning.all()[0]!.month, (number - PLANNED) * APART)
+  let month = monthsAfter(beginning.all()[0]!.month, (number - PLANNED) * APART)
   return MONTHS.map(([code, name, months]): Phase => {
     const start = `${month}-01`
-    month = later(month, months)
-    return { code, name, start, end: months ? lastDay(later(month, -1)) : '' }
+    month = monthsAfter(month, months)
+    return { code, name, start, end: months ? daysAfter(`${month}-01`, -1) : '' }
   })
 }
 
@@ -68,7 +62,7 @@ export function cyclesOf({ agency }: Link): Cycle[] {
 
 /** The months of the work that a cycle is about. */
 export const monthsOf = ({ phases }: Cycle) =>
-  Array.from({ length: MONTHS[0]![2] }, (_, at) => later(phases[0]!.start.slice(0, 7), at))
+  Array.from({ length: MONTHS[0]![2] }, (_, at) => monthsAfter(phases[0]!.start, at))
 
 export const titleOf = ({ number }: Cycle) => `CICLO ${number}`
 export const hasResult = ({ phase }: Cycle) => ['RECONSIDERACAO', 'ENCERRADO'].includes(phase.code)

@@ -1,6 +1,6 @@
 import { formatAmount } from '../../../src/app/text/formats.ts'
 
-export interface Factor {
+interface Factor {
   id: number
   name: string
   about: string

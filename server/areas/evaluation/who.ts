@@ -1,6 +1,6 @@
 import { type Caller, refuse } from '../../runtime/answer.ts'
 import { findCycle } from './calendar.ts'
-import { settledOf } from './contests.ts'
+import { settledOf } from './contest/contests.ts'
 import { evaluationWith } from './evaluations.ts'
 import { isRated, roleOf, type Servant, servants } from './raters.ts'
 

@@ -1,5 +1,5 @@
 import * as contract from '../../../src/areas/functional/data/contract.ts'
-import * as former from '../../../src/areas/functional/data/former-contract.ts'
+import * as former from '../../../src/areas/functional/data/former/contract.ts'
 import { asFunctionItem, functionalOf, functionsOf, postDetail, postsOf } from '../../people/functional.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'

@@ -1,15 +1,12 @@
 import { daysAfter, daysBetween } from '../../../src/app/text/days.ts'
+import { inYears } from '../../../src/app/text/formats.ts'
 import { DossieConsolidadoRec } from '../../../src/areas/functional/data/records.ts'
 import { ProvimentosCargoItemRec } from '../../../src/records/people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { linkFactsOf, RETIRED } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 
-const moved = (date: string, years: number, days = 0) => {
-  const moment = new Date(`${date}T12:00:00Z`)
-  moment.setUTCFullYear(moment.getUTCFullYear() + years)
-  return daysAfter(moment.toISOString().slice(0, 10), days)
-}
+const moved = (date: string, years: number, days = 0) => daysAfter(inYears(date, years), days)
 const daysFrom = (start: string, end: string) => daysBetween(start, end) + 1
 
 /** What a link's dossier tells; it hangs on the day of entry alone, so that all dates agree. */

@@ -7,10 +7,12 @@ import {
 } from '../../../src/areas/functional/service-record/contract.ts'
 import type { PostKZDObterDocumentosPublicadosKZD2RequestRec } from '../../../src/records/people/service-record.ts'
 import { sheet } from '../../filing/pdf.ts'
-import { appointedOn } from '../../people/career.ts'
-import { linkFactsOf } from '../../people/link-facts.ts'
+import { appointedOn, promotionsOf } from '../../people/career.ts'
+import { functionsOf } from '../../people/functional.ts'
+import { linkFactsOf, RETIRED } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
 
 const named = (codigo: string, nome: string) => ({ className: '', codigo, nome })
 const types = {
@@ -20,8 +22,7 @@ const types = {
 }
 const modules = {
   cadastro: { className: '', codigo: 1, nome: 'Cadastro' },
-  ferias: { className: '', codigo: 2, nome: 'Férias' },
-  desempenho: { className: '', codigo: 3, nome: 'Desempenho' },
+  desempenho: { className: '', codigo: 2, nome: 'Desempenho' },
 }
 
 interface Published {
@@ -37,31 +38,34 @@ interface Published {
 function publishedOf(link: Link): Published[] {
   if (link.status === 'Estagiário') return []
   const { since } = linkFactsOf(link)
-  const first = Number(since.slice(0, 4))
   const of = (
-    year: number,
-    day: string,
+    dataPublicacao: string,
     titulo: string,
     type: keyof typeof types,
     module: keyof typeof modules,
   ) => ({
     titulo,
-    dataPublicacao: `${year}-${day}`,
+    dataPublicacao,
     tipoDocumento: types[type],
     moduloOrigem: modules[module],
-    hasQrCode: year >= 2012,
+    hasQrCode: dataPublicacao >= '2012',
   })
   return [
-    of(first, since.slice(5), 'Termo de posse', 'termo', 'cadastro'),
-    of(first, appointedOn(link).slice(5), 'Portaria de nomeação', 'portaria', 'cadastro'),
-    of(first + 3, since.slice(5), 'Estágio probatório', 'certidao', 'desempenho'),
-    ...[2022, 2023, 2024, 2025]
-      .filter(year => year > first + 3 && link.status === 'Ativo')
-      .flatMap(year => [
-        of(year, '05-15', 'Progressão funcional', 'portaria', 'desempenho'),
-        of(year, '11-20', 'Interrupção de férias', 'portaria', 'ferias'),
-      ]),
-  ].map((document, at) => ({ ...document, codigo: `${link.registration}-${at + 1}` }))
+    of(since, 'Termo de posse', 'termo', 'cadastro'),
+    of(appointedOn(link), 'Portaria de nomeação', 'portaria', 'cadastro'),
+    of(`${Number(since.slice(0, 4)) + 3}${since.slice(4)}`, 'Estágio probatório', 'certidao', 'desempenho'),
+    ...promotionsOf(link, today().slice(0, 7)).map(month =>
+      of(`${month}-01`, 'Progressão funcional', 'portaria', 'desempenho'),
+    ),
+    ...(link.status === 'Aposentado'
+      ? [of(RETIRED, 'Portaria de aposentadoria', 'portaria', 'cadastro')]
+      : []),
+    ...functionsOf(link).map(({ start, role }) =>
+      of(start, `Designação: ${role.Denominacao}`, 'portaria', 'cadastro'),
+    ),
+  ]
+    .filter(({ dataPublicacao }) => dataPublicacao <= today())
+    .map((document, at) => ({ ...document, codigo: `${link.registration}-${at + 1}` }))
 }
 
 const own = ({ link }: Caller): Link =>

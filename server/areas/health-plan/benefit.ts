@@ -16,8 +16,8 @@ import { today } from '../../runtime/clock.ts'
 
 /** The plan on which requests build: the one that was granted last, also when it only begins. */
 export const planOf = (registration = '') => latestHealthPlanOf(registration, today().slice(0, 7))
-export type Plan = NonNullable<ReturnType<typeof planOf>>
-export const isSuspended = ({ suspended }: Plan) => Boolean(suspended && !suspended.until)
+type Plan = NonNullable<ReturnType<typeof planOf>>
+const isSuspended = ({ suspended }: Plan) => Boolean(suspended && !suspended.until)
 
 /** The whole years that were paid and not yet proved, the last one first, or the one that a suspended plan waits for. */
 export function yearsToProve(registration: string, plan: Plan) {

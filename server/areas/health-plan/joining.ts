@@ -19,7 +19,7 @@ import { beneficioOf, dependentesOf, isModality, planOf, refuseMeanwhile } from 
 
 /** What each modality brings, for whoever chooses between them. */
 const about: Record<string, string> = {
-  [PARTICULAR]: 'Você paga o plano, e uma parte volta com o seu pagamento.',
+  [PARTICULAR]: 'A mensalidade é descontada do seu pagamento, e uma parte volta com ele.',
   [CONVENIO]: 'A mensalidade é descontada do seu pagamento. Nada volta.',
 }
 answer(contract.GetDadosPasso1, ({ TipoDocumento }, { person, link }) => {

@@ -12,11 +12,13 @@ import { nextPaid } from '../../people/pay-months.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { asPlanoAtual, beneficioOf, planOf, refuseMeanwhile, WITHOUT, yearsToProve } from './benefit.ts'
 
-waits('SaudeSuplementar2', caller => {
-  const registration = caller.link?.registration ?? ''
-  const isProving = () => emAnalise(startOf(caller, Object.keys(kinds)), registration).comprovacao
-  return beneficioOf(caller.person, registration).MotivoSuspensao && !isProving() ? 1 : 0
-})
+// Each link has one of the two.
+for (const screen of ['SaudeSuplementar2', 'SaudeSuplementar'])
+  waits(screen, caller => {
+    const registration = caller.link?.registration ?? ''
+    const isProving = () => emAnalise(startOf(caller, Object.keys(kinds)), registration).comprovacao
+    return beneficioOf(caller.person, registration).MotivoSuspensao && !isProving() ? 1 : 0
+  })
 answer(contract.GetDados, (_, session) => ({
   BeneficioSaude: beneficioOf(session.person, session.link?.registration),
   Solicitacoes: startOf(session, Object.keys(kinds)),

@@ -115,6 +115,12 @@ test('only invalid records and those of the person are offered for deletion', as
   expect(left.List).toHaveLength(1)
 })
 
+test('the assistant leads nobody to a service that is not for them', () => {
+  const serviceFor = (question: string) => answerTo(question, 'pensionista').references
+  expect(serviceFor('Meu marido morreu.')).toEqual(['Comunicar falecimento, no Mirtal'])
+  expect(serviceFor('Quantos dias de férias?')).toEqual([])
+})
+
 test.each([
   ['Em quantas parcelas posso dividir as férias?', 'até 3 parcelas', 'Férias'],
   ['Quando recebo o adicional de férias?', 'um terço', 'Contracheques'],

@@ -1,3 +1,4 @@
+import type { Kind } from '../../../src/app/catalogue/catalogue.ts'
 import { MAXIMO_DIAS } from '../../../src/areas/leave/training/plan.ts'
 import { plain } from '../../../src/kit/search.ts'
 import { entries } from '../../frame/permissions.ts'
@@ -140,6 +141,11 @@ const knowledge: Knowledge[] = [
     'Autorizacoes',
   ],
   [
+    'falec, morte, morr',
+    'Avise a administração do falecimento de um servidor pelo Mirtal, com a certidão de óbito. Quem pagou o funeral pode receber de volta o que gastou.',
+    'ComunicacaoFalecimento',
+  ],
+  [
     'prova de vida',
     'Aposentados e pensionistas fazem a prova de vida uma vez por ano, no mês do aniversário. Basta uma foto do rosto.',
     'ProvaVidaConsulta',
@@ -149,19 +155,29 @@ const knowledge: Knowledge[] = [
 /** A question with this word fails, for whoever wants to see what happens then. */
 export const FAILS = 'indisponível'
 
-const known = knowledge.map(([words, answer, screen]) => ({
-  words: words.split(', '),
-  answer,
-  references: [`${entries.find(entry => entry.screen === screen)!.label}, no Mirtal`],
-}))
+const known = knowledge.map(([words, answer, screen]) => {
+  const { label } = entries.find(entry => entry.screen === screen)!
+  const kinds = entries.filter(entry => entry.label === label).map(entry => entry.kinds)
+  return {
+    words: words.split(', '),
+    answer,
+    references: [`${label}, no Mirtal`],
+    isFor: (kind: Kind) => kinds.some(kinds => !kinds || kinds.includes(kind)),
+  }
+})
 
-/** What most of the question is about, by letters: a long word tells more. What the assistant doesn't know, it doesn't make up. */
-export function answerTo(question: string) {
+/** What most of the question is about, by letters: a long word tells more. What the assistant doesn't know, it doesn't make up. It
+ * leads nobody to a service that isn't for them, and rather tells what they can do themselves. */
+export function answerTo(question: string, kind: Kind = 'servidor') {
   const asked = ` ${plain(question.replaceAll('-', ' ')).replace(/[^a-z0-9]+/g, ' ')}`
   const weightOf = (words: string[]) =>
     words.filter(word => asked.includes(` ${word}`)).reduce((sum, word) => sum + word.length, 0)
-  const [best] = known.toSorted((one, other) => weightOf(other.words) - weightOf(one.words))
-  if (best && weightOf(best.words)) return best
+  const [best, ...others] = known
+    .filter(({ words }) => weightOf(words))
+    .toSorted((one, other) => weightOf(other.words) - weightOf(one.words))
+  const own = [best, ...others].find(each => each?.isFor(kind))
+  if (own) return own
+  if (best) return { answer: best.answer, references: [] }
   return {
     answer: `Não encontrei uma resposta para “${question}”. Tente com outras palavras, ou pergunte à sua unidade de gestão de pessoas.`,
     references: [],

@@ -1,6 +1,7 @@
+import { monthsAfter } from '../../../src/app/text/days.ts'
 import { AdiantamentoRec } from '../../../src/areas/home/advance-contract.ts'
 import { agencies, type Link } from '../../people/people.ts'
-import { isoDate, now } from '../../runtime/clock.ts'
+import { today } from '../../runtime/clock.ts'
 
 /** The sample's emergency: a flood around the university. */
 const affected = [agencies.ufp.code]
@@ -10,11 +11,7 @@ const INSTALMENTS = 12
 export const isAffected = (link?: Link) => Boolean(link?.active && affected.includes(link.agency.code))
 
 /** The salary from which the first instalment comes off is paid on the second working day, three months from now. */
-function firstInstalment() {
-  const date = now()
-  date.setMonth(date.getMonth() + 3, 2)
-  return isoDate(date)
-}
+const firstInstalment = () => `${monthsAfter(today(), 3)}-02`
 
 export const advanceFor = (link?: Link) =>
   AdiantamentoRec({

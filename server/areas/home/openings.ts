@@ -1,3 +1,4 @@
+import { endOfMonth } from '../../../src/app/text/days.ts'
 import * as steps from '../../../src/areas/home/first-steps/contract.ts'
 import * as trials from '../../../src/areas/home/trials/contract.ts'
 import { closedBy, closeFor, insists, openingOf, opens, reopenFor } from '../../frame/openings.ts'
@@ -7,7 +8,7 @@ import { inbox, writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
-import { now, today } from '../../runtime/clock.ts'
+import { inDays, today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
 
 type Who = Pick<Caller, 'person' | 'link'>
@@ -23,13 +24,10 @@ answer(steps.VerificaBloqueioMensagem, (_, { person }) => {
 })
 
 /** Whoever was born on 29 February celebrates a day earlier in the other years. */
-const isAnniversary = (date: string, day = today()) => {
-  const [year, month, last] = day.split('-').map(Number) as [number, number, number]
-  const isLeap = new Date(year, 1, 29).getMonth() === 1
-  const own = date.slice(5) === '02-29' && !isLeap ? '02-28' : date.slice(5)
-  return date.slice(0, 4) < day.slice(0, 4) && own === `${pad(month)}-${pad(last)}`
+function isAnniversary(date: string, day = today()) {
+  const own = day.slice(0, 4) + date.slice(4)
+  return date < own && day === [own, endOfMonth(own)].sort()[0]
 }
-const pad = (number: number) => String(number).padStart(2, '0')
 
 /** Nobody is congratulated twice on one day: the first that holds is the day's. */
 const greetings: [name: string, holds: (who: Who) => boolean | undefined][] = [
@@ -46,11 +44,7 @@ for (const [name] of greetings)
 /** For a week, whoever didn't open the app on their birthday is congratulated after it. */
 const WEEK = 7
 function missedBirthday({ person }: Who) {
-  const days = Array.from({ length: WEEK }, (_, ago) => {
-    const date = now()
-    date.setDate(date.getDate() - ago - 1)
-    return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`
-  })
+  const days = Array.from({ length: WEEK }, (_, ago) => inDays(-ago - 1))
   const birthday = days.find(day => isAnniversary(person.birth, day))
   return birthday && !closedBy(person, 'aniversario').includes(birthday) ? birthday : undefined
 }

@@ -15,7 +15,7 @@ const icons = new Map(
 )
 
 /** The services with which people file a request; the others are self-services. */
-const filing = new Set(Object.values(kinds).map(({ start }) => start))
+const filing = new Set(Object.values(kinds).flatMap(({ start, variant = start }) => [start, variant]))
 export const isRequest = ({ Autoatendimento }: EntradaRec) => filing.has(Autoatendimento.NomeTela)
 
 type Mark = '' | 'novo' | 'suspenso' | 'badge-prova-vida-pendente'

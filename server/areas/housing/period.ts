@@ -1,11 +1,5 @@
+import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
 import { inYears } from '../../../src/app/text/formats.ts'
-import { isoDate } from '../../runtime/clock.ts'
-
-/** The last day of the month in which this day lies. */
-function endOfMonth(day: string) {
-  const [year, month] = day.split('-').map(Number)
-  return new Date(Date.UTC(year!, month!, 0)).toISOString().slice(0, 10)
-}
 
 /**
  * For which days rent is paid back: from the month in which the benefit was granted on, for five years at most. This month's
@@ -23,10 +17,8 @@ export const limitsOf = (today: string, granted = '', left = '') => ({
 export function nextPeriod(last: string | undefined, { min, max }: ReturnType<typeof limitsOf>) {
   // A draft may end in whichever year was typed, also in one that no calendar goes on from.
   if (last && last >= max) return {}
-  const start = new Date(`${last || max}T12:00:00`)
-  if (last) start.setDate(start.getDate() + 1)
-  else start.setMonth(start.getMonth() - 1, 1)
-  const DataInicio = [isoDate(start), min].sort().at(-1)!
+  const start = last ? daysAfter(last, 1) : `${monthsAfter(max, -1)}-01`
+  const DataInicio = [start, min].sort().at(-1)!
   const DataTermino = endOfMonth(DataInicio)
   return DataTermino > max ? {} : { DataInicio, DataTermino }
 }

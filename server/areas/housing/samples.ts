@@ -1,17 +1,17 @@
+import { endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
 import { PostMoradiaMudancaRequestRec } from '../../../src/areas/housing/records.ts'
 import { mudancaEmMetadados } from '../../../src/areas/housing/request-metadata.ts'
 import { plant } from '../../filing/samples.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { byName } from '../../people/people.ts'
-import { inDays, isoDate, now } from '../../runtime/clock.ts'
+import { inDays, today } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
 import { benefit, change, formerReimbursement, payRent, property, reimbursement } from './drafts.ts'
 
 /** The whole month so many months ago. */
 function month(ago: number) {
-  const at = (day: number, month: number) =>
-    isoDate(new Date(now().getFullYear(), now().getMonth() - ago + month, day))
-  return { DataInicio: at(1, 0), DataTermino: at(0, 1) }
+  const month = monthsAfter(today(), -ago)
+  return { DataInicio: `${month}-01`, DataTermino: endOfMonth(month) }
 }
 const receipt: [string, string] = ['RECAL', 'Recibo do aluguel.pdf']
 const granted = { state: 'DEFERIDO', known: true, text: '<p>Os documentos foram conferidos.</p>' } as const

@@ -1,10 +1,11 @@
 import * as contract from '../../../src/areas/interns/contract.ts'
 import { GetEstagiarioResponseRec } from '../../../src/areas/interns/records.ts'
 import { colleagues } from '../../people/colleagues.ts'
+import { lastDayOf } from '../../people/internships.ts'
 import { type Link, type Person, people } from '../../people/people.ts'
 import { answer } from '../../runtime/answer.ts'
-import { lastDayOf, linkOf } from './end.ts'
 import { changeRecess, nextRecess, periodsOf, totalsOf } from './recess.ts'
+import { linkOf } from './who.ts'
 
 /** Who heads the nearest unit above the intern. */
 function supervisorOf({ agency, unit }: Link) {

@@ -14,7 +14,11 @@ import {
 import { person, post, signIn } from '../../calls.ts'
 import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
-import { inDays, setToday } from '../../runtime/clock.ts'
+import { inbox } from '../../people/inbox.ts'
+import { teamOf } from '../../people/team.ts'
+import { inDays, setToday, today } from '../../runtime/clock.ts'
+import { findDay } from '../attendance/days.ts'
+import { payslipsOf } from '../pay/payroll.ts'
 import './answers.ts'
 import './leaving.ts'
 
@@ -98,4 +102,18 @@ test('a request to leave that came back opens with all that it had, and goes on 
   expect(Recessos).toEqual([])
   const late = await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: last, NumeroDias: 2 })
   expect(late.Sucesso).toBe(false)
+
+  // The leader is told, and has the intern in the team until then.
+  const marina = { person: person('Marina'), link: person('Marina').links[0] }
+  const isInTeam = () => teamOf(marina).some(member => member.person === person('Rafael'))
+  expect(inbox.of(marina.person.cpf).at(-1)!.subject).toContain('Estágio de Rafael Nogueira Lopes')
+  setToday(last)
+  expect(isInTeam()).toBe(true)
+  setToday(inDays(1))
+  expect(isInTeam()).toBe(false)
+  setToday(inDays(150))
+  const link = person('Rafael').links[0]!
+  const newest = payslipsOf(link)[0]!
+  expect([newest.Ano, newest.Mes]).toEqual(last.split('-').slice(0, 2).map(Number))
+  expect(findDay(link, today()).flags).toEqual([{ Tipo: 'FIM', Hint: 'Estágio encerrado' }])
 })

@@ -17,12 +17,16 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
+import { ownerOf } from '../../people/colleagues.ts'
+import { writeTo } from '../../people/inbox.ts'
+import { endOn, lastDayOf } from '../../people/internships.ts'
 import type { Link, Person } from '../../people/people.ts'
+import { leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { endOn, lastDayOf, linkOf } from './end.ts'
 import { endRecesses } from './recess.ts'
+import { linkOf } from './who.ts'
 
 // The end of an internship, asked for by a request like others.
 
@@ -43,6 +47,10 @@ rulesFor([KIND], {
     const last = typedDate(getValorItem(metadata, 'QXDATDESL'))
     endOn(link, last)
     endRecesses(link, last)
+    const { name, links } = ownerOf(link)!
+    const subject = `Estágio de ${name}: último dia em ${formatDate(last)}`
+    for (const leader of leadersOf(links.find(({ registration }) => registration === link)!))
+      writeTo(leader, { subject, text: 'A gestão de pessoas aprovou o pedido de desligamento.' })
   },
 })
 

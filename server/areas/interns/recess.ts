@@ -8,13 +8,13 @@ import {
   RecessoRec,
 } from '../../../src/areas/interns/records.ts'
 import { countAsAway, lastOf } from '../../people/absences.ts'
+import { lastDayOf } from '../../people/internships.ts'
 // An intern's first day follows the story.
 import '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
-import { lastDayOf } from './end.ts'
 
 /** Twelve months of internship bring so many days. */
 export const DAYS = 30

@@ -1,3 +1,4 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
 import { type Crianca, PLANO_DE_SAUDE, temBeneficio } from '../../../src/areas/leave/birth/rules.ts'
 import { said } from '../../filing/said.ts'
 import { filledIn } from '../../filing/samples.ts'
@@ -38,7 +39,7 @@ export const askForHealthPlan = (leave: Request, children: Crianca[], person: Pe
           NODEPSAU: child.Nome,
           CPFDEPEN: child.Cpf,
           PAREPLASAU: child.Parentesco,
-          DTNASDEPEN: child.Nascimento.split('-').reverse().join('/'),
+          DTNASDEPEN: formatDate(child.Nascimento),
           OPEPLASAU: plan?.operator ?? '',
           PLASACONT: plan?.name ?? '',
         }),

@@ -180,7 +180,8 @@ answer(complaints.RegistrarTermo, (term, { person, link }) => {
   })
   writeTo(person, {
     subject: `Código ${complaint.code} para o termo ${numberOf(complaint)}`,
-    text: `Você registrou um termo de reclamação contra ${contract.NomeConsignatario}.\n\nPara confirmar, abra Consultar termos de reclamação, escolha o termo ${numberOf(complaint)} e informe o código ${complaint.code}.\n\nSe não foi você, não informe o código: sem ele, o termo não segue.`,
+    text: `Você registrou um termo de reclamação contra ${contract.NomeConsignatario}.\n\nPara confirmar, abra Termos de reclamação, escolha o termo ${numberOf(complaint)} e informe o código ${complaint.code}.\n\nSe não foi você, não informe o código: sem ele, o termo não segue.`,
+    leadsTo: ['ConsultarTermoReclamacao', 'Ver os termos de reclamação'],
   })
   return { IdTermo: complaint.id }
 })

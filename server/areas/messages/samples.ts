@@ -1,4 +1,5 @@
 import type { Kind } from '../../../src/app/catalogue/catalogue.ts'
+import { formatMonth } from '../../../src/app/text/formats.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { type Message, put } from '../../people/inbox.ts'
 import { byName, type Person, people } from '../../people/people.ts'
@@ -21,13 +22,22 @@ const offers: Record<Kind, string> = {
   pensionista: 'encontra seus contracheques, a prova de vida e suas solicitações',
   estagiario: 'acompanha seu estágio: bolsa, frequência e solicitações',
   exServidor: 'encontra seus contracheques, seus dados funcionais e suas solicitações',
-  externo: 'encontra seus documentos, suas mensagens e suas solicitações',
+  externo: 'encontra vagas abertas no serviço público, e se candidata com o seu currículo',
+}
+const offerTo = (person: Person) =>
+  person.candidate
+    ? 'acompanha o seu ingresso no serviço público, dos documentos à posse'
+    : offers[kindOf({ person, link: person.links[0] })]
+/** Whoever has no link keeps their contacts in the curriculum. */
+const firstThing = ({ candidate, external }: Person) => {
+  if (candidate) return 'abra o ingresso na tela inicial e veja os documentos de que vai precisar'
+  return external ? 'complete o seu currículo' : 'confira se os seus dados e contatos estão certos'
 }
 const welcome = (person: Person): Sample => ({
   ago: 40,
   ...APP,
   subject: 'Boas-vindas ao Mirtal',
-  html: `<p>Olá!</p><p>Aqui você ${offers[kindOf({ person, link: person.links[0] })]}. Para começar, confira se os seus dados e contatos estão certos.</p><p>Um abraço e bom proveito,<br>Equipe Mirtal</p>`,
+  html: `<p>Olá!</p><p>Aqui você ${offerTo(person)}. Para começar, ${firstThing(person)}.</p><p>Um abraço e bom proveito,<br>Equipe Mirtal</p>`,
 })
 
 const letters: Sample[] = [
@@ -157,15 +167,14 @@ const letters: Sample[] = [
 const payslips = (months: number): Sample[] =>
   Array.from({ length: months }, (_, back) => {
     const ago = 5 + back * 30
-    const month = new Date(`${inDays(-ago - 20)}T12:00`).toLocaleDateString('pt-BR', {
-      month: 'long',
-      year: 'numeric',
-    })
+    const date = inDays(-ago - 20)
+    const [ano, mes] = date.split('-').map(Number)
+    const month = formatMonth(date)
     return {
       ago,
       ...PAY,
       subject: `Contracheque de ${month}`,
-      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>`,
+      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p><p><a href="/mirtal/ContrachequeDetalheV2?ano=${ano}&mes=${mes}">Ver o contracheque</a></p>`,
     }
   })
 

@@ -1,5 +1,7 @@
+import { CarregarIngressos } from '../../../src/areas/home/further-contract.ts'
 import * as contract from '../../../src/areas/onboarding/contract.ts'
 import { asListItem, INGRESSO, isOpen, type Request, requestsOf } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import { candidacyOf } from '../../people/candidacies.ts'
 import { curriculumFilled } from '../../people/curricula.ts'
@@ -12,7 +14,7 @@ import { shown } from './shown.ts'
 /** The first step that lacks something, or the review. */
 const stepOf = (request: Request, person: Person) => lacksOf(request, person)[0]?.passo ?? 6
 
-const THEIRS = ['documentos', 'corrigir', 'preencher', 'enviar', 'conta', 'termo']
+const THEIRS = ['comecar', 'documentos', 'corrigir', 'preencher', 'enviar', 'conta', 'termo']
 waits(
   'IngressoServidor',
   ({ person }) =>
@@ -20,6 +22,16 @@ waits(
       request => request.kind === INGRESSO && THEIRS.includes(nextOf(request, person)),
     ).length,
 )
+
+const onboardingsOf = (person: Person) =>
+  requestsOf(person).filter(({ kind, state }) => kind === INGRESSO && state !== 'CANCELADO')
+offer('IngressoServidor', ({ person }) => onboardingsOf(person).length > 0)
+answer(CarregarIngressos, (_, { person }) => ({
+  ListaRequerimentosVrda: onboardingsOf(person).map(request => ({
+    ...asListItem(request),
+    Estado: nextOf(request, person),
+  })),
+}))
 
 answer(contract.CarregarIngresso, ({ CodigoRequerimento }, { person }) => {
   const request = findOnboarding(person, CodigoRequerimento)
@@ -37,7 +49,7 @@ answer(contract.CarregarIngresso, ({ CodigoRequerimento }, { person }) => {
     Proximo: next,
     PassoPendente: stepOf(request, person),
     IsPodeDesistir: canWithdraw(request),
-    SituacaoIngresso: ['preencher', 'enviar'].includes(next)
+    SituacaoIngresso: ['comecar', 'preencher', 'enviar'].includes(next)
       ? 'aguardando-preenchimento'
       : ['aguardar', 'pronto', 'outroTermo'].includes(next)
         ? 'completo'

@@ -1,3 +1,5 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
+import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { drawAs } from '../../filing/documents.ts'
 import { requestsOf } from '../../filing/store.ts'
 import { startPaper } from '../../papers/paper.ts'
@@ -20,9 +22,9 @@ async function draw({ id, cpf, created }: Paper, title: string, say: (post: stri
   const { Nome } = requestingBodyOf(person, request?.id ?? 0)
   const paper = await startPaper({ agency: Nome, title, about: created.slice(0, 4) })
   let y = paper.facts([
-    ['Nome', person.name, 'CPF', cpf],
+    ['Nome', person.name, 'CPF', FormatarCPF(cpf)],
     ['Cargo', post, 'Classificação', `${place}º lugar`],
-    ['Concurso', exam, 'Emissão', created.split('-').reverse().join('/')],
+    ['Concurso', exam, 'Emissão', formatDate(created)],
   ])
   for (const text of say(post))
     y = paper.paragraph(text, paper.left, y - 16, paper.right - paper.left, { size: 11 })
@@ -37,7 +39,7 @@ drawAs('TEPOS', paper => draw(paper, 'Termo de posse', oath))
 drawAs('QXTEPOSASS', paper =>
   draw(paper, 'Termo de posse assinado', post => [
     ...oath(post),
-    `Assinado eletronicamente em ${paper.created.split('-').reverse().join('/')}.`,
+    `Assinado eletronicamente em ${formatDate(paper.created)}.`,
   ]),
 )
 drawAs('QXDECABECTA', paper =>

@@ -101,6 +101,7 @@ export function nextOf(request: Request, person: Person) {
   if (request.state === 'EM_ANALISE') return 'aguardar'
   if (request.state === 'DEFERIDO_PARCIALMENTE') return 'documentos'
   if (isOpen(request)) {
+    if (request.state === 'EM_PREPARACAO') return 'comecar'
     if (request.state === 'DEVOLVIDO') return 'corrigir'
     return lacksOf(request, person).length ? 'preencher' : 'enviar'
   }
@@ -113,7 +114,7 @@ export const canWithdraw = (request: Request) =>
   !['CANCELADO', 'INDEFERIDO'].includes(request.state) && !isSigned(request)
 
 /** A paper that the managing unit attaches. */
-export const paperFor = (cpf: string, type: string, name: string) => ({
+const paperFor = (cpf: string, type: string, name: string) => ({
   type,
   document: addDocument(cpf, type, name).id,
   by: 'GST' as const,

@@ -7,6 +7,7 @@ import {
   ACCOUNT_PROOF,
   accountPaper,
   awaitsAccount,
+  awaitsSignature,
   has,
   lacksOf,
   SIGNED,
@@ -21,6 +22,13 @@ rulesFor([INGRESSO], {
     if (first) refuse(`Falta preencher: ${first.secao.titulo}.`)
   },
   inPart: () => 'falta enviar o termo de posse assinado',
+  next: request =>
+    said(request, ACCOUNT_LATER)
+      ? 'Falta informar a conta em que você vai receber e assinar o termo de posse.'
+      : 'Falta assinar o termo de posse.',
+  awaits: request =>
+    request.state === 'DEFERIDO_PARCIALMENTE' ||
+    (request.state === 'DEFERIDO' && (awaitsAccount(request) || awaitsSignature(request))),
   granted(request) {
     const papers = [
       !has(request, 'TEPOS') && term(request.cpf),

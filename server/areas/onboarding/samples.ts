@@ -1,3 +1,4 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
 import { FormatarCEP } from '../../../src/app/text/masks.ts'
 import { declaracoes } from '../../../src/areas/onboarding/fields.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
@@ -53,7 +54,7 @@ function whole(person: Person): ListaMetadadoRestDTOItemRec[] {
     QXDOCNUM: documentoIdentificacao.numero,
     QXDOCORGAO: documentoIdentificacao.orgao,
     QXDOCUF: documentoIdentificacao.uf.Sigla,
-    QXDOCDATA: documentoIdentificacao.dataExpedicao.split('-').reverse().join('/'),
+    QXDOCDATA: formatDate(documentoIdentificacao.dataExpedicao),
     QXPISPASEP: PisPasep,
     QXTITNUM: TituloEleitor.Numero,
     QXTITZONA: TituloEleitor.Zona,

@@ -1,4 +1,5 @@
 import { digitsOf } from '../../../src/app/text/text.ts'
+import { typedDate } from '../../../src/app/text/validation.ts'
 import {
   GetAutenticacaoComprovanteDAC,
   GetAutenticacaoComprovantePagamentoPA,
@@ -41,9 +42,7 @@ answerAnyone(GetAutenticacaoContraCheque, ({ CPF, Ano, Mes, Hora, NumeroAutentic
 answerAnyone(PostValidarDocumentoDravon, ({ CodigoDocumento, DataVersao, HoraVersao, gCaptchaResponse }) =>
   check(gCaptchaResponse, 'pessoal', {
     number: CodigoDocumento,
-    issued: /^\d\d\/\d\d\/\d{4}$/.test(DataVersao)
-      ? `${DataVersao.split('/').reverse().join('-')}T${whole(HoraVersao)}`
-      : refuse('Informe a data da emissão.'),
+    issued: `${typedDate(DataVersao) || refuse('Informe a data da emissão.')}T${whole(HoraVersao)}`,
   }),
 )
 answerAnyone(

@@ -46,7 +46,9 @@ const declarations: [Partial<DecTipRec> & { Nome: string }, (link: Link, remark:
   [{ Nome: OTHER, ...everybody }, (link, remark) => `${bond(link)} Pedido: ${remark}`],
 ]
 const bond = ({ status, agency, registration, post, since }: Link) =>
-  `${status === 'Desligado' ? 'teve' : 'tem'} vínculo com este órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, como ${post}, com início em ${formatDate(since)}. Situação: ${status}.`
+  status === 'Pensionista'
+    ? `recebe pensão civil deste órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, desde ${formatDate(since)}.`
+    : `${status === 'Desligado' ? 'teve' : 'tem'} vínculo com este órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, como ${post}, com início em ${formatDate(since)}. Situação: ${status}.`
 function pay(link: Link) {
   const payslip = latest(payslipsOf(link).filter(({ Previa }) => !Previa))
   if (!payslip) return ''

@@ -39,6 +39,14 @@ test.each([
   })
 })
 
+test('from 65 on, part of a pension is told apart from what is taxed', () => {
+  const income = Object.fromEntries(incomeOf([june], 1903.98).map(({ Nome, Valor }) => [Nome, Valor]))
+  expect(income).toMatchObject({
+    'Rendimentos tributáveis': 3096.02,
+    'Parte isenta a partir dos 65 anos': 1903.98,
+  })
+})
+
 test('what is no PDF is joined to nothing, whatever place on the server the app names', async () => {
   const inputs = {
     PDFFileList: [{ FileName: 'a.pdf', FileContent: 'AAAA' }],

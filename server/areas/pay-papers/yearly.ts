@@ -4,11 +4,11 @@ import {
   CarregarFicha,
   JoinPDF,
 } from '../../../src/areas/pay-papers/yearly/contract.ts'
-import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
+import { type ContrachequeResponseRec, FOLHA_13 } from '../../../src/records/people/payslip.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { answer } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { payslipsOf } from '../pay/payroll.ts'
+import { freeByAge, payslipsOf } from '../pay/payroll.ts'
 import { incomeOf } from './income.ts'
 import { annualRecordPdf, incomePdf } from './yearly-pdf.ts'
 
@@ -32,11 +32,25 @@ answer(CarregarFicha, async ({ Ano: asked, ComPDF }, { person, link, origin }) =
 function statementsOf(person: Person, year: number) {
   const agencies = [...new Set(person.links.map(({ agency }) => agency))]
   return agencies.flatMap(agency => {
-    const payslips = person.links
-      .filter(link => link.agency === agency)
-      .flatMap(closedOf)
-      .filter(({ Ano }) => Ano === year)
-    return payslips.length ? [{ agency, values: incomeOf(payslips) }] : []
+    const links = person.links.filter(link => link.agency === agency)
+    const ofYear = (link: Link) => closedOf(link).filter(({ Ano }) => Ano === year)
+    const free = links.flatMap(link =>
+      ofYear(link)
+        .filter(({ IdTipoFolha }) => IdTipoFolha !== FOLHA_13)
+        .map(({ Ano, Mes }) => freeByAge(link, Ano * 12 + Mes - 1)),
+    )
+    const payslips = links.flatMap(ofYear)
+    return payslips.length
+      ? [
+          {
+            agency,
+            values: incomeOf(
+              payslips,
+              free.reduce((all, one) => all + one, 0),
+            ),
+          },
+        ]
+      : []
   })
 }
 

@@ -6,7 +6,8 @@ import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
 const KIND = 'QXPRIOPAGEXANT'
-const types = ['Doença grave', 'Deficiência', 'Doença ligada ao trabalho']
+const OF_WORK = 'Doença ligada ao trabalho'
+const types = ['Doença grave', 'Deficiência', OF_WORK]
 
 /** The medical reports that the administration has of a person. */
 function reportsOf({ cpf }: Person) {
@@ -23,7 +24,9 @@ answer(priority.GetDados, (_, session) => ({
   Solicitacoes: startOf(session, [KIND]),
   CodigoEmAnalise: pendingOf(session.person, KIND, session.link?.registration)[0]?.id,
 }))
-answer(priority.CarregarTipos, () => ({ TiposPrioridade: types }))
+answer(priority.CarregarTipos, (_, { link }) => ({
+  TiposPrioridade: types.filter(type => type !== OF_WORK || link?.status !== 'Pensionista'),
+}))
 answer(priority.CarregarLaudos, (_, { person }) => ({ LaudosPorAno: reportsOf(person) }))
 
 rulesFor([KIND], {

@@ -1,8 +1,10 @@
 import { writeRows } from '../../../src/app/filing/rows.ts'
 import { contaSalario } from '../../../src/areas/pay-requests/bank/request-kinds.ts'
 import { filledIn, seedRequests } from '../../filing/samples.ts'
-import { cadastroOf } from '../../people/cadastro.ts'
+import { cadastroOf, changeAccount } from '../../people/cadastro.ts'
 import { byName } from '../../people/people.ts'
+import { inDays } from '../../runtime/clock.ts'
+import { seed } from '../../runtime/store.ts'
 
 const received = 'Solicitação recebida.'
 
@@ -37,6 +39,10 @@ seedRequests('João', () => [
 seedRequests('Antônio', () => [
   { kind: 'ADSA2', state: 'DEFERIDO', ago: 75, known: true, metadata: account('Antônio') },
 ])
+seed('conta trocada', () => {
+  const antonio = byName('Antônio')!
+  changeAccount(antonio, 'ContaSalario', { ...cadastroOf(antonio).ContaSalario, DataOpcao: inDays(-75) })
+})
 seedRequests('Helena', () => [
   { kind: 'ADSA2', state: 'EM_ANALISE', ago: 2, text: received, metadata: account('Helena', '70311-X') },
 ])

@@ -1,9 +1,13 @@
 import { readRows, toFields } from '../../../src/app/filing/rows.ts'
+import { daysBetween } from '../../../src/app/text/days.ts'
+import { inYears } from '../../../src/app/text/formats.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
 import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
+import { payOnce } from '../../people/allowances.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -12,21 +16,29 @@ import { today } from '../../runtime/clock.ts'
 
 const KIND = 'QXPAGSUB'
 
+/** After five years, nothing can be claimed any more. */
+offer('PagamentoSubstituicao', ({ link }) => !link || inYears(lastDayOf(link), 5) >= today())
+
 answer(substitution.GetDadosInicio, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
+/** What a post pays in a month. */
+const payOf: Record<string, number> = {
+  'FCE 1.07': 1420,
+  'FCE 1.10': 2180,
+  'FCE 1.13': 4210,
+  'FCE 1.15': 5690,
+  'CCE 1.10': 3630,
+  'CCE 1.13': 7020,
+  'CCE 1.15': 9480,
+  'CCE 1.17': 12170,
+}
 const difference = 'Diferença entre a remuneração do cargo e a minha'
 const share = 'Minha remuneração e 60% do cargo em comissão'
 const whole = 'Remuneração integral do cargo em comissão'
-const posts = [
-  ...['FCE 1.07', 'FCE 1.10', 'FCE 1.13', 'FCE 1.15'].map(Nome => ({
-    Nome,
-    OpcoesRemuneracao: [difference],
-  })),
-  ...['CCE 1.10', 'CCE 1.13', 'CCE 1.15', 'CCE 1.17'].map(Nome => ({
-    Nome,
-    OpcoesRemuneracao: [share, whole],
-  })),
-]
+const posts = Object.keys(payOf).map(Nome => ({
+  Nome,
+  OpcoesRemuneracao: Nome.startsWith('FCE') ? [difference] : [share, whole],
+}))
 answer(substitution.GetDadosCargos, () => ({ CargosComissao: posts }))
 
 const reason = (textoResumido: string, textoOriginal: string, textoExplicativo: string) => ({
@@ -82,5 +94,14 @@ rulesFor([KIND], {
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
+  },
+  granted(request) {
+    const said = (code: string) => getValorItem(request.metadata, code)
+    const days = periodsOf(request).reduce(
+      (sum, { DataInicio, DataFim }) => sum + daysBetween(DataInicio, DataFim) + 1,
+      0,
+    )
+    const monthly = payOf[said('QXCARCOMSUB')]! * (said('QXOPREMSUB') === share ? 0.6 : 1)
+    payOnce(request.link, 'Pagamento de substituição', { amount: (monthly * days) / 30, taxed: true })
   },
 })

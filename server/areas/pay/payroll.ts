@@ -4,11 +4,19 @@ import type {
   RubricasRendimentoItemRec,
 } from '../../../src/records/people/payslip.ts'
 import { ALIMONY, alimonyIn } from '../../people/alimony.ts'
-import { mealAllowanceIn, mealAmount, singlePayments, transportAllowanceIn } from '../../people/allowances.ts'
+import {
+  additionIn,
+  isRetained,
+  mealAllowanceIn,
+  mealAmount,
+  singlePayments,
+  transportAllowanceIn,
+} from '../../people/allowances.ts'
 import { stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthCostOf, healthPlanOf } from '../../people/health.ts'
+import { lastDayOf as endOfInternship } from '../../people/internships.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
@@ -17,7 +25,7 @@ import type { Link } from '../../people/people.ts'
 import { collection } from '../../runtime/store.ts'
 import { firstVacationOf } from '../vacation/years.ts'
 import { lawsuitsPaying } from './lawsuits.ts'
-import { cents, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
+import { cents, FROM_65_ON, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
 
 const JUNE = 5
 const DECEMBER = 11
@@ -30,6 +38,9 @@ type Line = RubricasRendimentoItemRec
 const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
 const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
 const LOAN = 'Empréstimo consignado'
+/** What helps to pay for each child's day care. */
+const CHILD_CARE = 484.9
+const CONTRIBUTION = 'Contribuição previdenciária'
 const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
 const sum = (lines: Line[], ...kinds: string[]) =>
   lines.reduce((sum, { Valor, Tipo }) => sum + (kinds.includes(Tipo) ? Valor : 0), 0)
@@ -82,9 +93,15 @@ function regular(link: Link, month: number): Line[] {
   ]
 }
 
+const isDrawing = ({ status }: Link) => status === 'Aposentado' || status === 'Pensionista'
+const isFrom65On = (link: Link, month: number) =>
+  isDrawing(link) && monthOf(ownerOf(link.registration)?.birth ?? '') + 65 * 12 <= month
+/** What is free of tax in a month's pension because of the person's age. */
+export const freeByAge = (link: Link, month: number): number => (isFrom65On(link, month) ? FROM_65_ON : 0)
+
 function deductions(link: Link, month: number, income: Line[], exclusive = false): Line[] {
   const date = dateOf(month)
-  const draws = link.status === 'Aposentado' || link.status === 'Pensionista'
+  const draws = isDrawing(link)
   const base = sum(
     income.filter(({ Nome }) => countsForPension(link, Nome, date)),
     PERMANENT,
@@ -95,15 +112,14 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
   const plan = planOf(link, date)
   const savings = plan ? cents((plan.salary * plan.percent) / 100) : 0
   const alimony = exclusive ? 0 : alimonyIn(link.registration, date)
-  const birth = ownerOf(link.registration)?.birth ?? ''
   const tax = incomeTax(date, {
     income: sum(income, PERMANENT, OCCASIONAL),
     untaxed: contribution + savings + alimony,
     dependants: dependantsFor('1', link.registration, date),
-    from65On: draws && monthOf(birth) + 65 * 12 <= month,
+    from65On: isFrom65On(link, month),
   })
   return [
-    line('Contribuição previdenciária', contribution, COMPULSORY),
+    line(CONTRIBUTION, contribution, COMPULSORY),
     line('Previdência complementar', savings, AUTHORISED),
     line('Imposto de renda', tax, COMPULSORY),
     line(ALIMONY, alimony, COMPULSORY),
@@ -147,17 +163,27 @@ function monthly(link: Link, month: number, previa: boolean) {
   const { teaches } = own[link.registration] ?? {}
   const { refund } = healthCostOf(healthPlanOf(link.registration, dateOf(month)), dateOf(month))
   const transport = transportAllowanceIn(link.registration, dateOf(month))
+  const addition = additionIn(link.registration, dateOf(month))
   if (isPaidVacation(link, month))
     income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
+  if (addition) income.push(line(addition.name, (income[0]?.Valor ?? 0) * addition.share, OCCASIONAL))
+  if (isRetained(link.registration, dateOf(month))) {
+    const taken = deductions(link, month, income).find(({ Nome }) => Nome === CONTRIBUTION)
+    income.push(line('Abono de permanência', taken?.Valor ?? 0, OCCASIONAL))
+  }
   if (teaches?.includes(month % 12)) income.push(line('Gratificação por curso ministrado', 684.3, OCCASIONAL))
   for (const { rubrica, valor } of lawsuitsPaying(link.registration, dateOf(month)))
     income.push(line(rubrica, valor, OCCASIONAL))
   if (mealAllowanceIn(link.registration, dateOf(month)))
     income.push(line('Auxílio-alimentação', mealAmount(dateOf(month)), ALLOWANCE))
+  const children = dependantsFor('4', link.registration, dateOf(month))
+  if (children) income.push(line('Assistência pré-escolar', children * CHILD_CARE, ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
-  for (const { name, share = 0, amount = 0, month: paid } of singlePayments.of(link.registration))
+  for (const { name, share = 0, amount = 0, month: paid, taxed } of singlePayments.of(link.registration))
     if (paid === dateOf(month))
-      income.push(line(name, amount + sum(regular(link, month), PERMANENT) * share, ALLOWANCE))
+      income.push(
+        line(name, amount + sum(regular(link, month), PERMANENT) * share, taxed ? OCCASIONAL : ALLOWANCE),
+      )
   if (refund) income.push(line('Ressarcimento do plano de saúde', refund, ALLOWANCE))
   const descontos = deductions(link, month, income)
   if (transport) descontos.push(line('Participação no auxílio-transporte', transport.share, COMPULSORY))
@@ -200,7 +226,8 @@ export const reissue = (registration: string, change: Reissue) => reissues.add(r
 /** All payslips of an employment link, the newest first. */
 export function payslipsOf(link: Link): Payslip[] {
   const closed = lastClosed()
-  const last = link.status === 'Desligado' ? monthOf(lastDayOf(link)) : closed + 1
+  const end = link.status === 'Desligado' ? lastDayOf(link) : endOfInternship(link)
+  const last = end ? Math.min(monthOf(end), closed + 1) : closed + 1
   const payslips: Payslip[] = []
   const first = Math.floor((closed - MONTHS + 1) / 12) * 12
   for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {

@@ -92,7 +92,7 @@ const incomeTables: IncomeTable[] = [
 incomeTables.push({ ...incomeTables[1]!, since: '2026-01', relief: [5000, 7350] })
 
 const DEPENDANT = 189.59
-const FROM_65_ON = 1903.98
+export const FROM_65_ON = 1903.98
 
 interface Taxed {
   income: number

@@ -8,11 +8,11 @@ import { kinds } from '../../filing/kinds.ts'
 import {
   asDetail,
   asListItem,
+  awaitsPerson,
   dispatch,
   findRequest,
   INGRESSO,
   isDecided,
-  isOpen,
   requestsOf,
   situations,
   updateRequest,
@@ -32,7 +32,7 @@ answer(contract.CarregarSolicitacoes, (search, { person }) => {
   const found = requests.filter(
     request =>
       (!search.IngressoServidor || request.kind === INGRESSO) &&
-      (!search.Preparacao || isOpen(request)) &&
+      (!search.Preparacao || awaitsPerson(request)) &&
       String(request.id).includes(search.PesquisaNumeroPacote.trim()) &&
       request.created.slice(0, 10) >= search.PesquisaAPartirDe &&
       [request.kind, ''].includes(search.PesquisaTipoSolicitacao) &&
@@ -57,10 +57,10 @@ answer(contract.CarregarSolicitacoes, (search, { person }) => {
   }
 })
 
-const openOf = (person: Person) => own(person).filter(isOpen).length
-waits('SolicitacoesConsulta', ({ person }) => openOf(person))
+const awaitingOf = (person: Person) => own(person).filter(awaitsPerson).length
+waits('SolicitacoesConsulta', ({ person }) => awaitingOf(person))
 for (const count of [contract.ContarNaConsulta, contract.ContarNoCatalogo])
-  answer(count, (_, { person }) => ({ QuantidadeIconeGestor: openOf(person) }))
+  answer(count, (_, { person }) => ({ QuantidadeIconeGestor: awaitingOf(person) }))
 
 /** The kinds by which the person can search are those of their requests. */
 answer(contract.GetTiposServicosFuncionalidades, (asked, { person }) => {

@@ -1,8 +1,10 @@
 import { Carregar, GetDados } from '../../../src/areas/retirement/bonus/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { asDraft, asListItem, pendingOf, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
+import { asDraft, asListItem, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
+import { isRetained, retentions } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
+import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -22,7 +24,14 @@ answer(Carregar, ({ CodigoRequerimentoInput }, { person, link }) => {
     IsCorrecao: Boolean(shown),
     RequerimentoCorrecao: asDraft(shown ?? returned[0]).RequerimentoRascunho,
     TemPreparacao: own.some(({ kind, state }) => [BONUS, TIME].includes(kind) && state === 'EM_PREPARACAO'),
-    EmAnalise: pendingOf(person, BONUS, link?.registration).map(asListItem),
+    EmCurso: own
+      .filter(
+        request =>
+          request.kind === BONUS &&
+          request.link === link?.registration &&
+          (request.state === 'EM_ANALISE' || request.state.startsWith('DEFERIDO')),
+      )
+      .map(asListItem),
     IdadeMes: { Anos: String(Math.floor(months / 12)), Meses: String(months % 12) },
   }
 })
@@ -36,7 +45,9 @@ rulesFor([BONUS], {
       refuse('Você não possui os requisitos mínimos para solicitar o Abono Permanência.')
     if (!getValorItem(request.metadata, 'QXAUTUSOLICPREM')) refuse('Favor preencher os campos obrigatórios')
     refuseSecond(request, person)
+    if (isRetained(request.link, nextPaid())) refuse('Você já recebe o abono de permanência.')
   },
+  granted: ({ link }) => retentions.add(link, { since: nextPaid() }),
 })
 rulesFor([TIME], {
   filed({ metadata }) {

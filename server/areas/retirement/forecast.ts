@@ -1,3 +1,4 @@
+import { inYears } from '../../../src/app/text/formats.ts'
 /** A few plain rules, enough for a simulation: no pension law. */
 export interface Rule {
   code: number
@@ -44,11 +45,6 @@ export const rules: Rule[] = [
 const DAY = 24 * 60 * 60_000
 const timeOf = (date: string) => Date.parse(`${date}T12:00Z`)
 const dateOf = (time: number) => new Date(time).toISOString().slice(0, 10)
-/** Whoever begins on 29 February has a year behind them on 1 March. */
-function later(date: string, years: number) {
-  const moment = new Date(timeOf(date))
-  return dateOf(moment.setUTCFullYear(moment.getUTCFullYear() + years))
-}
 
 /** Whole months from one day to another. */
 export function monthsBetween(start: string, end: string) {
@@ -73,10 +69,10 @@ export function forecast(
   const began = dateOf(timeOf(since) - leave * 2 * DAY)
   const date = [
     today,
-    later(birth, age),
-    later(began, years),
+    inYears(birth, age),
+    inYears(began, years),
     // Each year that passes brings two points.
-    points ? dateOf((timeOf(later(birth, points)) + timeOf(began)) / 2) : '',
+    points ? dateOf((timeOf(inYears(birth, points)) + timeOf(began)) / 2) : '',
   ]
     .sort()
     .at(-1)!

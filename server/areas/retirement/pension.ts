@@ -1,4 +1,4 @@
-import { formatAmount, formatDate } from '../../../src/app/text/formats.ts'
+import { atStart, formatAmount, formatDate, formatMonth } from '../../../src/app/text/formats.ts'
 import { amountOf } from '../../../src/app/text/masks.ts'
 import * as pension from '../../../src/areas/retirement/pension/contract.ts'
 import {
@@ -36,14 +36,13 @@ const percents = ['7,5', '8', '8,5']
 const LEAST = 500
 
 const coded = (names: Record<string, string>, Codigo: string) => ({ Codigo, Descricao: names[Codigo] ?? '' })
-const monthOf = (since: string) => since.split('-').reverse().join('/')
 const asSolicitacao = (request: Kept<PensionRequest> | undefined) =>
   PrevidenciaComplementarSolicitacaoRec(
     request && {
       Id: request.id,
       Tipo: coded(types, request.type),
       Data: formatDate(request.day),
-      Vigencia: monthOf(request.since),
+      Vigencia: formatMonth(request.since),
       ...(request.salary && {
         SalarioParticipacao: formatAmount(request.salary),
         PercentualContribuicao: String(request.percent).replace('.', ','),
@@ -60,7 +59,7 @@ function regimeOf(link: Link) {
   if (!isComplementary(link)) return 'Regime próprio (RPPS)'
   const migration = pensionRequestsOf(link).find(({ type }) => type === 'MIGRACAO')
   const isToCome = !isComplementary(link, today().slice(0, 7)) && migration
-  return `Regime complementar (RPC)${isToCome ? `, a partir de ${monthOf(migration.since)}` : ''}`
+  return `Regime complementar (RPC)${isToCome ? `, a partir de ${formatMonth(migration.since)}` : ''}`
 }
 
 function servant(caller: Caller) {
@@ -251,7 +250,7 @@ answer(pension.GetHistorico, ({ IdSolicitacao }, caller) => {
       { Data: formatDate(day), Descricao: 'Solicitação recebida', Responsavel: 'Mirtal' },
       { Data: formatDate(day), Descricao: 'Solicitação aceita', Responsavel: by },
       {
-        Data: monthOf(since),
+        Data: atStart(formatMonth(since)),
         Descricao: 'Começa a valer no contracheque',
         Responsavel: 'Folha de pagamento',
       },

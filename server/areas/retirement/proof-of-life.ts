@@ -2,6 +2,7 @@ import { formatDate } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { GetProvaVidaHetch, GetSituacao } from '../../../src/areas/retirement/proof-of-life/contract.ts'
 import { sheet } from '../../filing/pdf.ts'
+import { waits } from '../../frame/waiting.ts'
 import { onceRecognised } from '../../people/face.ts'
 import { asProvaVida, needsProof, prove } from '../../people/proof-of-life.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
@@ -34,6 +35,6 @@ onceRecognised('PROVA_DE_VIDA', caller => {
   if (EtiquetaDireita) prove(caller.person)
 })
 
-mark('ProvaVidaConsulta', caller =>
-  asProvaVida(caller).EtiquetaDireita === 'Pendente' ? 'badge-prova-vida-pendente' : '',
-)
+const isDue = (caller: Caller) => asProvaVida(caller).EtiquetaDireita === 'Pendente'
+mark('ProvaVidaConsulta', caller => (isDue(caller) ? 'badge-prova-vida-pendente' : ''))
+waits('ProvaVidaConsulta', caller => (isDue(caller) ? 1 : 0))

@@ -9,13 +9,13 @@ import kinds, {
 } from '../../../src/areas/team/validation/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
-import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { everybody, ownerOf } from '../../people/colleagues.ts'
 import { changeLink } from '../../people/link-facts.ts'
-import { type Person, people, unit } from '../../people/people.ts'
+import { type Person, unit } from '../../people/people.ts'
 import { participate } from '../../people/programme.ts'
 import { inView, teamOf, unitsLedBy } from '../../people/team.ts'
-import { answer, refuse, whenDue } from '../../runtime/answer.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
 import { inGroups, type Member } from './members.ts'
 import { modalityOf } from './programme.ts'
 import { headedInView } from './validation.ts'
@@ -85,10 +85,6 @@ const linkWith = (registration: string) =>
   ownerOf(registration)?.links.find(link => link.registration === registration)
 /** Whoever belongs to no unit any more waits there for another one. */
 const unplaced = () => unit('SE').code
-
-// Whoever a correction is about sees what came of it, also before their leader looks.
-const leaders = people.filter(({ links }) => links.some(({ heads }) => heads.length))
-whenDue(() => leaders.forEach(requestsOf))
 
 rulesFor(KIND, {
   filed({ metadata, link: registration }: Request, person: Person) {

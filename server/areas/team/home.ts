@@ -8,7 +8,7 @@ import { inView, unitsBelow, unitsLedBy } from '../../people/team.ts'
 import { cyclesOf, openCycle } from '../../people/validation.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { isEvaluated, leadsCeded } from '../evaluation/team.ts'
+import { isEvaluated, leadsCeded } from '../evaluation/leader/team.ts'
 import { comingMonths, daysOfMonth, periodOf, totalsOf, withAbsences } from './presence.ts'
 import { waitingIn } from './vacation.ts'
 import { confirmTeam, headedInView, teamSituationOf, unconfirmed } from './validation.ts'
@@ -39,6 +39,22 @@ answer(home.GetDadosEquipe, (_, caller) => {
     },
     DataCarga: today(),
   }
+})
+
+answer(home.GetOutrasUnidades, (_, caller) => {
+  const { shown } = inView(caller)
+  const Unidades = (caller.link?.heads ?? [])
+    .filter(unit => !shown.includes(unit))
+    .map(({ code, acronym }) => {
+      const { team } = inView({ ...caller, variables: { CodUorgLider: code } })
+      const toConfirm = unconfirmed(caller.link).filter(({ CodigoUorg }) => CodigoUorg === code)
+      return {
+        CodigoUorg: code,
+        SiglaUorg: acronym,
+        Aguardando: toConfirm.length + waitingIn(team).length,
+      }
+    })
+  return { Unidades: Unidades.filter(({ Aguardando }) => Aguardando) }
 })
 
 answer(home.GetQuorvel, (_, caller) => ({

@@ -1,12 +1,14 @@
+import { endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
+import { isoMonth } from '../../../src/app/text/formats.ts'
 import { TotalizadoresRestRec } from '../../../src/areas/team/records.ts'
 import { type Away, daysAwayOf, VACATION } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
-import { isoDate, today } from '../../runtime/clock.ts'
+import { today } from '../../runtime/clock.ts'
 
 /** Codes by which the app asks for part of a team. */
-export const AT_WORK = '1'
+const AT_WORK = '1'
 export const ON_VACATION = '2'
-export const AWAY = '3'
+const AWAY = '3'
 
 const overlaps = (first: string, last: string) => (away: Away) => away.start <= last && first <= away.end
 
@@ -23,27 +25,18 @@ export function absenceIn(away: Away[], first: string, last = first) {
 }
 
 type Period = readonly [first: string, last?: string]
-/** Months beyond the twelfth belong to the next year. */
-const monthOf = (year: number, month: number): Period => [
-  isoDate(new Date(year, month - 1, 1)),
-  isoDate(new Date(year, month, 0)),
-]
+const wholeOf = (month: string): Period => [`${month}-01`, endOfMonth(month)]
 /** The day or the month that a total is about. */
 export function periodOf({ Dia, Mes, Ano }: { Dia: string; Mes: string; Ano: string }): Period {
-  const [first, last] = monthOf(Number(Ano), Number(Mes))
-  return Dia ? [`${first.slice(0, 8)}${Dia.padStart(2, '0')}`] : [first, last]
+  const month = isoMonth(Number(Ano), Number(Mes))
+  return Dia ? [`${month}-${Dia.padStart(2, '0')}`] : wholeOf(month)
 }
 /** This month and those that follow: who plans wants to know who will be away. */
-export const comingMonths = () =>
-  Array.from({ length: 12 }, (_, at) =>
-    monthOf(Number(today().slice(0, 4)), Number(today().slice(5, 7)) + at),
-  )
-export const daysOfMonth = () => {
-  const [, last] = monthOf(Number(today().slice(0, 4)), Number(today().slice(5, 7)))
-  return Array.from({ length: Number(last!.slice(8)) }, (_, at) => String(at + 1))
-}
+export const comingMonths = () => Array.from({ length: 12 }, (_, at) => wholeOf(monthsAfter(today(), at)))
+export const daysOfMonth = () =>
+  Array.from({ length: Number(endOfMonth(today()).slice(8)) }, (_, at) => String(at + 1))
 
-export interface Presence {
+interface Presence {
   link: Link
   away: Away[]
 }

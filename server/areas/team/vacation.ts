@@ -86,6 +86,7 @@ function decideFor(isGranted: boolean) {
           days.join('\n'),
           ...(reason ? [`${isGranted ? 'Observação' : 'Motivo'}: ${reason}`] : []),
         ].join('\n\n'),
+        leadsTo: ['FeriasServidor', 'Ver minhas férias'],
       })
     })
     return {}

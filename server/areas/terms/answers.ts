@@ -1,5 +1,6 @@
 import * as terms from '../../../src/areas/terms/contract.ts'
 import { insists } from '../../frame/openings.ts'
+import { mayUseLoans } from '../../people/loans.ts'
 import type { Person } from '../../people/people.ts'
 import {
   type Answer,
@@ -42,7 +43,7 @@ answer(terms.GetDados, (_, { person }) => {
     ...consents,
     Versao: presentVersion(person),
     TextoTermoUsoHTML,
-    TextoTermoConsignacaoHTML,
+    TextoTermoConsignacaoHTML: person.links.some(mayUseLoans) ? TextoTermoConsignacaoHTML : '',
   }
 })
 answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {

@@ -6,7 +6,7 @@ import { everybody } from '../../people/colleagues.ts'
 import { type Link, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
-import { daysOf, emptyYear, situation, storeYear, thisYear, type Year } from './years.ts'
+import { ANSWERED_AHEAD, daysOf, emptyYear, situation, storeYear, thisYear, type Year } from './years.ts'
 
 type Parcela = Year['Parcelas'][number]
 /** Vacations begin on a Monday: the first one from a date on. */
@@ -18,8 +18,7 @@ const parcela = (NumeroParcela: string, start: string, NumeroDias: number, more:
     DataInicio: formatDate(start),
     DataFim: formatDate(daysAfter(start, NumeroDias - 1)),
     NumeroDias,
-    // Leaders approve two months ahead.
-    SituacaoParcela: situation(start < inDays(60) ? 'H' : 'S'),
+    SituacaoParcela: situation(start <= inDays(ANSWERED_AHEAD) ? 'H' : 'S'),
     ...more,
   })
 

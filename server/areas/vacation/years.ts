@@ -3,7 +3,7 @@ import { periodo } from '../../../src/areas/vacation/vacation.ts'
 import { countAsAway, VACATION } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
-import { isDue, today } from '../../runtime/clock.ts'
+import { inDays, isDue, today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 
 /** One vacation year of an employment link, as it was planned and approved; what time makes of it is derived. */
@@ -87,17 +87,22 @@ export function decide(link: Link, year: Kept<Year>, isGranted: boolean, reason 
       : { Parcelas: inForce(year), refused: true, reason }),
   }) as Kept<Year>
 }
-/** Whether the first of the days that would change has come. */
-const isLate = ({ asked, Parcelas }: Year) =>
+/** How many days ahead people have an answer to what they had planned when the story began. */
+export const ANSWERED_AHEAD = 60
+/** Whether one of the days that would change is at most so far away. */
+const isWithin = ({ asked, Parcelas }: Year, days: number) =>
   [
     ...Parcelas.filter(each => !isApproved(each)),
-    ...asked!.before.filter(each => !Parcelas.some(({ DataInicio }) => DataInicio === each.DataInicio)),
-  ].some(each => periodo(each)!.inicio <= today())
+    ...(asked?.before.filter(each => !Parcelas.some(({ DataInicio }) => DataInicio === each.DataInicio)) ??
+      []),
+  ].some(each => periodo(each)!.inicio <= inDays(days))
 /** Where no leader is among the people here, the administration approves. What a leader leaves too long comes to nothing. */
 const decided = (link: Link) => (year: Kept<Year>) => {
-  if (!year.asked) return year
-  if (!isLed(link)) return isDue(year.asked.at) ? decide(link, year, true) : year
-  return isLate(year) ? decide(link, year, false, 'O período começou antes da decisão.') : year
+  const { asked, Parcelas } = year
+  if (!asked && Parcelas.every(isApproved)) return year
+  if (!isLed(link))
+    return (asked ? isDue(asked.at) : isWithin(year, ANSWERED_AHEAD)) ? decide(link, year, true) : year
+  return isWithin(year, 0) ? decide(link, year, false, 'O período começou antes da decisão.') : year
 }
 
 /** All years of a link up to the next one, newest first, as they stand today. */

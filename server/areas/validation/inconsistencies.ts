@@ -3,6 +3,7 @@ import { type Correcao, problemasDaCorrecao } from '../../../src/areas/validatio
 import { offer } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
+import { isUnderCorrection } from '../../people/corrections.ts'
 import { listOf, nationalities } from '../../people/domains.ts'
 import { check, saveAddress, saveOrigin, savePapers } from '../../people/editing.ts'
 import { inconsistenciesOf } from '../../people/inconsistencies.ts'
@@ -25,7 +26,9 @@ const reportedFor = (person: Person) =>
         },
       ]
 const schoolingLacks = (person: Person, { status }: Link) =>
-  status !== 'Pensionista' && !cadastroOf(person).Escolaridade.Codigo
+  status !== 'Pensionista' &&
+  !cadastroOf(person).Escolaridade.Codigo &&
+  !isUnderCorrection(person, 'escolaridade')
 
 function pending(person: Person, link: Link) {
   const found = inconsistenciesOf(person, link)

@@ -52,7 +52,7 @@ export const groups = [
   'Solicitações e mensagens',
   'Aplicativo',
 ] as const
-export type Group = (typeof groups)[number]
+type Group = (typeof groups)[number]
 
 /** What most people come for stands first in its group; the rest is found by its name. */
 export const byRank = (a: Entry, b: Entry) =>

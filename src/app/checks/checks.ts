@@ -7,10 +7,7 @@ import { client } from '../client.ts'
 import { settings } from '../settings.ts'
 import { siteProperties } from './site.ts'
 
-export { IsPilotoSimuladorAposentadoria } from '../text/codes.ts'
-/** Questions that a screen asks before it shows an entry, a card or a popup. */
-export { GetTextoCardVRDA } from '../text/onboarding.ts'
-export { SetSolicitacaoBadgeVRDACSS } from '../text/situation.ts'
+// Questions that a screen asks before it shows an entry, a card or a popup.
 
 /** Whether the link in use takes part in the attendance pilot; without a network, as last known. */
 export async function VerificaPilotoFrequencia() {

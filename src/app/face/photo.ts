@@ -7,7 +7,7 @@ const PHOTO = { width: 320, height: 400 }
 /** Where the oval has the face when nothing has found it. */
 const EXPECTED: Face = { x: 0.25, y: 0.27, width: 0.5, height: 0.45 }
 
-export type Picture = HTMLVideoElement | HTMLImageElement
+type Picture = HTMLVideoElement | HTMLImageElement
 const sizeOf = (picture: Picture) =>
   picture instanceof HTMLVideoElement
     ? { width: picture.videoWidth, height: picture.videoHeight }

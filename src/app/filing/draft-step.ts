@@ -7,13 +7,13 @@ import { type FieldsValue, fromJson, type RecordType, toJson } from '../../runti
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
+import { useTypedRequest } from './drafts/typed.ts'
+import { codeOf, dropUnsaved, findUnsaved, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import { type ServerDraftFields, type savingOf, type sendingOf, serverDraft } from './server-draft.ts'
-import { useTypedRequest } from './typed.ts'
-import { codeOf, dropUnsaved, findUnsaved, savedElsewhere, unsaved } from './unsaved.ts'
 import type { Step } from './wizard.ts'
 
 /** A wizard whose request the server keeps by its `Id`, as a record of its own instead of metadata. */

@@ -10,12 +10,12 @@ import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { refusal, tellTabs, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { changesOf } from './changes.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
+import { changesOf } from './drafts/changes.ts'
+import { useTypedRequest } from './drafts/typed.ts'
+import { dropUnsaved, findUnsaved } from './drafts/unsaved.ts'
 import { requestFields } from './fields.ts'
 import type { RequestKinds } from './kinds.ts'
-import { useTypedRequest } from './typed.ts'
-import { dropUnsaved, findUnsaved } from './unsaved.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 

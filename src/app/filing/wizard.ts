@@ -6,11 +6,11 @@ import { back, backTo, open, place, setSubject, subject } from '../../runtime/na
 import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
 import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
+import { codeOf, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
-import { codeOf, savedElsewhere, unsaved } from './unsaved.ts'
 
 /** A wizard, declared once for all its steps. */
 export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>

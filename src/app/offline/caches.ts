@@ -17,7 +17,6 @@ import { client } from '../client.ts'
  * The device's copies of what the server sent. Each is replaced whole. `useStored` reads and writes them for a screen;
  * what a reply brought belongs to the registration with which it was asked, and not to the one in use by then.
  */
-export { AtualizaLocalHomeInfo } from '../../records/local/home.ts'
 export {
   alterarFerias as AlterarFerias,
   excluirFerias as ExcluirFerias,

@@ -4,8 +4,8 @@ import { lookUp } from '../text/situation.ts'
 export type Preenchimento = 'aguardando-preenchimento' | 'aguardando-pendencia' | 'completo'
 
 export const wordsOfPreenchimento = lookUp<string>(
-  { 'aguardando-pendencia': 'Aguardando pendência', completo: 'Completo' },
-  'Aguardando Preenchimento',
+  { 'aguardando-pendencia': 'Pendente', completo: 'Completo' },
+  'A preencher',
 )
 export const toneOfPreenchimento = lookUp<string>(
   { 'aguardando-pendencia': 'info', completo: 'good' },

@@ -1,7 +1,7 @@
 import { reactive, watch } from 'vue'
 import { keep } from '../../device/storage.ts'
 import { client } from '../client.ts'
-import { unsavedKey, unsavedTexts } from '../filing/unsaved-texts.ts'
+import { unsavedKey, unsavedTexts } from '../filing/drafts/unsaved-texts.ts'
 import { putUnder, tellOfChange } from './put-over.ts'
 
 /**

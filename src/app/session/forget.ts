@@ -1,7 +1,7 @@
 import { isNative } from '../../device/native.ts'
 import { clearPerson } from '../../runtime/database.ts'
 import { clearPersonal } from '../client.ts'
-import { forgetUnsaved } from '../filing/unsaved-texts.ts'
+import { forgetUnsaved } from '../filing/drafts/unsaved-texts.ts'
 
 /** Where an installed app goes on after the phone has ended it. */
 export const PLACE = 'mirtal.lugar'

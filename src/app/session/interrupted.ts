@@ -1,5 +1,5 @@
 import { client } from '../client.ts'
-import { unsavedTexts } from '../filing/unsaved-texts.ts'
+import { unsavedTexts } from '../filing/drafts/unsaved-texts.ts'
 import { layAside } from '../links/in-hand.ts'
 import { clearTab, NOTICE, OWNER } from './session.ts'
 

@@ -6,3 +6,12 @@ export const daysAfter = (date: string, days: number) =>
 
 /** How many days lie from one date to another: 1 from a day to the next. */
 export const daysBetween = (from: string, to: string) => Math.round((Date.parse(to) - Date.parse(from)) / DAY)
+
+/** The month ("2027-03") so many months after another, or after that of a day. */
+export const monthsAfter = (month: string, months: number) =>
+  new Date(Date.UTC(Number(month.slice(0, 4)), Number(month.slice(5, 7)) - 1 + months, 1))
+    .toISOString()
+    .slice(0, 7)
+
+/** The last day of a month, or of that of a day. */
+export const endOfMonth = (month: string) => daysAfter(`${monthsAfter(month, 1)}-01`, -1)

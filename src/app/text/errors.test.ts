@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
+import { TratarErroCustomizado } from '../../runtime/custom-error.ts'
 import { message } from '../../runtime/feedback.ts'
-import { HandleErrorMessage, TratarErroCustomizado } from './errors.ts'
+import { HandleErrorMessage } from './errors.ts'
 
 test('refused fields show a line each, by the names that people know, and never as markup', () => {
   const errors = [

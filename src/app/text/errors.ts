@@ -34,5 +34,3 @@ export function HandleErrorMessage(ErrorListJSON: string) {
   showMessage('', 'Error', { lines, extraCssClasses: 'list-error-message' })
   return lines.map(line => `<div>${encode(line)}</div>`).join('')
 }
-
-export { TratarErroCustomizado } from '../../runtime/custom-error.ts'

@@ -1,5 +1,5 @@
 import { DadosCabecalhoServidorRec } from '../../app/team/records.ts'
-import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, DateOnly, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** What an approver or the calendar says of a day. */
 export const SinalizacoItemRec = record({ Hint: Text, Tipo: Text })
@@ -72,6 +72,8 @@ export const GetFrequenciaFichaRec = record({
   /** "NHM", "PHM" or "HOM". */
   Situacao: Text,
   Saldo: Text,
+  /** How many days of the month before still need something. */
+  PendentesAntes: Integer,
   Registros: list(RegistroFrequenciaRec),
   Contas: list(ContasItemRec),
 })

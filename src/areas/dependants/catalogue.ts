@@ -16,7 +16,7 @@ export default [
     group: 'Dependentes',
     icon: UserRoundPlus,
     kinds: ['servidor', 'aposentado'],
-    words: 'filho filha enteado cônjuge esposa marido companheiro guarda incluir família',
+    words: 'filho filha enteado cônjuge esposa marido companheiro guarda incluir família creche pré-escolar',
   },
   {
     screen: 'ComprovacaoDeMatriculaP1',

@@ -1,11 +1,13 @@
 import { computed, ref } from 'vue'
+import { useRemembered } from '../../app/page/remembered.ts'
 import type { AvaliacaoDesempenhoCiclosRec } from './records/cycles.ts'
 
-/** Which of several cycles shows. Whoever came for one finds it again after each load; else the chosen one stays. */
+/** Which of several cycles shows: the one that the person has chosen, also when they come back, or else came for. */
 export function useCicloEscolhido<C extends AvaliacaoDesempenhoCiclosRec>(
   ciclos: () => C[],
   desejado: number,
 ) {
+  const escolhido = useRemembered('ciclo', 0)
   const IdCiclo = ref(0)
   const at = computed({
     get: () =>
@@ -15,6 +17,7 @@ export function useCicloEscolhido<C extends AvaliacaoDesempenhoCiclosRec>(
       ),
     set: at => {
       IdCiclo.value = ciclos()[at]!.Id
+      escolhido.value = IdCiclo.value
     },
   })
   return {
@@ -22,7 +25,7 @@ export function useCicloEscolhido<C extends AvaliacaoDesempenhoCiclosRec>(
     ciclo: computed(() => ciclos()[at.value]),
     /** After a load. */
     escolher() {
-      const id = desejado || IdCiclo.value
+      const id = escolhido.value || desejado || IdCiclo.value
       const achado =
         ciclos().find(ciclo => ciclo.IdCustomizacaoProcessoAvaliativo === id) ??
         ciclos().find(({ Id }) => Id === id) ??

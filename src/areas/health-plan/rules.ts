@@ -25,6 +25,6 @@ export const emMetadados = ({ NomeInstituicaoRessarc, PlanoNumeroANS, PlanoNome 
 /** What a change may be about. */
 export const mudancas = {
   Plano: { titulo: 'Mudar de plano', texto: 'Outro plano, outra operadora ou convênio' },
-  Dependentes: { titulo: 'Mudar os dependentes', texto: 'Incluir ou tirar alguém' },
+  Dependentes: { titulo: 'Mudar os dependentes', texto: 'Incluir ou remover alguém' },
   Mensalidade: { titulo: 'Mudar a mensalidade', texto: 'Depois de um reajuste' },
 }

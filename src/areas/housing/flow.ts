@@ -61,7 +61,7 @@ export const DesistirMoradia = action(
 
 const processos = list(ListaRequerimentoRestDTOItemRec)
 /** By what a person searches their requests of one kind. */
-export const filtro = {
+const filtro = {
   NumeroRessarcimento: Text,
   DataSolicitacao: DateOnly,
   DataInicioSolicitacao: DateOnly,

@@ -45,9 +45,9 @@ const comMoradores = (metadados: ListaMetadadoRestDTOItemRec[], residentes: Resi
     })),
   )
 
-export const ruaDe = ({ TipoLogradouro, Logradouro, Numero }: EnderecoRec) =>
+const ruaDe = ({ TipoLogradouro, Logradouro, Numero }: EnderecoRec) =>
   juntos([juntos([TipoLogradouro.Descricao, Logradouro], ' '), Numero])
-export const enderecoDe = (endereco: EnderecoRec) =>
+const enderecoDe = (endereco: EnderecoRec) =>
   juntos([
     ruaDe(endereco),
     endereco.Complemento,

@@ -10,7 +10,7 @@ import { conta } from './records.ts'
 export type Valor = (codigo: string) => string
 export type Linhas = <K extends string>(coisas: Rows<K>) => Row<K>[]
 
-export const OBRIGATORIO = 'Campo obrigatório'
+const OBRIGATORIO = 'Campo obrigatório'
 export const exigido = (texto: string) => (texto.trim() ? '' : OBRIGATORIO)
 export const exigidos = (valor: Valor, ...codigos: string[]) =>
   Object.fromEntries(codigos.map(codigo => [codigo, exigido(valor(codigo))]))

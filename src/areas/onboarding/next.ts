@@ -4,6 +4,7 @@ import {
   VrdaAssinarTermo,
   VrdaEnvioDadosBancarios,
   VrdaEnvioDocumentacaoPendente,
+  VrdaInicio,
 } from './contract.ts'
 
 interface Proximo {
@@ -15,14 +16,20 @@ interface Proximo {
 }
 const passo = (numero: number) => telasDosPassos[numero - 1]!
 /** Whoever has a paper to open an account with sends the account first: that screen leads on to the term. */
-export const AssinarTermo = (_passo: number, temDeclaracaoDeConta: boolean) =>
+const AssinarTermo = (_passo: number, temDeclaracaoDeConta: boolean) =>
   temDeclaracaoDeConta ? VrdaEnvioDadosBancarios : VrdaAssinarTermo
 
 /** The one thing that a request waits for, by the name under which the server tells it. */
 export const proximos: Record<string, Proximo> = {
-  preencher: {
+  comecar: {
     titulo: 'Preencha seus dados',
     texto: 'São seis etapas curtas. Você pode parar quando quiser e continuar depois.',
+    botao: 'Começar',
+    tela: () => VrdaInicio,
+  },
+  preencher: {
+    titulo: 'Preencha seus dados',
+    texto: 'O que você já preencheu está guardado.',
     botao: 'Continuar',
     tela: passo,
   },
@@ -40,7 +47,7 @@ export const proximos: Record<string, Proximo> = {
   },
   aguardar: {
     titulo: 'Estamos analisando',
-    texto: 'Você não precisa fazer nada agora. Avisaremos quando a análise terminar.',
+    texto: 'Avisaremos quando a análise terminar.',
   },
   conta: {
     titulo: 'Informe sua conta',
@@ -68,6 +75,8 @@ export const proximos: Record<string, Proximo> = {
   pronto: {
     titulo: 'Você tomou posse',
     texto: 'O termo está assinado. O órgão vai falar com você sobre o seu primeiro dia.',
+    botao: 'Ver o termo',
+    tela: () => VrdaAssinarTermo,
   },
   indeferido: {
     titulo: 'Seu ingresso não foi aprovado',

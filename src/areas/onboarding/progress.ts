@@ -6,7 +6,7 @@ import { isContaDepois, type Linhas, type Valor } from './fields.ts'
 import { passos, type Secao, secaoConta, secaoTermo } from './sections.ts'
 
 /** What was filled in and attached so far. */
-export interface Preenchido {
+interface Preenchido {
   metadados: ListaMetadadoRestDTOItemRec[]
   anexos: readonly { CodigoTemplateGed: string; CodigoDocumentoAnexo: string }[]
 }

@@ -16,7 +16,7 @@ export default [
     group: 'Financeiro',
     icon: UserCheck,
     kinds: ['servidor', 'aposentado', 'exServidor'],
-    words: 'substituto titular chefia cargo comissão função férias',
+    words: 'substituto titular chefe chefia cargo comissão função férias',
   },
   {
     screen: 'PrioridadePagamentoInicio',

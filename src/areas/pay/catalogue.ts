@@ -1,7 +1,5 @@
-import { ChartColumn, ReceiptText } from '@lucide/vue'
+import { ReceiptText } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
-
-const kinds: Entry['kinds'] = ['servidor', 'aposentado', 'pensionista', 'estagiario', 'exServidor']
 
 export default [
   {
@@ -9,16 +7,8 @@ export default [
     label: 'Contracheques',
     group: 'Financeiro',
     icon: ReceiptText,
-    kinds,
-    words: 'salário pagamento holerite folha líquido rendimentos descontos décimo terceiro 13º pdf',
+    kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario', 'exServidor'],
+    words: 'salário pagamento holerite folha líquido rendimentos descontos décimo terceiro 13º prévia pdf',
     home: 2,
-  },
-  {
-    screen: 'ContrachequeDetalheV2',
-    label: 'Contracheque por mês',
-    group: 'Financeiro',
-    icon: ChartColumn,
-    kinds,
-    words: 'salário pagamento holerite prévia 13º',
   },
 ] satisfies Entry[]

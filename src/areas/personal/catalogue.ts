@@ -1,4 +1,4 @@
-import { CircleUserRound, FilePen, IdCard, Phone, Signature } from '@lucide/vue'
+import { CircleUserRound, FilePen, House, IdCard, Phone, Signature } from '@lucide/vue'
 import type { Entry } from '../../app/catalogue/catalogue.ts'
 
 const comCadastro: Entry['kinds'] = ['servidor', 'aposentado', 'pensionista', 'estagiario']
@@ -27,6 +27,14 @@ export default [
     words: 'telefone celular e-mail email',
   },
   {
+    screen: 'EnderecoResidencialConsulta',
+    label: 'Endereço residencial',
+    group: 'Dados e documentos',
+    icon: House,
+    kinds: comCadastro,
+    words: 'cep rua bairro cidade casa mudança',
+  },
+  {
     screen: 'NomeSocialCadastro',
     label: 'Nome social',
     group: 'Dados e documentos',
@@ -40,7 +48,7 @@ export default [
     icon: FilePen,
     kinds: comCadastro,
     words:
-      'cadastrais estado civil união estável escolaridade titulação chefia unidade data de ingresso nome do pai',
+      'cadastrais estado civil união estável escolaridade titulação diploma mestrado doutorado chefia unidade data de ingresso nome do pai',
   },
   { ...perfil, screen: 'MeuPerfil', kinds: [...comCadastro, 'externo'] },
   { ...perfil, screen: 'MeuPerfilExServidor', kinds: ['exServidor'] },

@@ -50,7 +50,11 @@ export const secoes = (correcao = '') => [
         {
           tela: OutrosDadosCadastoCorrecao,
           icon: FilePen,
-          title: client.IsServidor ? 'Estado civil, escolaridade e chefia' : 'Estado civil',
+          title: client.IsServidorAposentado
+            ? 'Estado civil e escolaridade'
+            : client.IsServidor
+              ? 'Estado civil, escolaridade e chefia'
+              : 'Estado civil',
           text: 'Peça a correção do que estiver errado',
           situacao: correcao,
         },

@@ -14,7 +14,8 @@ const askedOf = (team: Servant[]) =>
 
 waits(
   'AutorizacoesLider',
-  caller => askedOf(teamOf(caller)).filter(({ authorisation: { state } }) => state === 'Em Análise').length,
+  caller =>
+    askedOf(inView(caller).team).filter(({ authorisation: { state } }) => state === 'Em Análise').length,
 )
 /** What waits: the next day first. What is decided: the newest request first. */
 answer(contract.CarregarDadosSolicitacao, ({ Decididas }, caller) => ({

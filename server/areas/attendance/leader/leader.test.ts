@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { CarregarConta } from '../../../../src/areas/attendance/accounts/contract.ts'
 import {
   DeleteReabertura,
@@ -9,7 +10,7 @@ import { CarregarFichas, HomologarFicha } from '../../../../src/areas/attendance
 import type { Inputs, Operation } from '../../../../src/runtime/contract.ts'
 import { person, post, signIn } from '../../../calls.ts'
 import { plantSeeds } from '../../../runtime/store.ts'
-import { monthAfter, thisMonth } from '../months.ts'
+import { thisMonth } from '../months.ts'
 import '../account-answers.ts'
 import './reopening-answers.ts'
 import './sheet-answers.ts'
@@ -18,7 +19,7 @@ plantSeeds()
 const [marina, paulo, beatriz] = ['Marina', 'Paulo', 'Beatriz'].map(
   name => person(name).links[0]!.registration,
 ) as [string, string, string]
-const [current, last, before] = [0, -1, -2].map(months => monthAfter(thisMonth(), months)) as [
+const [current, last, before] = [0, -1, -2].map(months => monthsAfter(thisMonth(), months)) as [
   string,
   string,
   string,

@@ -1,7 +1,8 @@
+import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { whenDue } from '../../../runtime/answer.ts'
 import { isDue, isoDateTime, now } from '../../../runtime/clock.ts'
 import { collection, type Kept, together } from '../../../runtime/store.ts'
-import { monthAfter, thisMonth, validations } from '../months.ts'
+import { thisMonth, validations } from '../months.ts'
 
 /** A leader's request to open an approved sheet again. */
 export interface Reopening {
@@ -19,7 +20,7 @@ export const reopenings = collection<Reopening>('reabertura de ficha')
 export const MOST_MONTHS = 12
 function decide(reopening: Kept<Reopening>) {
   const { registration, month } = reopening
-  const granted = month >= monthAfter(thisMonth(), -MOST_MONTHS)
+  const granted = month >= monthsAfter(thisMonth(), -MOST_MONTHS)
   together(() => {
     reopenings.change(registration, { ...reopening, state: granted ? 'DEFERIDO' : 'INDEFERIDO' })
     if (granted)

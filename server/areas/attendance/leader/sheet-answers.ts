@@ -1,12 +1,13 @@
+import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import { waits } from '../../../frame/waiting.ts'
-import { teamOf } from '../../../people/team.ts'
+import { inView } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
 import { changeDay, daysOf, mustBeOpen } from '../days.ts'
-import { firstMonth, monthAfter, monthsOf, situationOf, thisMonth, validations } from '../months.ts'
+import { firstMonth, monthsOf, situationOf, thisMonth, validations } from '../months.ts'
 import { periodsReply } from '../occurrence-answers.ts'
 import { sheetOf } from '../replies.ts'
 import { headerOf, type Servant } from '../who.ts'
@@ -31,12 +32,13 @@ const entriesOf = (servants: Servant[], month: string) =>
     .map(servant => asEntry(servant, month))
     .sort((one, other) => ORDER.indexOf(one.Situacao) - ORDER.indexOf(other.Situacao))
 
-const lastMonth = () => monthAfter(thisMonth(), -1)
+const lastMonth = () => monthsAfter(thisMonth(), -1)
 waits(
   'FichaFrequenciaLider',
   caller =>
-    teamOf(caller).filter(
-      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) === 'PHM',
+    // One that was opened again waits, too.
+    inView(caller).team.filter(
+      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) !== 'HOM',
     ).length,
 )
 

@@ -12,7 +12,13 @@ export type NomeDoCampo = keyof typeof CampoOutroDadoServidor
 /** Reads what stands under a metadata code: in the correction, or in the record. */
 export type Valor = (codigo: string) => string
 
-export interface Campo {
+/** The fields that a servant has: nobody leads whoever has retired, and they work nowhere. */
+export const camposDoServidor = (aposentado: boolean) =>
+  (Object.keys(CampoOutroDadoServidor) as NomeDoCampo[]).filter(
+    nome => !aposentado || (nome !== 'chefia' && nome !== 'unidadeAtuacao'),
+  )
+
+interface Campo {
   /** Its metadata codes, and what people call each; a code without a name goes along unseen. */
   dados: Record<string, string>
   /** Further things, of which there may be several. */

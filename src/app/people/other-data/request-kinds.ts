@@ -11,7 +11,7 @@ const documents = (Object.keys(campos) as NomeDoCampo[]).map(nome => ({
 
 export default {
   [CORRECAO]: {
-    name: 'Correção de dados cadastrais',
+    name: 'Correção de dados',
     icon: FilePen,
     text: 'Estado civil e outros dados que mudam com comprovante',
     start: 'OutrosDadosCadastoCorrecao',

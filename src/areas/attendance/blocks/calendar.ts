@@ -1,3 +1,4 @@
+import { daysAfter, endOfMonth } from '../../../app/text/days.ts'
 import { atStart, formatMonth } from '../../../app/text/formats.ts'
 import type { RegistroFrequenciaRec, SinalizacoItemRec } from '../records.ts'
 
@@ -34,17 +35,13 @@ export function diaDoMes({
 
 /** Why nobody works on a day, in a word where the same would stand beside each day of a month. */
 export const motivoCurto = ({ Tipo, Hint }: SinalizacoItemRec) =>
-  ({ FER: 'Férias', AFA: 'Afastamento', FRD: 'Feriado' })[Tipo] ?? Hint
+  ({ FER: 'Férias', REC: 'Recesso', AFA: 'Afastamento', FRD: 'Feriado' })[Tipo] ?? Hint
 
-const DAY = 86_400_000
 /** The weeks of a month ("2027-03") from Sunday to Saturday; other months' days are left out. */
 export function semanasDe(competencia: string) {
-  const first = Date.parse(`${competencia}-01`)
-  const days = Array.from({ length: 31 }, (_, at) => new Date(first + at * DAY).toISOString().slice(0, 10))
-  const all = [
-    ...Array<string>(new Date(first).getUTCDay()).fill(''),
-    ...days.filter(day => day.startsWith(competencia)),
-  ]
+  const first = `${competencia}-01`
+  const days = Array.from({ length: Number(endOfMonth(first).slice(8)) }, (_, at) => daysAfter(first, at))
+  const all = [...Array<string>(new Date(first).getUTCDay()).fill(''), ...days]
   return Array.from({ length: Math.ceil(all.length / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, at) => all[week * 7 + at] ?? ''),
   )
@@ -60,9 +57,5 @@ export const nomeDoDia = (data: string) =>
 /** "Quarta, 10" */
 export const diaCurto = (data: string) =>
   atStart(`${named(data, { weekday: 'long' }).replace('-feira', '')}, ${Number(data.slice(8))}`)
-export const mesVizinho = (competencia: string, passos: number) => {
-  const [year, month] = competencia.split('-').map(Number)
-  return new Date(Date.UTC(year!, month! - 1 + passos, 1)).toISOString().slice(0, 7)
-}
 /** "Terça-feira, 7 de setembro de 2027" */
 export const nomeDoDiaComAno = (data: string) => `${nomeDoDia(data)} de ${data.slice(0, 4)}`

@@ -23,9 +23,9 @@ export default [
   {
     ...shared,
     screen: 'AreaServidor',
-    label: 'Servidores da equipe',
+    label: 'Jornadas da equipe',
     icon: UsersRound,
-    words: 'frequência jornada horário contas banco de horas endereço ip chefia',
+    words: 'frequência servidores horário contas banco de horas endereço ip chefia',
   },
   {
     ...shared,

@@ -2,8 +2,8 @@ import { computed, nextTick, ref } from 'vue'
 import { client } from '../../../app/client.ts'
 import { usePart } from '../../../app/page/part.ts'
 import { ScrollToggleFrequencia, showDay } from '../../../app/page/scrolling.ts'
+import { monthsAfter } from '../../../app/text/days.ts'
 import { useDataAction } from '../../../runtime/server.ts'
-import { mesVizinho } from '../blocks/calendar.ts'
 import type { GetDados } from './contract.ts'
 
 export const ABAS = ['Calendário', 'Registros', 'Contas']
@@ -51,7 +51,7 @@ export function useFicha(
     guardar()
   }
   async function mudarMes(passos: number) {
-    Competencia.value = mesVizinho(mes.value, passos)
+    Competencia.value = monthsAfter(mes.value, passos)
     client.indexToggleFrequencia = ''
     guardar()
     await getDados.refresh()

@@ -32,7 +32,7 @@ import {
 
 /** What the servant has still to do in a cycle, and until when. */
 export const PendenciaRec = exact({
-  /** "CIENCIA", "AUTOAVALIACAO" or "PARES". */
+  /** "CIENCIA", "AUTOAVALIACAO", "PARES" or "RESULTADO". */
   Tipo: Text,
   IdCiclo: LongInteger,
   Quantidade: Integer,

@@ -1,5 +1,9 @@
 import type { AvaliacaoDesempenhoCiclosRec } from '../records/cycles.ts'
-import type { AndamentoRec, GetAvaliacaoDesempenhoCedidosRestRec } from '../records/leader.ts'
+import type {
+  AndamentoRec,
+  AvaliacaoDesempenhoCiclosLiderRec,
+  GetAvaliacaoDesempenhoCedidosRestRec,
+} from '../records/leader.ts'
 
 type Avaliada = Pick<GetAvaliacaoDesempenhoCedidosRestRec, 'Situacao' | 'Avaliados' | 'Itens'>
 
@@ -9,6 +13,15 @@ export function andamentoEm({ Etapa }: Pick<AvaliacaoDesempenhoCiclosRec, 'Etapa
   if (!Total) return 'Ninguém desta equipe participa'
   return Etapa === 'METAS' ? `${ComMetas} de ${Total} com metas` : `${Avaliados} de ${Total} avaliados`
 }
+
+/** How many of the team still lack goals or grades, in the phase that is for them. */
+export const faltamEm = ({
+  Etapa,
+  Andamento,
+}: Pick<AvaliacaoDesempenhoCiclosLiderRec, 'Etapa' | 'Andamento'>) => ({
+  metas: Etapa === 'METAS' ? Andamento.Total - Andamento.ComMetas : 0,
+  notas: Etapa === 'AVALIACAO' ? Andamento.Total - Andamento.Avaliados : 0,
+})
 
 /** How the rating of one servant stands. */
 export function situacaoDe({ Situacao, Avaliados, Itens }: Avaliada) {

@@ -1,4 +1,4 @@
-import { FormatarData } from '../../../app/text/masks.ts'
+import { formatDate } from '../../../app/text/formats.ts'
 import type {
   GetFuncionalLicencaIncentivadaRestResponseRec,
   GetFuncionalProvimentoCargoDetalheRestResponseRec,
@@ -9,8 +9,8 @@ import type {
 import type { Grupo } from './views.ts'
 
 const dias = ({ DataInicio, DataFim }: { DataInicio: string; DataFim: string }, aberto = 'Em vigor') => ({
-  Início: FormatarData(DataInicio),
-  Término: FormatarData(DataFim) || aberto,
+  Início: formatDate(DataInicio),
+  Término: formatDate(DataFim) || aberto,
 })
 
 export const doProvimentoCargo = ({
@@ -24,10 +24,10 @@ export const doProvimentoCargo = ({
     titulo: 'Entrada',
     dados: {
       Forma: FormaEntrada.Descricao,
-      Nomeação: FormatarData(DadosEntrada.DataNomeacao),
-      Posse: FormatarData(DadosEntrada.DataPosse),
+      Nomeação: formatDate(DadosEntrada.DataNomeacao),
+      Posse: formatDate(DadosEntrada.DataPosse),
       Ato: DadosEntrada.DiplomaLegal,
-      Publicação: FormatarData(DadosEntrada.DataPublicacao),
+      Publicação: formatDate(DadosEntrada.DataPublicacao),
     },
   },
   ...(DadosVacancia.DataVacancia
@@ -36,7 +36,7 @@ export const doProvimentoCargo = ({
           titulo: 'Vacância',
           dados: {
             Forma: DadosVacancia.FormaSaida.Descricao,
-            Data: FormatarData(DadosVacancia.DataVacancia),
+            Data: formatDate(DadosVacancia.DataVacancia),
             Ato: DadosVacancia.DiplomaLegal,
           },
         },
@@ -57,7 +57,7 @@ export const doProvimentoFuncao = ({
       Unidade: Funcao.UorgExercicio,
       ...dias(Provimento, 'Até hoje'),
       Ato: DiplomaLegal,
-      Publicação: FormatarData(DataPublicacao),
+      Publicação: formatDate(DataPublicacao),
     },
   },
 ]

@@ -1,4 +1,4 @@
-import { FormatarData } from '../../../app/text/masks.ts'
+import { formatDate } from '../../../app/text/formats.ts'
 import { linkTo } from '../../../runtime/navigation.ts'
 import type {
   LicencaIncentivadaDetalhe,
@@ -91,7 +91,7 @@ export const secoesDe = (dossie: DossieConsolidadoRec, detalhes: Detalhes): Seca
       itens: dossie.ModificacoesFuncionais.map(({ DiplomaLegal, Ocorrencia, SituacaoFuncionalAnterior }) => ({
         titulo: Ocorrencia.Grupo,
         dados: {
-          Data: FormatarData(Ocorrencia.Data),
+          Data: formatDate(Ocorrencia.Data),
           'Situação anterior': SituacaoFuncionalAnterior,
           Ato: [DiplomaLegal.Descricao, DiplomaLegal.Numero].filter(Boolean).join(' nº '),
         },

@@ -43,6 +43,7 @@ const para: Record<string, Kind[]> = {
   ValeAlimentacaoRefeicaoConsulta: emAtividade,
   SituacaoProgramaGestao: emAtividade,
   OrgaoOrigemRequisitante: emAtividade,
+  OutrosDadosCadastoFuncionais: ['servidor', 'estagiario'],
 }
 export const temAlgoPara = (kind: Kind, { tela }: Cartao) => para[tela]?.includes(kind) ?? true
 
@@ -112,7 +113,7 @@ export const doServidor: Cartao[] = [
   {
     tela: 'AutorizacaoIRPF',
     icon: Scale,
-    titulo: 'Imposto de renda',
+    titulo: 'Acesso ao imposto de renda',
     text: 'Autorize ou não o acesso à sua declaração',
     restrito: true,
   },

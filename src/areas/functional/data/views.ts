@@ -1,4 +1,4 @@
-import { FormatarData } from '../../../app/text/masks.ts'
+import { formatDate } from '../../../app/text/formats.ts'
 import type { ContaPagamentoRec } from '../../../records/people/bank.ts'
 import type { GetFuncionalRestResponseRec } from '../../../records/people/functional.ts'
 
@@ -27,7 +27,7 @@ const conta = ({ BancoAgencia, NumeroConta, TipoConta, DataOpcao }: ContaPagamen
     'Banco e agência': BancoAgencia,
     Conta: NumeroConta,
     Tipo: TipoConta,
-    [quando]: FormatarData(DataOpcao),
+    [quando]: formatDate(DataOpcao),
   },
 })
 const outrosDados = (texto: string) => ({ tela: 'OutrosDadosCadastoCorrecao', texto })
@@ -44,8 +44,8 @@ export const vistas = {
           ...(cargo.Classe && { 'Classe e padrão': `${cargo.Classe}, padrão ${cargo.Padrao}` }),
           Jornada: cargo.JornadaSemanal,
           'Regime jurídico': RegimeJuridicoCargo.Descricao,
-          Desde: FormatarData(DadosEntrada.DataPosse),
-          ...(DadosVacancia.DataVacancia && { Até: FormatarData(DadosVacancia.DataVacancia) }),
+          Desde: formatDate(DadosEntrada.DataPosse),
+          ...(DadosVacancia.DataVacancia && { Até: formatDate(DadosVacancia.DataVacancia) }),
         },
       },
     ],
@@ -54,7 +54,7 @@ export const vistas = {
     titulo: 'Função',
     evento: 'consultar_funcao',
     grupos: () => [],
-    vazio: 'Não há função registrada neste vínculo.',
+    vazio: 'Nenhuma função neste vínculo',
     corrigir: { tela: 'CadastroFuncaoPasso1', texto: 'Cadastrar função' },
   },
   InformacoesBasicasConsulta: {
@@ -68,16 +68,16 @@ export const vistas = {
           Situação: situacaoFuncional.descricao,
           Órgão: dados.Orgao.Nome,
           Unidade: dados.Unidade.Nome,
-          'Ingresso no órgão': FormatarData(dados.DataIngressoOrgao),
-          'Ingresso no serviço público': FormatarData(dados.DataIngressoServicoPublico),
+          'Ingresso no órgão': formatDate(dados.DataIngressoOrgao),
+          'Ingresso no serviço público': formatDate(dados.DataIngressoServicoPublico),
           'Regime jurídico': RegimeJuridico.Descricao,
         },
       },
     ],
-    corrigir: outrosDados('Corrigir unidade ou ingresso'),
+    corrigir: outrosDados('Pedir correção'),
   },
   UnidadeGestaoPessoasConsulta: {
-    titulo: 'Gestão de pessoas',
+    titulo: 'Unidade de gestão de pessoas',
     evento: 'consultar_unidade_gestao_pessoas',
     grupos: ({ UnidadeGestaoPessoas }) => [unidade(UnidadeGestaoPessoas)],
   },
@@ -93,7 +93,7 @@ export const vistas = {
       CodigoOrgaoRequisitante
         ? [{ dados: { 'Órgão de origem': CodigoOrgaoOrigem, 'Órgão requisitante': CodigoOrgaoRequisitante } }]
         : [],
-    vazio: 'Neste vínculo você não está cedido a outro órgão.',
+    vazio: 'Você não está cedido a outro órgão',
   },
   ContaPagamentoConsulta: {
     titulo: 'Conta para pagamento',
@@ -117,8 +117,8 @@ export const vistas = {
     titulo: 'FGTS',
     evento: 'consultar_fgts',
     grupos: ({ Fgts: { DataOpcao, Banco, Conta } }) =>
-      DataOpcao ? [{ dados: { 'Data da opção': FormatarData(DataOpcao), Banco, Conta } }] : [],
-    vazio: 'Este vínculo não tem fundo de garantia.',
+      DataOpcao ? [{ dados: { 'Data da opção': formatDate(DataOpcao), Banco, Conta } }] : [],
+    vazio: 'Este vínculo não tem fundo de garantia',
   },
   FormacaoTitulacaoConsulta: {
     titulo: 'Formação e titulação',
@@ -135,11 +135,11 @@ export const vistas = {
       vales.map(({ Tipo, DataInicio, DataTermino, DataTerminio }) => ({
         titulo: Tipo,
         dados: {
-          Início: FormatarData(DataInicio),
-          Término: FormatarData(DataTermino || DataTerminio) || 'Em vigor',
+          Início: formatDate(DataInicio),
+          Término: formatDate(DataTermino || DataTerminio) || 'Em vigor',
         },
       })),
-    vazio: 'Não há vale registrado neste vínculo.',
+    vazio: 'Nenhum vale neste vínculo',
   },
   SituacaoProgramaGestao: {
     titulo: 'Programa de gestão',
@@ -148,7 +148,7 @@ export const vistas = {
       {
         dados: {
           Situação: Situacao,
-          ...(Modalidade && { Modalidade, Desde: FormatarData(DataInicio) }),
+          ...(Modalidade && { Modalidade, Desde: formatDate(DataInicio) }),
         },
       },
     ],

@@ -12,8 +12,8 @@ export const MAXIMO_DIAS = 90
 export const MAXIMO_CURSOS = 15
 export const MAXIMO_ATIVIDADES = 5
 
-export type Curso = Row<keyof typeof cursos.columns>
-export type Atividade = Row<keyof typeof atividades.columns>
+type Curso = Row<keyof typeof cursos.columns>
+type Atividade = Row<keyof typeof atividades.columns>
 
 /** What is wrong with the days of a course, an activity or the leave, or nothing. */
 export function erroDoPeriodo(inicio: string, fim: string) {

@@ -5,7 +5,7 @@ import { rows } from '../../../app/filing/rows.ts'
 export const cursos = rows(
   'Curso',
   {
-    Curso: ['QXNOMCUR', 'Curso'],
+    Curso: ['QXNOMCUR', 'Nome do curso'],
     Modalidade_Curso: ['QXMODCUR', 'Modalidade'],
     IsEstrangeiro: ['QXEXTCUR', 'No exterior'],
     Natureza_Institucao: ['QXNATCUR', 'Natureza da instituição'],

@@ -1,7 +1,7 @@
 import { AgenciaRec } from '../../../records/people/bank.ts'
 import type { GetGruposResponseRec, GetOrgaoResponseRec } from './records.ts'
 
-export const POR_NOME = '2'
+const POR_NOME = '2'
 export const ordens = [
   { valor: '1', nome: 'Fim das inscrições' },
   { valor: POR_NOME, nome: 'Nome do programa' },

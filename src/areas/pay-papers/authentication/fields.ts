@@ -1,5 +1,6 @@
 import { FormatarCPF, mask } from '../../../app/text/masks.ts'
 import { digitsOf } from '../../../app/text/text.ts'
+import { typedDate } from '../../../app/text/validation.ts'
 import type { Mask } from '../../../kit/mask.ts'
 
 /** A box of a check: what is printed on the paper. */
@@ -65,12 +66,7 @@ export const numero: Campo = {
 }
 
 /** The date must exist: the check would only find nothing. */
-const date = (text: string) => {
-  const iso = text.split('/').reverse().join('-')
-  const found = new Date(`${iso}T12:00Z`)
-  const exists = text.length === 10 && !Number.isNaN(+found) && found.toISOString().startsWith(iso)
-  return !exists && 'Digite dia, mês e ano.'
-}
+const date = (text: string) => !typedDate(text) && 'Digite dia, mês e ano.'
 export const dataVersao: Campo = {
   id: 'Input_DataVersao',
   label: 'Data da emissão',

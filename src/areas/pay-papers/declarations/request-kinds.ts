@@ -5,7 +5,7 @@ export default {
   QXDECVIN: {
     name: 'Declaração',
     icon: FileBadge,
-    text: 'De vínculo, remuneração, lotação e outras',
+    text: 'De vínculo, remuneração e outras',
     start: 'SolicitacaoDeclaracao',
     resume: 'SolicitacaoDeclaracao?Id=',
     about: 'QXDECTIPO',

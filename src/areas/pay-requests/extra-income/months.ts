@@ -1,4 +1,4 @@
-import { atStart } from '../../../app/text/formats.ts'
+import { atStart, isoMonth } from '../../../app/text/formats.ts'
 
 export const meses = Array.from({ length: 12 }, (_, month) =>
   atStart(new Date(2027, month, 1).toLocaleDateString('pt-BR', { month: 'long' })),
@@ -10,7 +10,7 @@ export const anosAte = (hoje: string) =>
 
 /** Nobody has received anything in a month to come. */
 export const jaComecou = (mes: string, ano: string, hoje: string) =>
-  `${ano}-${String(meses.indexOf(mes) + 1).padStart(2, '0')}` <= hoje.slice(0, 7)
+  isoMonth(Number(ano), meses.indexOf(mes) + 1) <= hoje.slice(0, 7)
 
 /** The month that ended last: in January, the last one of the year before. */
 export function mesAnterior(hoje: string) {

@@ -32,7 +32,7 @@ export function erroDoPeriodo(periodos: readonly Dias[], at: number, { PeriodosP
   return pedido ? `Há dias que já estão na solicitação nº ${pedido.CodigoRequerimento}.` : ''
 }
 
-export const isWholePeriod = ({ DataInicio, DataFim, Motivo, OutroMotivo }: Periodo) =>
+const isWholePeriod = ({ DataInicio, DataFim, Motivo, OutroMotivo }: Periodo) =>
   Boolean(DataInicio && DataFim && Motivo && (Motivo !== OUTRO || OutroMotivo.trim()))
 
 /** Whether the periods can be filed as they stand. */

@@ -13,8 +13,8 @@ export const Carregar = AbonoPermanencia.dataAction('Carregar', {
   /** That request, or another one of this kind that waits to be corrected. */
   RequerimentoCorrecao: PostGravaRequerimentoRequestRec,
   TemPreparacao: Bool,
-  /** Whoever waits for an answer has nothing more to ask for. */
-  EmAnalise: list(ListaRequerimentoRestDTOItemRec),
+  /** Whoever waits for an answer, or has the bonus, has nothing more to ask for. */
+  EmCurso: list(ListaRequerimentoRestDTOItemRec),
   IdadeMes: exact({ Anos: Text, Meses: Text }),
 })
 

@@ -18,9 +18,15 @@ const telas: Record<string, Screen> = {
   'Programa de gestão': ValidacaoEquipeAlterarPGestao,
 }
 
+/** As the rows are called that lead there. */
+const titulos: Record<string, string> = {
+  'Pessoas que saem': 'Excluir pessoas',
+  'Pessoas que entram': 'Incluir pessoas',
+}
+
 /** Each correction is a request by itself, which one of three screens fills in. */
 const wizard: Wizard = {
-  title: 'Correção da equipe',
+  title: 'Corrigir a equipe',
   kinds,
   start: ValidacaoEquipe,
   steps: [[Object.values(telas), 'Correção']],
@@ -29,8 +35,8 @@ const wizard: Wizard = {
 /** The correction that a screen works on. One that belongs to another of the three opens there. */
 export function useCorrecao(tela: Screen) {
   void useSoChefias()
-  const passo = useWizardStep(wizard, tela)
   const [assunto = ''] = Object.entries(telas).find(([, outra]) => outra === tela)!
+  const passo = useWizardStep({ ...wizard, title: titulos[assunto] ?? assunto }, tela)
   watch(
     () => passo.get(ASSUNTO),
     dito => {

@@ -1,7 +1,7 @@
 import type { Press } from '../../../../kit/busy.ts'
 
 /** What people do with the notes of a result: look at them, contest them, appeal, or, as the leader, analyse what was contested. */
-export type Modo = 'ver' | 'contestar' | 'recorrer' | 'analisar'
+type Modo = 'ver' | 'contestar' | 'recorrer' | 'analisar'
 
 /** How a goal or a factor stands in a list of them. */
 export interface NaLista {

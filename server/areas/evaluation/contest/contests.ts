@@ -1,0 +1,161 @@
+import { writeTo } from '../../../people/inbox.ts'
+import type { Person } from '../../../people/people.ts'
+import { isLed } from '../../../people/team.ts'
+import { refuse, whenDue } from '../../../runtime/answer.ts'
+import { isDue, isoDateTime, now } from '../../../runtime/clock.ts'
+import { together } from '../../../runtime/store.ts'
+import { type Cycle, cyclesOf, mustBeIn, titleOf } from '../calendar.ts'
+import {
+  begunBy,
+  type Contest,
+  type Contested,
+  change,
+  type Decision,
+  type Evaluation,
+  evaluationOf,
+} from '../evaluations.ts'
+import { isRated, type Servant } from '../raters.ts'
+import { ratingsOf, resultOf } from '../result.ts'
+
+export const contestOf = ({ contests }: Evaluation, appeal: boolean) =>
+  contests.find(contest => contest.appeal === appeal)
+export const isItem = (goal: boolean, id: number) => (item: Pick<Contested, 'goal' | 'id'>) =>
+  item.goal === goal && item.id === id
+
+/** What the servant may contest: any note of the leader's once, and by an appeal what was not granted then. */
+export function contestable(servant: Servant, cycle: Cycle, evaluation: Evaluation, appeal: boolean) {
+  if (cycle.phase.code !== 'RECONSIDERACAO') return []
+  const own = contestOf(evaluation, appeal)
+  if (own && own.state !== 'RAS') return []
+  if (appeal) {
+    const first = contestOf(evaluation, false)
+    return first && ['DEF', 'IND'].includes(first.state)
+      ? first.items.flatMap(({ goal, id, proposed, before, decision }) =>
+          decision?.note === proposed ? [] : [{ goal, id, note: decision?.note ?? before }],
+        )
+      : []
+  }
+  const { goals, factorsBy } = resultOf(servant, cycle, evaluation)
+  return [
+    ...goals.map(({ goal, value }) => ({ goal: true, id: goal.id, note: value })),
+    ...factorsBy('CHEFIA').map(({ factor, stars }) => ({ goal: false, id: factor.id, note: stars })),
+  ].flatMap(({ note, ...item }) => (note === undefined ? [] : [{ ...item, note }]))
+}
+
+type Proposal = Pick<Contested, 'goal' | 'id' | 'proposed' | 'why' | 'file'>
+/** Keeps one contested note as part of what is being written. */
+export function saveItem(servant: Servant, cycle: Cycle, appeal: boolean, proposal: Proposal) {
+  const evaluation = evaluationOf(servant, cycle)
+  const item =
+    contestable(servant, cycle, evaluation, appeal).find(isItem(proposal.goal, proposal.id)) ??
+    refuse('Esta nota não pode mais ser contestada.')
+  if (proposal.proposed === item.note) refuse('A nota proposta é igual à atual. Proponha outra.')
+  return change(servant, evaluation, ({ contests }) => {
+    let contest = contests.find(each => each.appeal === appeal)
+    if (!contest) {
+      contest = { appeal, state: 'RAS', filed: '', items: [] }
+      contests.push(contest)
+    }
+    const others = contest.items.filter(each => !isItem(item.goal, item.id)(each))
+    contest.items = [...others, { ...proposal, before: item.note }]
+  })
+}
+export const dropItem = (
+  servant: Servant,
+  evaluation: Evaluation,
+  appeal: boolean,
+  goal: boolean,
+  id: number,
+) =>
+  change(servant, evaluation, stored => {
+    const contest = contestOf(stored, appeal)
+    if (contest?.state !== 'RAS') return
+    contest.items = contest.items.filter(item => !isItem(goal, id)(item))
+    if (!contest.items.length) stored.contests = stored.contests.filter(each => each !== contest)
+  })
+
+/** Hands all contested notes in. */
+export function fileContest(servant: Servant, cycle: Cycle, appeal: boolean) {
+  const evaluation = evaluationOf(servant, cycle)
+  const contest = contestOf(evaluation, appeal)
+  // Sent again after a lost answer.
+  if (contest && contest.state !== 'RAS') return
+  mustBeIn(cycle, 'RECONSIDERACAO', 'O prazo para contestar este ciclo terminou.')
+  if (!contest?.items.length) return refuse('Conteste ao menos uma nota antes de enviar.')
+  change(servant, evaluation, stored =>
+    Object.assign(contestOf(stored, appeal)!, { state: 'ANA', filed: isoDateTime(now()) }),
+  )
+}
+
+/** Ends the analysis: the notes that were granted become those of the leader's rating, and the servant is told. */
+export function conclude(
+  servant: Servant,
+  cycle: Cycle,
+  appeal: boolean,
+  decisionOn: (item: Contested, at: number) => Decision | undefined = ({ decision }) => decision,
+) {
+  const evaluation = evaluationOf(servant, cycle)
+  const leader = structuredClone(ratingsOf(servant, cycle, evaluation).find(({ role }) => role === 'CHEFIA'))
+  return together(() => {
+    writeTo(servant.person, {
+      from: 'Avaliação de desempenho',
+      subject: `${appeal ? 'Recurso' : 'Reconsideração'} do ${titleOf(cycle)}: decisão`,
+      text: 'Há uma decisão sobre cada nota que você contestou.',
+      leadsTo: [`AvaliacaoDetalhar?IdCiclo=${cycle.id}`, `Ver o resultado do ${titleOf(cycle)}`],
+    })
+    return change(servant, evaluation, stored => {
+      const contest = contestOf(stored, appeal)!
+      contest.items.forEach((item, at) => {
+        item.decision = decisionOn(item, at)
+        if (!item.decision?.granted || !leader) return
+        const grades = item.goal ? leader.goals : leader.factors
+        grades[item.id] = { why: '', ...grades[item.id], note: item.decision.note }
+      })
+      contest.state = contest.items.some(({ decision }) => decision?.granted) ? 'DEF' : 'IND'
+      if (leader) stored.ratings = [...stored.ratings.filter(({ role }) => role !== 'CHEFIA'), leader]
+    })
+  })
+}
+
+/** Where nobody here leads the servant, and on every appeal, the administration decides: on one note yes, on the next no. */
+function byTheAdministration(item: Contested, at: number): Decision {
+  const granted = at % 2 === 0
+  return {
+    granted,
+    note: granted ? item.proposed : item.before,
+    opinion: granted
+      ? 'O que você apresentou comprova a nota proposta.'
+      : 'O que você apresentou não muda a avaliação da chefia.',
+    by: 'Comissão de avaliação',
+    at: isoDateTime(now()),
+  }
+}
+
+function settle(servant: Servant, cycle: Cycle, contest: Contest, evaluation: Evaluation) {
+  const isClosed = cycle.phase.code === 'ENCERRADO'
+  if (contest.state === 'RAS' && isClosed)
+    change(servant, evaluation, stored => {
+      stored.contests = stored.contests.filter(({ state }) => state !== 'RAS')
+    })
+  if (contest.state !== 'ANA') return
+  if (contest.appeal || !isLed(servant.link)) {
+    if (isDue(contest.filed)) conclude(servant, cycle, contest.appeal, byTheAdministration)
+  } else if (isClosed)
+    // The leader has let the cycle end.
+    change(servant, evaluation, stored => {
+      contestOf(stored, false)!.state = 'SAN'
+    })
+}
+/** A servant's evaluation after what time alone decides: so their leader sees it, whether or not the servant has looked. */
+export function settledOf(servant: Servant, cycle: Cycle) {
+  const evaluation = evaluationOf(servant, cycle)
+  const open = evaluation.contests.filter(({ state }) => state === 'ANA' || state === 'RAS')
+  for (const contest of open) settle(servant, cycle, contest, evaluation)
+  return open.length ? evaluationOf(servant, cycle) : evaluation
+}
+whenDue((person: Person) => {
+  for (const link of person.links.filter(isRated)) {
+    const begun = begunBy({ person, link }).map(({ cycle }) => cycle)
+    for (const cycle of cyclesOf(link)) if (begun.includes(cycle.number)) settledOf({ person, link }, cycle)
+  }
+})

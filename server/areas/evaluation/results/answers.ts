@@ -1,0 +1,96 @@
+import { formatAmount } from '../../../../src/app/text/formats.ts'
+import * as contract from '../../../../src/areas/evaluation/results/contract.ts'
+import { answer, refuse } from '../../../runtime/answer.ts'
+import { isoDateTime, now } from '../../../runtime/clock.ts'
+import { cyclesOf, findCycle, hasResult, titleOf } from '../calendar.ts'
+import { contestable } from '../contest/contests.ts'
+import { itemsOf } from '../contest/replies.ts'
+import { change, evaluationOf } from '../evaluations.ts'
+import { asPercent, LEVELS, written } from '../factors.ts'
+import type { Role } from '../raters.ts'
+import { acknowledged, asResult, asTotals } from '../replies.ts'
+import { resultOf } from '../result.ts'
+import { servantOf } from '../who.ts'
+
+/** The caller's own result in a cycle; there is one once the rating has ended. */
+function ownResult(caller: Parameters<typeof servantOf>[0], IdCiclo: string) {
+  const servant = servantOf(caller)
+  const cycle = findCycle(servant.link, IdCiclo)
+  if (!hasResult(cycle)) refuse(`O ${titleOf(cycle)} ainda não tem resultado.`)
+  return { servant, cycle }
+}
+
+answer(contract.GetAvaliacaoDesempenho, (_, caller) => {
+  const servant = servantOf(caller)
+  return {
+    Response: cyclesOf(servant.link)
+      .filter(hasResult)
+      .map(cycle => asResult(servant, cycle)),
+  }
+})
+answer(contract.CienciaResultado, ({ IdCiclo }, caller) => {
+  const { servant, cycle } = ownResult(caller, IdCiclo)
+  const { known } = change(servant, evaluationOf(servant, cycle), evaluation => {
+    evaluation.known ||= isoDateTime(now())
+  })
+  return { Response: acknowledged(known) }
+})
+
+answer(contract.MetaIndividual, ({ IdCiclo }, caller) => {
+  const { servant, cycle } = ownResult(caller, IdCiclo)
+  const { ListaItensMeta, ListaItensFatores } = itemsOf(servant, cycle)
+  return {
+    ResultadoItem: asResult(servant, cycle),
+    ResponseMetasIndividuais: ListaItensMeta,
+    ResponseFatoresChefia: ListaItensFatores,
+    IsCicloPeriodoReconsideracao: cycle.phase.code === 'RECONSIDERACAO',
+    IsPossuiMetaOuFatorParaReconsideracao:
+      contestable(servant, cycle, evaluationOf(servant, cycle), false).length > 0,
+  }
+})
+answer(contract.GetTotalizacao, ({ IdCiclo }, caller) => {
+  const { servant, cycle } = ownResult(caller, IdCiclo)
+  return { Response: asTotals(resultOf(servant, cycle)) }
+})
+
+const factorsBy: [typeof contract.GetFatoresPares, Role][] = [
+  [contract.GetFatoresPares, 'PAR'],
+  [contract.GetFatoresAutoAvaliacao, 'AUTO'],
+  [contract.GetFatoresSubordinados, 'SUBORDINADO'],
+]
+for (const [operation, role] of factorsBy)
+  answer(operation, ({ IdCiclo }, caller) => {
+    const { servant, cycle } = ownResult(caller, IdCiclo)
+    return {
+      Response: resultOf(servant, cycle)
+        .factorsBy(role)
+        .map(({ factor, stars, weight, share }) => ({
+          Id: String(factor.id),
+          Descricao: factor.name,
+          Nota: written(stars),
+          Peso: String(weight),
+          PesoNota: written(share),
+        })),
+    }
+  })
+
+answer(contract.GetFatoresEscala, ({ IdCiclo }, caller) => {
+  findCycle(servantOf(caller).link, IdCiclo)
+  const half = asPercent(0.5)
+  return {
+    Response: {
+      Orientacao: 'Cada estrela vale 20 pontos. A nota final se lê pela faixa em que ela cai.',
+      FormaCalculo: 'Cada nota conta tantas vezes quanto diz o seu peso.',
+      ListaEscalas: LEVELS.map((Descricao, at) => {
+        const middle = asPercent(at + 1)
+        return {
+          Descricao,
+          Alcance: formatAmount(middle),
+          Intervalo: `${formatAmount(at ? middle - half : 0)} a ${formatAmount(Math.min(middle + half - 0.01, 100))}`,
+          Peso: String(at + 1),
+          IdFator: 0,
+        }
+      }),
+    },
+  }
+})

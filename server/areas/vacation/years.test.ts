@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest'
+import { byName } from '../../people/people.ts'
+import { setToday } from '../../runtime/clock.ts'
+import { plantSeeds } from '../../runtime/store.ts'
+import './samples.ts'
+import { yearsOf } from './years.ts'
+
+test('what people had planned is answered before it begins, whether or not their leader uses the app', () => {
+  setToday('2027-01-04')
+  plantSeeds()
+  const situationOf = (name: string) =>
+    yearsOf(byName(name)!.links[0]!).find(({ Ano }) => Ano === 2027)!.DescricaoSituacaoFerias
+  expect(['Lúcia', 'Sérgio'].map(situationOf)).toEqual(['Aguardando homologação', 'Aguardando homologação'])
+  setToday('2027-05-14')
+  expect(['Lúcia', 'Sérgio'].map(situationOf)).toEqual(['Homologada', 'Aguardando homologação'])
+  // Nobody goes on a vacation that was never approved.
+  setToday('2027-07-12')
+  expect(situationOf('Sérgio')).toBe('Gozada')
+})

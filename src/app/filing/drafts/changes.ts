@@ -1,0 +1,69 @@
+import {
+  ListaMetadadoRestDTOItemRec,
+  PostGravaRequerimentoRequestRec,
+  type requerimentoGravarRestDTORec,
+} from '../../../records/requests/request.ts'
+import { fromJson } from '../../../runtime/record.ts'
+import type { RequestKinds } from '../kinds.ts'
+import { merge, valuesOf } from './merge.ts'
+import type { Unsaved } from './unsaved.ts'
+
+type Dto = requerimentoGravarRestDTORec
+
+/**
+ * What a step changes of the request that it has read. Other tabs and devices may have the same one open: they lose nothing
+ * by what is saved here.
+ */
+export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
+  /** What the server has, as far as this step knows; under `undefined`, what it doesn't have. */
+  let known = new Map<string, string | undefined>()
+  let kind = ''
+
+  /** The request as the server takes it, with the codes and the kind that stay as they were read. */
+  function asSent() {
+    const values = valuesOf(dto.MetadadoRestDTO)
+    // What was taken out stays named: else it would pass for what others have added.
+    const gone = [...known.keys()].filter(code => !values.has(code))
+    const MetadadoRestDTO = [
+      ...dto.MetadadoRestDTO,
+      ...gone.map(Codigo => ListaMetadadoRestDTOItemRec({ Codigo })),
+    ]
+    const isKept = (code: string) => values.get(code) === (known.has(code) ? known.get(code) : '')
+    return {
+      Request: PostGravaRequerimentoRequestRec({ requerimentoGravarRestDTO: { ...dto, MetadadoRestDTO } }),
+      CodigosMantidos: [
+        ...[...values.keys()].filter(isKept),
+        ...(kind === dto.CodigoTemplateGed ? [kind] : []),
+      ],
+    }
+  }
+  function read({ CodigoTemplateGed, MetadadoRestDTO }: Dto) {
+    known = valuesOf(MetadadoRestDTO)
+    kind = CodigoTemplateGed
+  }
+  read(dto)
+
+  return {
+    asSent,
+    /** The server has this now. */
+    read,
+    /** Goes on with what waited on this device. */
+    takeUp({ request, mantidos = [] }: Unsaved) {
+      Object.assign(dto, fromJson(PostGravaRequerimentoRequestRec, request).requerimentoGravarRestDTO)
+      known = valuesOf(dto.MetadadoRestDTO)
+      for (const code of known.keys()) if (!mantidos.includes(code)) known.set(code, undefined)
+      kind = mantidos.includes(dto.CodigoTemplateGed) ? dto.CodigoTemplateGed : ''
+    },
+    /** Puts what was changed here over what the server has by now. */
+    putOver(saved: Dto) {
+      const { CodigosMantidos: kept } = asSent()
+      const CodigoTemplateGed = kept.includes(dto.CodigoTemplateGed)
+        ? saved.CodigoTemplateGed
+        : dto.CodigoTemplateGed
+      const { data } = kinds[CodigoTemplateGed] ?? {}
+      const MetadadoRestDTO = merge(saved.MetadadoRestDTO, dto.MetadadoRestDTO, kept, data)
+      read(saved)
+      Object.assign(dto, { CodigoTemplateGed, MetadadoRestDTO })
+    },
+  }
+}

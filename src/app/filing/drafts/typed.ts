@@ -1,0 +1,126 @@
+import { promiseTimeout, useEventListener } from '@vueuse/core'
+import { onScopeDispose } from 'vue'
+import { router, setSubject } from '../../../runtime/navigation.ts'
+import { client } from '../../client.ts'
+import { codeOf, dropUnsaved, keepUnsaved, renumber, saveDrafts, type Unsaved } from './unsaved.ts'
+
+interface Typed {
+  /** What was typed before the page loaded again, and has become the request in hand. */
+  waiting: Unsaved | undefined
+  /** A new request has a number of its own, until the server gives it a code. */
+  own: number
+  code(): number
+  take(code: number): void
+  /** All that the person can change. */
+  said(): string
+  /** A new request that says nothing isn't worth keeping. */
+  isEmpty?(): boolean
+  isSent(): boolean
+  /** It is on its way to whoever decides on it. */
+  isSending(): boolean
+  texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'mantidos' | 'action'>
+}
+
+/** What a person types into a request: it waits on this device until the server has it, and is saved when they leave. */
+export function useTypedRequest({
+  waiting,
+  own,
+  code,
+  take,
+  said,
+  isEmpty = () => false,
+  isSent,
+  isSending,
+  texts,
+}: Typed) {
+  /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
+  let known: string | undefined
+  useEventListener(
+    document,
+    ['pointerdown', 'keydown', 'input'],
+    () => {
+      known ??= said()
+    },
+    { capture: true },
+  )
+  const isUnsaved = () =>
+    !isSent() && known !== undefined && known !== said() && Boolean(code() || !isEmpty())
+  const key = () => code() || own
+
+  /** Read now: who goes back has another address before this step hears of it. */
+  const here = () => location.pathname + location.search
+  let address = here()
+  let kept: number | undefined
+  // Every change is kept at once: phones end the app behind their camera, and people reload.
+  function keep(left = false) {
+    if (isSent() || !client.UserCPF) return
+    const waits = texts()
+    if (!isUnsaved()) return key() === kept && dropUnsaved(kept)
+    if (!key()) {
+      own = -Date.now()
+      setSubject(own)
+      address = here()
+    }
+    kept = key()
+    keepUnsaved({
+      ...waits,
+      key: key(),
+      cpf: client.UserCPF,
+      link: client.UserGrMatricula,
+      address,
+      isDraft: typed.isDraft,
+      left,
+    })
+  }
+  // A closed app leaves it to whichever page opens next; a page that loads again takes it back.
+  useEventListener('pagehide', () => isUnsaved() && keep(true))
+  function takeUp(item: Unsaved) {
+    known = ''
+    kept = item.key
+    if (item.left) keepUnsaved({ ...item, left: false })
+  }
+  if (waiting) takeUp(waiting)
+
+  // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
+  const forget = router.beforeEach(async () => {
+    // The step before would let them change what is being sent.
+    if (isSending()) return false
+    if (!isUnsaved()) return
+    keep(true)
+    const saved = saveDrafts(item => item.key === key())
+    // A new draft is to stand in the list that opens next, but nobody waits long for it.
+    if (!code()) await Promise.race([saved, promiseTimeout(3000)])
+  })
+  onScopeDispose(forget)
+
+  const typed = {
+    /** What came back or was prepared changes only when the person goes on. */
+    isDraft: waiting?.isDraft ?? true,
+    isUnsaved,
+    keep,
+    /** What was typed before has become the request in hand. */
+    takeUp,
+    /** The server has all that stands here. */
+    isKnown() {
+      known = undefined
+    },
+    /** Gives the request to the server, which tells its code. */
+    async hand(give: () => Promise<number>) {
+      // It may have become a draft while it was open.
+      if (!code()) take(codeOf(own))
+      const handed = said()
+      const given = await give()
+      const before = key()
+      dropUnsaved(before)
+      dropUnsaved(own)
+      take(given)
+      renumber(before || given, given)
+      // A draft that was deleted elsewhere has begun anew, too.
+      if (before && before !== given) setSubject(given)
+      own = 0
+      // Who goes on typing while it is under way has typed something new.
+      known = handed
+    },
+  }
+  return typed
+}

@@ -1,0 +1,121 @@
+import { computed, ref, shallowRef, watch } from 'vue'
+import { online } from '../../../device/network.ts'
+import { keep } from '../../../device/storage.ts'
+import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
+import { moduleAction, reply } from '../../../runtime/contract.ts'
+import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
+import { call } from '../../../runtime/server.ts'
+import { client } from '../../client.ts'
+import { GravarRequerimento } from '../contract.ts'
+import { isUnsavedKey, unsavedKey, unsavedTexts } from './unsaved-texts.ts'
+
+/**
+ * What was typed into a request and the server doesn't have yet. It waits on this device, through reloads, closed apps
+ * and missing networks, until the server has taken it.
+ */
+export interface Unsaved {
+  /** The request's code; a new one has a number of its own below 0, which the address of its step names. */
+  key: number
+  cpf: string
+  /** The registration under which it was typed. */
+  link: string
+  kind: string
+  /** Where the person goes on. */
+  address: string
+  /** The wizard's record, and in it the request as the server takes it. */
+  record: string
+  request: string
+  /** What of a request the step hasn't changed. */
+  mantidos?: string[]
+  /** By itself the app saves only drafts: what came back or was prepared waits for the person. */
+  isDraft: boolean
+  /** What saves it, if it isn't a request like most: the name and version of an action that takes `request` under its `id`. */
+  action?: { name: string; version: string }
+  /** The person has gone from the step; until then it belongs to the tab that shows it. */
+  left: boolean
+}
+
+const changes = ref(0)
+addEventListener('storage', ({ key }) => {
+  if (isUnsavedKey(key)) changes.value++
+})
+
+/** All that waits for the person who is signed in. */
+export const unsaved = computed(() => {
+  void changes.value
+  return Object.values(unsavedTexts())
+    .map(text => JSON.parse(text) as Unsaved)
+    .filter(({ cpf }) => cpf === client.UserCPF)
+})
+/** A new request belongs to the link under which it was typed, and is there under no other. */
+export const findUnsaved = (key: number) =>
+  unsaved.value.find(item => item.key === key && (key > 0 || item.link === client.UserGrMatricula))
+
+export function keepUnsaved(item: Unsaved) {
+  keep(unsavedKey(item.key), JSON.stringify(item))
+  changes.value++
+}
+export function dropUnsaved(key: number) {
+  localStorage.removeItem(unsavedKey(key))
+  changes.value++
+}
+
+const { name, inputs, outputs, version } = GravarRequerimento
+const Save = moduleAction(name, inputs, outputs, version)
+const saveBy = ({ name, version }: { name: string; version: string }) =>
+  moduleAction(name, { TokenJWT: Text, Request: Passed }, { ...reply, Id: LongInteger }, version)
+
+/** The codes of requests that addresses still name by their former number: new ones, and drafts that began anew. */
+const codes = new Map<number, number>()
+/** Another tab may show the same one: it would send it once more, or lack what was saved here. */
+const tabs = new BroadcastChannel('requests')
+/** The request that another tab has saved last. */
+export const savedElsewhere = shallowRef({ code: 0 })
+tabs.onmessage = ({ data: [key, code] }: MessageEvent<[number, number]>) => {
+  codes.set(key, code)
+  savedElsewhere.value = { code }
+}
+export function renumber(key: number, code: number) {
+  codes.set(key, code)
+  tabs.postMessage([key, code])
+}
+/** The request's code, if the server knows it; else 0. */
+export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0)
+
+const underWay = new Map<number, Promise<boolean>>()
+/** Gives the code that the server has given it. */
+async function hand({ key, action, request, mantidos }: Unsaved) {
+  if (action) {
+    const Request = { ...JSON.parse(request), id: codeOf(key) }
+    return (await call(saveBy(action), { Request })).Id
+  }
+  const Request = fromJson(PostGravaRequerimentoRequestRec, request)
+  Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
+  return (await call(Save, { Request, CodigosMantidos: mantidos })).CodigoRequerimento
+}
+async function save(item: Unsaved) {
+  const { key, link, record } = item
+  // A new request belongs to the link under which it was typed.
+  if (key < 0 && link !== client.UserGrMatricula) return false
+  try {
+    renumber(key, await hand(item))
+    // What was typed since waits for its turn.
+    if (findUnsaved(key)?.record === record) dropUnsaved(key)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Saves these drafts; gives whether any of them has reached the server. */
+export async function saveDrafts(which: (item: Unsaved) => boolean = ({ left }) => left) {
+  const saved = unsaved.value
+    .filter(item => item.isDraft && which(item))
+    .map(item => {
+      const saving = underWay.get(item.key) ?? save(item).finally(() => underWay.delete(item.key))
+      underWay.set(item.key, saving)
+      return saving
+    })
+  return (await Promise.all(saved)).some(Boolean)
+}
+watch(online, now => now && saveDrafts())

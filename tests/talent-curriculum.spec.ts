@@ -1,0 +1,209 @@
+import type { Page } from '@playwright/test'
+import { accessible, expect, openTab, press, test } from './app.ts'
+import { textsOf } from './papers.ts'
+
+const CURRICULUM = '/mirtal/BancoTalentos'
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+const save = (page: Page) => page.getByRole('button', { name: 'Salvar' }).click()
+/** Chooses a month in its window. */
+async function choose(page: Page, field: string, year: string, month: string) {
+  await page.getByRole('combobox', { name: field }).click()
+  const window = page.getByRole('dialog', { name: field })
+  await window.getByLabel('Ano').selectOption(year)
+  await window.getByRole('button', { name: month }).click()
+}
+
+test('stars for a language last, and can be taken back', async ({ page, signIn }) => {
+  await signIn('Letícia', CURRICULUM)
+  await tab(page, 'Competências')
+  await press(page, 'Incluir idioma')
+  await page.getByLabel('Idioma', { exact: true }).selectOption('Espanhol')
+  const reading = page.getByRole('radiogroup', { name: 'Leitura em Espanhol' })
+  await reading.getByLabel('2 estrelas').check({ force: true })
+  await accessible(page)
+  await save(page)
+  await expect(page.getByText('Leitura: intermediário', { exact: true })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Idiomas' })).toBeFocused()
+
+  // The same tab is open, with what the server has.
+  await page.reload()
+  await press(page, 'Alterar Espanhol')
+  await expect(reading.getByLabel('2 estrelas')).toBeChecked()
+  await reading.getByLabel('Nada').check({ force: true })
+  await save(page)
+  await expect(page.getByRole('heading', { name: 'Idiomas' })).toBeFocused()
+  await expect(page.getByText('Leitura: intermediário', { exact: true })).toBeHidden()
+  await page.reload()
+  await press(page, 'Alterar Espanhol')
+  await expect(reading.getByLabel('Nada')).toBeChecked()
+})
+
+test('what is missing is one tap away, and once it is there home and paper tell it, too', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Letícia', '/')
+  await expect(page.getByRole('link', { name: /Meu currículo Inclua sua formação/ })).toBeVisible()
+  await page.getByRole('link', { name: /Meu currículo/ }).click()
+  await page.getByRole('button', { name: 'Inclua sua formação' }).click()
+  await expect(page.getByRole('heading', { name: 'Formação acadêmica' })).toBeFocused()
+  await press(page, 'Incluir formação')
+  await save(page)
+  await expect(page.getByLabel('Nível')).toBeFocused()
+  await accessible(page)
+  await page.getByLabel('Nível').selectOption('Graduação')
+  await page.getByLabel('Curso', { exact: true }).pressSequentially('serviço')
+  await page.getByRole('option', { name: 'Serviço Social' }).click()
+  await page.getByRole('combobox', { name: 'Instituição' }).click()
+  await page.getByRole('option', { name: 'Universidade Federal do Litoral' }).click()
+  await page.getByLabel('Situação').selectOption('Concluída')
+  await page.getByLabel('Ano de início').selectOption('2014')
+  await page.getByLabel('Ano de conclusão').selectOption('2018')
+  await save(page)
+  await expect(page.getByText('Completo')).toBeVisible()
+
+  await press(page, 'Baixar PDF')
+  const download = page.waitForEvent('download')
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Baixar PDF' }).click()
+  const texts = (await textsOf(await download)).join('\n')
+  for (const text of [
+    'Graduação em Serviço Social',
+    'Coordenadora de projetos',
+    'Inglês',
+    'Gestão de projetos',
+  ])
+    expect(texts).toContain(text)
+  await press(page, 'Voltar')
+  await expect(page.getByRole('link', { name: /Meu currículo Graduação em Serviço Social/ })).toBeVisible()
+})
+
+test('experiences come from the history or are written, and a current job has no end', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', CURRICULUM)
+  await page.getByRole('button', { name: 'Conte sua experiência' }).click()
+  await press(page, 'Importar do meu histórico')
+  const history = page.getByRole('dialog', { name: 'Importar do meu histórico' })
+  for (const post of ['Coordenadora de Cadastro', 'Analista de Políticas Públicas', 'Professora'])
+    await history.getByLabel(post).check()
+  await history.getByLabel('Professora').uncheck()
+  await accessible(page)
+  await history.getByRole('button', { name: 'Importar 2 experiências' }).click()
+  await expect(history.getByText('2 experiências no seu currículo')).toBeVisible()
+  await history.getByRole('button', { name: 'Fechar' }).last().click()
+  await expect(page.getByRole('heading', { name: 'Experiência profissional' })).toBeFocused()
+  await expect(page.getByText('Completo')).toBeVisible()
+
+  await press(page, 'Incluir experiência')
+  await page.getByLabel('Onde?').fill('Casa Aberta')
+  await page.getByLabel('O que você fazia?').fill('Voluntária')
+  await choose(page, 'Início', '2019', 'Mar')
+  await choose(page, 'Fim', '2021', 'Jun')
+  await page.getByLabel('É meu trabalho atual').check()
+  await page.getByLabel('Atividades').fill('Cuidei da cozinha.')
+  await save(page)
+  await page.reload()
+  await expect(page.getByText('Casa Aberta · desde março de 2019')).toBeVisible()
+  await expect(page.getByText('Cuidei da cozinha.')).toBeVisible()
+})
+
+test('half a course waits through other tabs, a refusal and a reload', async ({ page, server, signIn }) => {
+  await signIn('Marina', CURRICULUM)
+  await tab(page, 'Formação')
+  await press(page, 'Incluir curso')
+  const name = page.getByLabel('Nome do curso')
+  await name.fill('Orçamento para todos')
+  await tab(page, 'Sobre mim')
+  await expect(name).toBeHidden()
+  await tab(page, 'Formação')
+  await expect(name).toHaveValue('Orçamento para todos')
+
+  await page.getByRole('combobox', { name: 'Instituição' }).click()
+  await page.getByRole('option', { name: 'Escola de Contas' }).click()
+  await server.trouble('PostCapacitacao', {
+    mode: 'refuse',
+    text: 'O banco de talentos está cheio.',
+    times: 1,
+  })
+  await save(page)
+  await expect(page.getByRole('alert')).toContainText('O banco de talentos está cheio.')
+  await expect(name).toHaveValue('Orçamento para todos')
+  await page.reload()
+  await expect(name).toHaveValue('Orçamento para todos')
+  await save(page)
+  const change = page.getByRole('button', { name: 'Alterar Orçamento para todos' })
+  await change.click()
+
+  // Removed in another tab while it is being changed, it can be saved all the same.
+  const other = await openTab(page, CURRICULUM)
+  await tab(other, 'Formação')
+  await press(other, 'Remover Orçamento para todos')
+  await other.getByRole('alertdialog').getByRole('button', { name: 'Remover' }).click()
+  await expect(other.getByRole('heading', { name: 'Cursos', exact: true })).toBeFocused()
+  await save(page)
+  await expect(page.getByRole('heading', { name: 'Incluir curso' })).toBeVisible()
+  await save(page)
+  await expect(change).toBeVisible()
+})
+
+test('a list that can’t be loaded says why, and the next try brings it and those after it', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.trouble('CarregarConhecimentoTecnico', {
+    mode: 'refuse',
+    text: 'Volte em um minuto.',
+    times: 1,
+  })
+  await signIn('Marina', CURRICULUM)
+  await tab(page, 'Competências')
+  await expect(page.getByText('Volte em um minuto.')).toBeVisible()
+  await expect(page.getByText('Os idiomas que você lê')).toBeHidden()
+  await press(page, 'Tentar novamente')
+  await expect(page.getByRole('button', { name: 'Alterar Inglês' })).toBeVisible()
+})
+
+test('an interest is found while typing, or among all that match the newest text', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Letícia', CURRICULUM)
+  await press(page, 'Incluir interesse')
+  const area = page.getByLabel('Área de atuação')
+  await area.click()
+  await area.pressSequentially('ouvid')
+  await page.getByRole('option', { name: 'Ouvidoria' }).click()
+  await expect(page.getByRole('button', { name: 'Remover Ouvidoria' })).toBeVisible()
+
+  await area.fill('compras')
+  await area.press('Enter')
+  await expect(page.getByRole('button', { name: 'Licitações e compras públicas' })).toBeVisible()
+  await area.fill('riscos')
+  await expect(page.getByRole('button', { name: 'Licitações e compras públicas' })).toBeHidden()
+  await page.getByRole('button', { name: 'Gestão de riscos' }).click()
+  await press(page, 'Remover Ouvidoria')
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Remover' }).click()
+  await expect(page.getByRole('heading', { name: 'Interesses' })).toBeFocused()
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Remover Gestão de riscos' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Remover Ouvidoria' })).toBeHidden()
+})
+
+test('whoever has no curriculum is offered one; deleting it leads back', async ({ page, signIn }) => {
+  await signIn('João', '/mirtal/Oportunidades')
+  await page.getByRole('button', { name: /Meu currículo/ }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Agora não' }).click()
+  await page.getByRole('button', { name: /Meu currículo/ }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Criar currículo' }).click()
+  await expect(page.getByText('A preencher')).toBeVisible()
+  await press(page, 'Escrever sobre mim')
+  await page.getByLabel('Quem é você no trabalho?').fill('Ninguém precisa saber.')
+  await press(page, 'Excluir currículo')
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(page).toHaveURL('/mirtal/Oportunidades')
+  await page.goto(CURRICULUM)
+  await press(page, 'Criar meu currículo')
+  await expect(page.getByRole('button', { name: 'Escrever sobre mim' })).toBeVisible()
+})
