@@ -36,7 +36,16 @@ answer(Carregar, ({ CodigoRequerimentoInput }, { person, link }) => {
   }
 })
 answer(GetDados, (_, { person }) => ({
-  Vinculos: person.links.map(link => ({ Orgao: link.agency.name, Inicio: linkFactsOf(link).since })),
+  Vinculos: [
+    ...person.links.map(link => ({ Orgao: link.agency.name, Inicio: linkFactsOf(link).since, Averbado: '' })),
+    ...requestsOf(person)
+      .filter(({ kind, state }) => kind === TIME && state.startsWith('DEFERIDO'))
+      .map(({ metadata, dispatches }) => ({
+        Orgao: getValorItem(metadata, 'QXORGAOEXPED'),
+        Inicio: '',
+        Averbado: dispatches.findLast(each => each.tarefaExecutada === 'Análise')!.dataFim.slice(0, 10),
+      })),
+  ],
 }))
 
 rulesFor([BONUS], {
