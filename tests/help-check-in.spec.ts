@@ -58,6 +58,10 @@ test('a guest types what nobody knows of them, and finds it again after a refusa
   await expect(page.getByLabel('Nome')).toHaveValue('Letícia Prado')
   await expect(page.getByLabel('E-mail')).toHaveValue('leticia@exemplo.com')
 
+  for (const outcome of ['CheckinErro', 'CheckinSucesso']) {
+    await page.goto(`/mirtal/${outcome}`)
+    await expect(page).toHaveURL('/mirtal/HomeUsuarioExterno')
+  }
   await page.goto('/mirtal/Checkin?codigo=NADA')
   await expect(page.getByRole('heading', { name: 'Não encontramos este evento' })).toBeVisible()
   await expect(page.getByLabel('Nome')).toHaveCount(0)

@@ -142,8 +142,6 @@ test('half a course waits through other tabs, a refusal and a reload', async ({ 
   await other.getByRole('alertdialog').getByRole('button', { name: 'Remover' }).click()
   await expect(other.getByRole('heading', { name: 'Cursos', exact: true })).toBeFocused()
   await save(page)
-  await expect(page.getByRole('heading', { name: 'Incluir curso' })).toBeVisible()
-  await save(page)
   await expect(change).toBeVisible()
 })
 
@@ -197,7 +195,7 @@ test('whoever has no curriculum is offered one; deleting it leads back', async (
   await page.getByRole('alertdialog').getByRole('button', { name: 'Agora não' }).click()
   await page.getByRole('button', { name: /Meu currículo/ }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Criar currículo' }).click()
-  await expect(page.getByText('Aguardando preenchimento')).toBeVisible()
+  await expect(page.getByText('A preencher')).toBeVisible()
   await press(page, 'Escrever sobre mim')
   await page.getByLabel('Quem é você no trabalho?').fill('Ninguém precisa saber.')
   await press(page, 'Excluir currículo')

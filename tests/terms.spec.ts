@@ -21,7 +21,9 @@ test('the terms open until a newcomer agrees, and the consents are theirs to giv
 
   await signIn('Rafael')
   await expect(page).toHaveURL('/mirtal/TermoDeUso')
-  await page.getByLabel('Concordo com os termos para consignações').check()
+  // Interns have no loans to agree to.
+  await expect(page.getByLabel('Quero usar o chat de atendimento')).toBeVisible()
+  await expect(page.getByText('consignações')).toBeHidden()
   await press(page, 'Concordo')
   await expect(page.getByText('Dados gravados com sucesso!')).toBeVisible()
   await press(page, 'Ir para o início')
@@ -47,7 +49,7 @@ test('the terms open until a newcomer agrees, and the consents are theirs to giv
 
   await page.goto('/mirtal/TermoDeUsoHistorico')
   const newest = page.locator('section', { has: page.getByRole('heading', { name: 'Versão 4' }) })
-  await expect(newest.getByText('Chat: sim · Consignações: sim')).toBeVisible()
+  await expect(newest.getByText('Chat: sim · Consignações: não')).toBeVisible()
   await expect(newest.getByText('Você não concordou')).toBeVisible()
   await accessible(page)
   const file = page.waitForEvent('download')

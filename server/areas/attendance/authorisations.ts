@@ -51,12 +51,12 @@ function decided(link: Link, asked: Kept<Authorisation>) {
 export const authorisationsOf = (link: Link) =>
   authorisations.of(link.registration).map(asked => decided(link, asked))
 
-/** The last holiday of 12 October was worked, and the next one is planned. */
+/** The last holiday of 12 October was worked, and the next one is planned. Interns stay at home. */
 seed('autorizações de trabalho', () => {
   const thisYear = now().getFullYear()
   const last = today() > `${thisYear}-10-12` ? thisYear : thisYear - 1
   for (const { links } of people)
-    for (const { registration } of links.filter(inPilot))
+    for (const { registration } of links.filter(link => inPilot(link) && link.status !== 'Estagiário'))
       for (const year of [last, last + 1])
         authorisations.add(registration, {
           date: `${year}-10-12`,

@@ -3,6 +3,7 @@ import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
 import { intervaloAberto, minutosTrabalhados } from '../../../src/areas/attendance/hours.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { holidayOn } from '../../people/holidays.ts'
+import { lastDayOf } from '../../people/internships.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -48,11 +49,12 @@ interface Flag {
   Hint: string
 }
 /** Why nobody expects the servant on a date. */
-function restOn(date: string, away: ReturnType<typeof daysAwayOf>): Flag | undefined {
+function restOn(date: string, away: ReturnType<typeof daysAwayOf>, last: string): Flag | undefined {
+  if (last && date > last) return { Tipo: 'FIM', Hint: 'Estágio encerrado' }
   const absence = away.find(({ start, end }) => start <= date && date <= end)
   if (absence)
     return {
-      Tipo: absence.reason === 'Férias' ? 'FER' : 'AFA',
+      Tipo: { Férias: 'FER', 'Recesso do estágio': 'REC' }[absence.reason] ?? 'AFA',
       Hint: `${absence.reason} até ${formatDate(absence.end)}`,
     }
   const holiday = holidayOn(date)
@@ -100,11 +102,12 @@ export function daysOf(link: Link, months: string[]) {
   const changed = new Map(days.of(link.registration).map(day => [day.date, day]))
   const asked = authorisationsOf(link)
   const away = daysAwayOf(link)
+  const last = lastDayOf(link)
   const scheduleOn = scheduleOf(link)
   return months.flatMap(month => {
     let workday = 0
     return daysIn(month).map(date => {
-      const rest = restOn(date, away)
+      const rest = restOn(date, away, last)
       if (!rest) workday++
       const own = asked.filter(authorisation => authorisation.date === date).at(-1)
       const flags = [rest, own && authorisationFlag(own)].filter(flag => flag !== undefined)

@@ -16,7 +16,9 @@ import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { inbox } from '../../people/inbox.ts'
 import { teamOf } from '../../people/team.ts'
-import { inDays, setToday } from '../../runtime/clock.ts'
+import { inDays, setToday, today } from '../../runtime/clock.ts'
+import { findDay } from '../attendance/days.ts'
+import { payslipsOf } from '../pay/payroll.ts'
 import './answers.ts'
 import './leaving.ts'
 
@@ -109,4 +111,9 @@ test('a request to leave that came back opens with all that it had, and goes on 
   expect(isInTeam()).toBe(true)
   setToday(inDays(1))
   expect(isInTeam()).toBe(false)
+  setToday(inDays(150))
+  const link = person('Rafael').links[0]!
+  const newest = payslipsOf(link)[0]!
+  expect([newest.Ano, newest.Mes]).toEqual(last.split('-').slice(0, 2).map(Number))
+  expect(findDay(link, today()).flags).toEqual([{ Tipo: 'FIM', Hint: 'Estágio encerrado' }])
 })

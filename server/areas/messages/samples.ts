@@ -22,13 +22,22 @@ const offers: Record<Kind, string> = {
   pensionista: 'encontra seus contracheques, a prova de vida e suas solicitações',
   estagiario: 'acompanha seu estágio: bolsa, frequência e solicitações',
   exServidor: 'encontra seus contracheques, seus dados funcionais e suas solicitações',
-  externo: 'encontra seus documentos, suas mensagens e suas solicitações',
+  externo: 'encontra vagas abertas no serviço público, e se candidata com o seu currículo',
+}
+const offerTo = (person: Person) =>
+  person.candidate
+    ? 'acompanha o seu ingresso no serviço público, dos documentos à posse'
+    : offers[kindOf({ person, link: person.links[0] })]
+/** Whoever has no link keeps their contacts in the curriculum. */
+const firstThing = ({ candidate, external }: Person) => {
+  if (candidate) return 'abra o ingresso na tela inicial e veja os documentos de que vai precisar'
+  return external ? 'complete o seu currículo' : 'confira se os seus dados e contatos estão certos'
 }
 const welcome = (person: Person): Sample => ({
   ago: 40,
   ...APP,
   subject: 'Boas-vindas ao Mirtal',
-  html: `<p>Olá!</p><p>Aqui você ${offers[kindOf({ person, link: person.links[0] })]}. Para começar, confira se os seus dados e contatos estão certos.</p><p>Um abraço e bom proveito,<br>Equipe Mirtal</p>`,
+  html: `<p>Olá!</p><p>Aqui você ${offerTo(person)}. Para começar, ${firstThing(person)}.</p><p>Um abraço e bom proveito,<br>Equipe Mirtal</p>`,
 })
 
 const letters: Sample[] = [

@@ -16,6 +16,7 @@ import { stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthCostOf, healthPlanOf } from '../../people/health.ts'
+import { lastDayOf as endOfInternship } from '../../people/internships.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
 import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
@@ -225,7 +226,8 @@ export const reissue = (registration: string, change: Reissue) => reissues.add(r
 /** All payslips of an employment link, the newest first. */
 export function payslipsOf(link: Link): Payslip[] {
   const closed = lastClosed()
-  const last = link.status === 'Desligado' ? monthOf(lastDayOf(link)) : closed + 1
+  const end = link.status === 'Desligado' ? lastDayOf(link) : endOfInternship(link)
+  const last = end ? Math.min(monthOf(end), closed + 1) : closed + 1
   const payslips: Payslip[] = []
   const first = Math.floor((closed - MONTHS + 1) / 12) * 12
   for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {

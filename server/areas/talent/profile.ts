@@ -1,4 +1,5 @@
 import * as contract from '../../../src/areas/talent/profile/contract.ts'
+import { requestsOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { acceptProfileTerm, candidaciesOf, candidacyOf, requestingBodyOf } from '../../people/candidacies.ts'
 import { curriculumFilled } from '../../people/curricula.ts'
@@ -6,7 +7,12 @@ import type { Person } from '../../people/people.ts'
 import { answerProfile, profileFilled, profileOf, sendProfile } from '../../people/profiles.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 
-offer('PerfilProfissQuestionariosPendentes', ({ person }) => candidaciesOf(person).length > 0)
+/** Nobody is asked for an agency that they no longer go to. */
+const goesOn = (person: Person) => {
+  const ended = requestsOf(person).filter(({ state }) => ['CANCELADO', 'INDEFERIDO'].includes(state))
+  return candidaciesOf(person).filter(({ id }) => !ended.some(request => request.id === id))
+}
+offer('PerfilProfissQuestionariosPendentes', ({ person }) => goesOn(person).length > 0)
 
 /** Each page has questions of its own; a question's number begins with its page's. */
 const pages = [
@@ -60,7 +66,7 @@ const asQuestionnaire = (person: Person, request: number) => {
 }
 
 answer(contract.CarregarPendentes, (_, { person }) => ({
-  Questionarios: candidaciesOf(person).map(({ id }) => asQuestionnaire(person, id)),
+  Questionarios: goesOn(person).map(({ id }) => asQuestionnaire(person, id)),
   SituacaoCurriculo: curriculumFilled(person),
 }))
 

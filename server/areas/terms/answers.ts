@@ -1,5 +1,6 @@
 import * as terms from '../../../src/areas/terms/contract.ts'
 import { insists } from '../../frame/openings.ts'
+import { mayUseLoans } from '../../people/loans.ts'
 import type { Person } from '../../people/people.ts'
 import {
   type Answer,
@@ -42,15 +43,16 @@ answer(terms.GetDados, (_, { person }) => {
     ...consents,
     Versao: presentVersion(person),
     TextoTermoUsoHTML,
-    TextoTermoConsignacaoHTML,
+    TextoTermoConsignacaoHTML: person.links.some(mayUseLoans) ? TextoTermoConsignacaoHTML : '',
   }
 })
 answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {
   // Sent again after a lost answer.
+  const last = answersOf(person).at(-1)
   const isSame = Object.entries(consentsOf(person)).every(
     ([name, given]) => TermoDeUso[name as keyof typeof TermoDeUso] === given,
   )
-  if (isSame && answersOf(person).at(-1)?.version === presentVersion(person)) return {}
+  if (isSame && last?.version === presentVersion(person) && last.web === TermoDeUso.Web) return {}
   answerTerms(person, {
     agreed: TermoDeUso.IsAceitouAPP,
     chat: TermoDeUso.IsAceitouChatbot,

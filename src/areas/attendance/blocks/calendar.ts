@@ -35,7 +35,7 @@ export function diaDoMes({
 
 /** Why nobody works on a day, in a word where the same would stand beside each day of a month. */
 export const motivoCurto = ({ Tipo, Hint }: SinalizacoItemRec) =>
-  ({ FER: 'Férias', AFA: 'Afastamento', FRD: 'Feriado' })[Tipo] ?? Hint
+  ({ FER: 'Férias', REC: 'Recesso', AFA: 'Afastamento', FRD: 'Feriado' })[Tipo] ?? Hint
 
 /** The weeks of a month ("2027-03") from Sunday to Saturday; other months' days are left out. */
 export function semanasDe(competencia: string) {

@@ -10,10 +10,12 @@ const visitor = [
   { screen: 'AutenticacaoDocumentos', label: 'Autenticação de documentos' },
 ]
 
-/** The services that are open to whoever asks; what the server closes goes once it has answered. */
+/** The services that are open to whoever asks; what the server closes goes, and what few have comes, once it has answered. */
 export function useServicosAbertos() {
   const abertos = shallowRef<{ screen: string; label: string }[]>(
-    client.TokenJWT ? entries.filter(({ kinds }) => !kinds || kinds.includes(userKind())) : visitor,
+    client.TokenJWT
+      ? entries.filter(({ kinds, restricted }) => (kinds ? kinds.includes(userKind()) : !restricted))
+      : visitor,
   )
   if (client.TokenJWT)
     void openEntries().then(open => {

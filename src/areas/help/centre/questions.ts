@@ -85,7 +85,7 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
         pergunta: 'Como corrijo os meus dados?',
         resposta:
           'Abra os seus dados e toque no que está errado. Algumas mudanças valem na hora, outras são analisadas.',
-        telas: ['MeusDadosPessoais', 'MeusDadosPessoaisExServidor', 'MeuPerfil'],
+        telas: ['MeusDadosPessoais', 'MeusDadosPessoaisExServidor'],
       },
       {
         pergunta: 'Como incluo um dependente?',
@@ -119,6 +119,22 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
         resposta:
           'Em Fichas da equipe, abra cada ficha do mês que terminou, confira os dias com pendência e homologue. A lista diz até quando.',
         telas: ['FichaFrequenciaLider'],
+      },
+    ],
+  },
+  {
+    nome: 'Ingresso e oportunidades',
+    perguntas: [
+      {
+        pergunta: 'Passei em um concurso. Como tomo posse?',
+        resposta:
+          'Envie os seus dados e documentos, acompanhe a análise e assine o termo de posse, tudo no mesmo lugar.',
+        telas: ['IngressoServidor'],
+      },
+      {
+        pergunta: 'Como me candidato a uma vaga?',
+        resposta: 'Complete o seu currículo, escolha a oportunidade e toque em Quero me candidatar.',
+        telas: ['Oportunidades'],
       },
     ],
   },
