@@ -1,6 +1,5 @@
-import { today } from '../runtime/clock.ts'
 import { everybody } from './colleagues.ts'
-import { lastDayOf } from './internships.ts'
+import { hasLeft } from './internships.ts'
 import { type Link, type Person, people, type Unit, units } from './people.ts'
 
 export const unitsBelow = ({ code }: Unit) => units.filter(({ parent }) => parent === code)
@@ -8,10 +7,7 @@ export const withThoseBelow = (unit: Unit): Unit[] => [unit, ...unitsBelow(unit)
 /** The units that a link heads, with all those below them. */
 export const unitsLedBy = (link: Link | undefined) => [...new Set(link?.heads.flatMap(withThoseBelow))]
 
-function works(link: Link) {
-  const last = link.status === 'Estagiário' && lastDayOf(link)
-  return ['Ativo', 'Estagiário'].includes(link.status) && (!last || today() <= last)
-}
+const works = (link: Link) => ['Ativo', 'Estagiário'].includes(link.status) && !hasLeft(link)
 
 /** Whom a person leads under the link in use: whoever works in those units, and never the person. */
 export function teamOf({ person, link }: { person: Person; link: Link | undefined }) {

@@ -111,8 +111,6 @@ test('a request to leave that came back opens with all that it had, and goes on 
   expect(isInTeam()).toBe(true)
   setToday(inDays(1))
   expect(isInTeam()).toBe(false)
-
-  // Neither pay nor clock goes on.
   setToday(inDays(150))
   const link = person('Rafael').links[0]!
   const newest = payslipsOf(link)[0]!

@@ -51,7 +51,8 @@ answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {
   const isSame = Object.entries(consentsOf(person)).every(
     ([name, given]) => TermoDeUso[name as keyof typeof TermoDeUso] === given,
   )
-  if (isSame && answersOf(person).at(-1)?.version === presentVersion(person)) return {}
+  const last = answersOf(person).at(-1)
+  if (isSame && last?.version === presentVersion(person) && last.web === TermoDeUso.Web) return {}
   answerTerms(person, {
     agreed: TermoDeUso.IsAceitouAPP,
     chat: TermoDeUso.IsAceitouChatbot,

@@ -106,22 +106,6 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
     ],
   },
   {
-    nome: 'Ingresso e oportunidades',
-    perguntas: [
-      {
-        pergunta: 'Passei em um concurso. Como tomo posse?',
-        resposta:
-          'Envie os seus dados e documentos, acompanhe a análise e assine o termo de posse, tudo no mesmo lugar.',
-        telas: ['IngressoServidor'],
-      },
-      {
-        pergunta: 'Como me candidato a uma vaga?',
-        resposta: 'Complete o seu currículo, escolha a oportunidade e toque em Quero me candidatar.',
-        telas: ['Oportunidades'],
-      },
-    ],
-  },
-  {
     nome: 'Minha equipe',
     perguntas: [
       {
@@ -135,6 +119,22 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
         resposta:
           'Em Fichas da equipe, abra cada ficha do mês que terminou, confira os dias com pendência e homologue. A lista diz até quando.',
         telas: ['FichaFrequenciaLider'],
+      },
+    ],
+  },
+  {
+    nome: 'Ingresso e oportunidades',
+    perguntas: [
+      {
+        pergunta: 'Passei em um concurso. Como tomo posse?',
+        resposta:
+          'Envie os seus dados e documentos, acompanhe a análise e assine o termo de posse, tudo no mesmo lugar.',
+        telas: ['IngressoServidor'],
+      },
+      {
+        pergunta: 'Como me candidato a uma vaga?',
+        resposta: 'Complete o seu currículo, escolha a oportunidade e toque em Quero me candidatar.',
+        telas: ['Oportunidades'],
       },
     ],
   },
