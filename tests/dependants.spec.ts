@@ -258,11 +258,14 @@ test('a father asks for the birth allowance for up to five children, and goes on
 })
 
 test('who looks for a child finds what there is for children', async ({ page, signIn }) => {
-  await signIn('Marina', '/mirtal/TodasSolicitacoes')
+  await signIn('Paulo', '/mirtal/TodasSolicitacoes')
   await page.getByLabel('O que você precisa?').fill('filho')
-  for (const name of ['Cadastro de dependente', 'Comprovação de matrícula', 'Auxílio-natalidade'])
+  for (const name of ['Cadastro de dependente', 'Comprovação de matrícula'])
     await expect(page.getByRole('button', { name })).toBeVisible()
+  // It is for fathers.
+  await expect(page.getByRole('button', { name: 'Auxílio-natalidade' })).toBeHidden()
   // The menu's words lead here, too.
   await page.getByLabel('O que você precisa?').fill('bebê')
-  await expect(page.getByRole('button', { name: 'Licença-maternidade' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Cadastro de dependente' })).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Auxílio-natalidade' })).toBeVisible()
 })

@@ -255,6 +255,8 @@ test('peers come and go, ceded servants are rated in factors alone, and whoever 
   await button(page, 'Remover Cecília').click()
   await dialog(page).getByRole('button', { name: 'Remover' }).click()
   await expect(removable).toHaveCount(2)
+  // The window closes after its row has gone: who uses the keyboard goes on there all the same.
+  await expect(removable.first()).toBeFocused()
   await button(page, 'Voltar').click()
   await expect(page.getByLabel('Mostrar')).toHaveValue('SEM_META')
 

@@ -140,6 +140,8 @@ test('a menu that could not load comes with the next press', async ({ page, cont
   await signIn('Marina')
   const opener = page.getByRole('button', { name: 'Menu', exact: true })
   await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  // What tells of a fault comes after the screen.
+  await expect(page.locator('body > [aria-live]')).toBeAttached()
   await context.setOffline(true)
   await opener.click()
   await expect(page.getByText('Seu dispositivo está sem conexão de internet')).toBeVisible()

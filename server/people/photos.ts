@@ -4,6 +4,7 @@ import {
   GravarFotoPerfil,
 } from '../../src/app/people/photo-contract.ts'
 import { GetFotoPerfilRestRec, type PostFotoPerfilRestRec } from '../../src/records/people/photo.ts'
+import { formatOf } from '../filing/documents.ts'
 import { answer, answerAction, refuse } from '../runtime/answer.ts'
 import { now } from '../runtime/clock.ts'
 import { collection, together } from '../runtime/store.ts'
@@ -22,12 +23,11 @@ for (const operation of [CarregarFoto, CarregarFotoExServidor])
   answer(operation, (_, { person }) => ({ FotoPerfil: photoOf(person) }))
 
 const MOST_KILOBYTES = 500
-const starts: Record<string, string> = { 'image/jpeg': '\xff\xd8\xff', 'image/png': '\x89PNG' }
 
 answerAction(GravarFotoPerfil, ({ Request: { BytesImagem, MimeType } }, { person }) => {
   const bytes = Buffer.from(BytesImagem, 'base64')
-  const start = Object.hasOwn(starts, MimeType) && starts[MimeType]!
-  if (!start || !bytes.toString('latin1', 0, 4).startsWith(start)) refuse('Envie uma foto em JPG ou PNG.')
+  if (!/^image\/(jpeg|png)$/.test(MimeType) || MimeType !== `image/${formatOf(bytes)}`)
+    refuse('Envie uma foto em JPG ou PNG.')
   if (bytes.length > MOST_KILOBYTES * 1024) refuse(`A foto deve ter até ${MOST_KILOBYTES} KB.`)
   together(() => {
     for (const { id } of photos.of(person.cpf)) photos.delete(id)

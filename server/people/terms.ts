@@ -67,7 +67,9 @@ export const answerTerms = (person: Who, answer: Partial<Answer>) =>
 /** The answer stays in the history. */
 export function withdrawTerms(person: Person, id: number) {
   const answer = answers.get(person.cpf, id)
-  if (!answer?.agreed || answer.withdrawn) return refuse('Este aceite não está mais em vigor.')
+  // Sent again after a lost answer.
+  if (answer?.withdrawn) return
+  if (!answer?.agreed) return refuse('Este aceite não está mais em vigor.')
   for (const agreed of answersOf(person).filter(({ agreed, withdrawn }) => agreed && !withdrawn))
     answers.change(person.cpf, { ...agreed, withdrawn: isoDateTime(now()) })
 }

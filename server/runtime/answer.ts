@@ -10,6 +10,7 @@ import {
   type Operation,
   type Outputs,
   type Page,
+  REFUSED,
   reasonOf,
   successOf,
 } from '../../src/runtime/contract.ts'
@@ -62,8 +63,10 @@ export interface Caller {
   variables: Record<string, unknown>
 }
 
-/** A refusal with a text for the person: it travels as data, with the success flag off. */
-class Refusal extends Error {}
+/** A refusal with a text for the person: it travels as data, with the success flag off, where the reply has room for it. */
+class Refusal extends Error {
+  override name = REFUSED
+}
 export const refuse = (text: string): never => {
   throw new Refusal(text)
 }
@@ -157,8 +160,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
           ...(await handler(inputsOf(operation, body.inputs), caller)),
         } as never
       } catch (thrown) {
-        if (!(thrown instanceof Refusal) || !flag) throw thrown
-        outputs = { [flag]: false, ...(reason && { [reason]: thrown.message }) } as never
+        if (!(thrown instanceof Refusal) || !(flag || reason)) throw thrown
+        outputs = { ...(flag && { [flag]: false }), ...(reason && { [reason]: thrown.message }) } as never
         const { name, message } = thrown
         if (name === NOT_PERMITTED) turnedAway = { name, message }
       }

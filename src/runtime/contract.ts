@@ -14,6 +14,8 @@ import { versionOf } from './version.ts'
 
 /** The name of the fault with which the server turns away whomever a screen is not for. */
 export const NOT_PERMITTED = 'NotPermitted'
+/** The server said no, and why. */
+export const REFUSED = 'Refused'
 
 /** One operation of the server: where it is called, what goes in and what comes out. */
 export interface Operation<In extends Fields = any, Out extends Fields = any> {

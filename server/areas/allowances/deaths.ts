@@ -46,6 +46,14 @@ export const deceased = [
     funeralPaid: true,
     links: [link(agencies.map, '0311906', 'COCAD', 'Agente Administrativo', '1979-09-10')],
   },
+  {
+    // Helena's husband, from whom her pension comes.
+    cpf: cpf('173205081'),
+    name: 'Osvaldo Menezes Rocha',
+    died: '2019-06-01',
+    funeralPaid: true,
+    links: [link(agencies.ina, '0417733', 'SUREG-DF', 'Agente Administrativo', '1981-04-01')],
+  },
 ]
 seed('falecidos', () => {
   const { cpf: own, name, birth } = byName('Letícia')!

@@ -18,8 +18,6 @@ answer(contract.GetDependentes, (_, { person, link }) => ({
   Dependentes: studentsOf(person).map(student => asDependenteItem(student, link?.registration ?? '')),
 }))
 
-offer('ComprovacaoDeMatriculaP1', ({ person }) => studentsOf(person).length > 0)
-
 rulesFor(['QXCOMMAT'], {
   filed(request, person) {
     if (getValorItem(request.metadata, 'DSFIN').length > MAXIMO_FINALIDADE)

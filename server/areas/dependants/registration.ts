@@ -1,6 +1,7 @@
 import { beneficiosPedidos } from '../../../src/app/dependants/request-kinds.ts'
 import { erroDoCpf, isDependenteCompleto } from '../../../src/app/dependants/rules.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
+import { yearsBetween } from '../../../src/app/text/days.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as correction from '../../../src/areas/dependants/correction/contract.ts'
@@ -81,15 +82,13 @@ answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => ({
   Beneficios: benefitsFor(person, CodigoRequerimentoInput),
 }))
 
-const yearsOf = (birth: string) =>
-  Number(today().slice(0, 4)) - Number(birth.slice(0, 4)) - (today().slice(5) < birth.slice(5) ? 1 : 0)
 /** What can be asked for whom a request names. */
 function benefitsFor(person: Person, code: string | number) {
   const request = Number(code) ? findOpen(person, code) : undefined
   const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
   // Nursery and pre-school end with the sixth birthday, and are for the children of those who work.
   const mayGoToNursery =
-    birth !== '' && yearsOf(birth) < 6 && person.links.some(({ status }) => status === 'Ativo')
+    birth !== '' && yearsBetween(birth, today()) < 6 && person.links.some(({ status }) => status === 'Ativo')
   return possibleBenefits.filter(
     ({ CodigoBeneficioDependente }) => CodigoBeneficioDependente !== '4' || mayGoToNursery,
   )

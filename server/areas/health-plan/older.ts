@@ -13,7 +13,7 @@ import {
 import kinds from '../../../src/areas/health-plan/request-kinds.ts'
 import { planoPorExtenso } from '../../../src/areas/health-plan/rules.ts'
 import { said } from '../../filing/said.ts'
-import { asListItem, draftsOf, type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { asListItem, type Request, rulesFor, startOf, unfinishedOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { changeHealthPlan } from '../../people/health.ts'
 import { healthOperators, operatorNamed, VIDA_PLENA } from '../../people/health-operators.ts'
@@ -55,10 +55,10 @@ answer(contract.GetDados, (_, session) => ({
   Solicitacoes: startOf(session, [...Object.keys(older), ...Object.keys(kinds)]),
 }))
 answer(contract.GetRascunhoAdesao, (_, session) => ({
-  Solicitacoes: draftsOf(session, ['QXADEPLSAU']).map(asListItem),
+  Solicitacoes: unfinishedOf(session, ['QXADEPLSAU']).map(asListItem),
 }))
 answer(contract.GetRascunhoAlteracao, (_, session) => ({
-  Solicitacoes: draftsOf(session, ['QXALTPLSAU']).map(asListItem),
+  Solicitacoes: unfinishedOf(session, ['QXALTPLSAU']).map(asListItem),
 }))
 
 const months = (first = nextPaid()) => [0, 1, 2].map(later => dateOf(monthOf(first) + later))

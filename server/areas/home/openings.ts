@@ -6,6 +6,7 @@ import { cadastroOf } from '../../people/cadastro.ts'
 import { isAuthorised } from '../../people/devices.ts'
 import { inbox, writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
+import { needsProof } from '../../people/proof-of-life.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
@@ -29,12 +30,15 @@ function isAnniversary(date: string, day = today()) {
   return date < own && day === [own, endOfMonth(own)].sort()[0]
 }
 
+/** Whoever lives on a benefit isn't asked how their work is. Nor is a pension's first day one to celebrate: somebody died. */
+const mayWork = ({ link }: Who) => !needsProof(link)
+
 /** Nobody is congratulated twice on one day: the first that holds is the day's. */
 const greetings: [name: string, holds: (who: Who) => boolean | undefined][] = [
   ['aniversario', ({ person }) => isAnniversary(person.birth)],
-  ['anos-de-servico', ({ link }) => link?.active && isAnniversary(link.since)],
+  ['anos-de-servico', who => mayWork(who) && who.link?.active && isAnniversary(who.link.since)],
   ['dia-da-mulher', ({ person }) => isDay('03-08') && whoIs(person.cpf)?.sex === 'Feminino'],
-  ['dia-do-servidor', ({ link }) => isDay('10-28') && link?.active],
+  ['dia-do-servidor', ({ link }) => isDay('10-28') && link?.active && link.status !== 'Pensionista'],
   ['aniversario-mirtal', () => isDay('05-10')],
 ]
 const isDay = (day: string) => today().endsWith(day)
@@ -94,11 +98,11 @@ opens('raca-cor', ({ person }) => !cadastroOf(person).CorRaca.Codigo && '')
 
 /** Pages of others, which the local server stands in for. */
 const outside = (name: string) => `/local/pagina/${name}`
-opens('pesquisa-assedio', () => '')
+opens('pesquisa-assedio', who => mayWork(who) && '')
 answer(steps.RecuperaSitePropertiesPopupAssedioDiscriminacao, () => ({
   ExternalURL: outside('pesquisa-assedio'),
 }))
-opens('pesquisa-vozes', () => outside('pesquisa-vozes'))
+opens('pesquisa-vozes', who => mayWork(who) && outside('pesquisa-vozes'))
 const voices = collection<{ response: unknown }>('pesquisa-vozes')
 answer(steps.AtualizarPesquisaVozes, ({ ExibirBannerPesquisaVozes: response }, { person }) => {
   voices.add(person.cpf, { response })

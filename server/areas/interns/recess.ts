@@ -50,13 +50,16 @@ function periodOf(link: Link, Id: number) {
   const DataInicio = inYears(link.since, Id - 1)
   const all = sorted(link, Id)
   const [limit, last] = [lastOf(inYears(DataInicio, 2), 0), lastDayOf(link)]
+  const DataLimite = last && last < limit ? last : limit
+  const left = DAYS - all.reduce((sum, recess) => sum + daysOf(recess), 0)
   return GetRecessosPeriodosAquisitivosResponseRec({
     Id,
     DataInicio,
     DataFim: lastOf(inYears(DataInicio, 1), 0),
-    DataLimite: last && last < limit ? last : limit,
+    DataLimite,
     DiasDireito: DAYS,
-    DiasDisponiveis: DAYS - all.reduce((sum, recess) => sum + daysOf(recess), 0),
+    // Nothing can be scheduled any more from the last day on.
+    DiasDisponiveis: DataLimite > today() ? left : 0,
     Recessos: all.map(asRecess),
   })
 }

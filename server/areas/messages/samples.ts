@@ -1,7 +1,7 @@
 import type { Kind } from '../../../src/app/catalogue/catalogue.ts'
 import { formatMonth } from '../../../src/app/text/formats.ts'
 import { kindOf } from '../../frame/permissions.ts'
-import { type Message, put } from '../../people/inbox.ts'
+import { type Message, put, wayTo } from '../../people/inbox.ts'
 import { byName, type Person, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
@@ -174,7 +174,7 @@ const payslips = (months: number): Sample[] =>
       ago,
       ...PAY,
       subject: `Contracheque de ${month}`,
-      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p><p><a href="/mirtal/ContrachequeDetalheV2?ano=${ano}&mes=${mes}">Ver o contracheque</a></p>`,
+      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>${wayTo(`ContrachequeDetalheV2?ano=${ano}&mes=${mes}`, 'Ver o contracheque')}`,
     }
   })
 

@@ -7,14 +7,16 @@ import { sheet } from '../../filing/pdf.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { functionalOf } from '../../people/functional.ts'
 import { RETIRED } from '../../people/link-facts.ts'
-import { byName, cpf } from '../../people/people.ts'
+import { byName } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
+import { deceased } from '../allowances/deaths.ts'
 import { payslipsOf } from '../pay/payroll.ts'
 
 /** By the CPF of who draws it: from whom a pension comes, and what the general regime pays besides. */
 const widow = byName('Helena')!.cpf
-const from = { [widow]: { CPF: cpf('173205081'), Nome: 'Osvaldo Menezes Rocha' } }
+const husband = deceased.find(({ name }) => name === 'Osvaldo Menezes Rocha')!
+const from = { [widow]: { CPF: husband.cpf, Nome: husband.name } }
 const further = {
   [widow]: { Numero: '188.204.557-3', Especie: 'Aposentadoria por idade', Valor: '1.621,00' },
 }

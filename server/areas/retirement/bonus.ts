@@ -1,3 +1,4 @@
+import { monthsBetween } from '../../../src/app/text/days.ts'
 import { Carregar, GetDados } from '../../../src/areas/retirement/bonus/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { asDraft, asListItem, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
@@ -8,7 +9,6 @@ import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { monthsBetween } from './forecast.ts'
 
 const [BONUS, TIME] = ['QXABONOPERM', 'QXAVERBTEMPO']
 const LEAST_AGE = 51
@@ -36,7 +36,16 @@ answer(Carregar, ({ CodigoRequerimentoInput }, { person, link }) => {
   }
 })
 answer(GetDados, (_, { person }) => ({
-  Vinculos: person.links.map(link => ({ Orgao: link.agency.name, Inicio: linkFactsOf(link).since })),
+  Vinculos: [
+    ...person.links.map(link => ({ Orgao: link.agency.name, Inicio: linkFactsOf(link).since, Averbado: '' })),
+    ...requestsOf(person)
+      .filter(({ kind, state }) => kind === TIME && state.startsWith('DEFERIDO'))
+      .map(({ metadata, dispatches }) => ({
+        Orgao: getValorItem(metadata, 'QXORGAOEXPED'),
+        Inicio: '',
+        Averbado: dispatches.findLast(each => each.tarefaExecutada === 'Análise')!.dataFim.slice(0, 10),
+      })),
+  ],
 }))
 
 rulesFor([BONUS], {

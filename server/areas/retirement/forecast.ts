@@ -1,3 +1,4 @@
+import { yearsBetween } from '../../../src/app/text/days.ts'
 import { inYears } from '../../../src/app/text/formats.ts'
 /** A few plain rules, enough for a simulation: no pension law. */
 export interface Rule {
@@ -45,13 +46,6 @@ export const rules: Rule[] = [
 const DAY = 24 * 60 * 60_000
 const timeOf = (date: string) => Date.parse(`${date}T12:00Z`)
 const dateOf = (time: number) => new Date(time).toISOString().slice(0, 10)
-
-/** Whole months from one day to another. */
-export function monthsBetween(start: string, end: string) {
-  const [from, to] = [start, end].map(date => date.split('-').map(Number)) as [number[], number[]]
-  return (to[0]! - from[0]!) * 12 + to[1]! - from[1]! - (to[2]! < from[2]! ? 1 : 0)
-}
-export const yearsBetween = (start: string, end: string) => Math.floor(monthsBetween(start, end) / 12)
 
 interface Career {
   birth: string

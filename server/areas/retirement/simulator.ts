@@ -1,4 +1,5 @@
 import { IsPilotoSimuladorAposentadoria } from '../../../src/app/text/codes.ts'
+import { yearsBetween } from '../../../src/app/text/days.ts'
 import { emDias, formatDate, formatMoney } from '../../../src/app/text/formats.ts'
 import * as simulator from '../../../src/areas/retirement/simulator/contract.ts'
 import { sheet } from '../../filing/pdf.ts'
@@ -10,7 +11,7 @@ import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { payslipsOf } from '../pay/payroll.ts'
 import { cents } from '../pay/taxes.ts'
-import { forecast, type Rule, rules, yearsBetween } from './forecast.ts'
+import { forecast, type Rule, rules } from './forecast.ts'
 
 offer('SimuladorAposentadoria', ({ link }) => IsPilotoSimuladorAposentadoria(Number(link?.agency.code)))
 

@@ -48,10 +48,11 @@ answer(terms.GetDados, (_, { person }) => {
 })
 answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {
   // Sent again after a lost answer.
+  const last = answersOf(person).at(-1)
   const isSame = Object.entries(consentsOf(person)).every(
     ([name, given]) => TermoDeUso[name as keyof typeof TermoDeUso] === given,
   )
-  if (isSame && answersOf(person).at(-1)?.version === presentVersion(person)) return {}
+  if (isSame && last?.version === presentVersion(person) && last.web === TermoDeUso.Web) return {}
   answerTerms(person, {
     agreed: TermoDeUso.IsAceitouAPP,
     chat: TermoDeUso.IsAceitouChatbot,

@@ -32,8 +32,9 @@ const schoolingLacks = (person: Person, { status }: Link) =>
 
 function pending(person: Person, link: Link) {
   const found = inconsistenciesOf(person, link)
+  const others = found.filter(({ fieldName }) => fieldName !== 'pisPasep')
   return {
-    Cadastro: found.length,
+    Cadastro: others.length,
     Tarvek: link.status === 'Pensionista' ? 0 : reportedFor(person).length,
     EscolaridadePendente: schoolingLacks(person, link),
     PisPendente: found.some(({ fieldName }) => fieldName === 'pisPasep'),

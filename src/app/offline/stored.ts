@@ -16,8 +16,8 @@ interface Options<O extends Operation, T, K> {
   /** What else the copy depends on, such as the month that the screen shows. */
   key?: () => K
   inputs?: () => Partial<Inputs<O>>
-  /** The server is asked also when there is a copy, for what gets old by itself: all of it, or copies of this kind. */
-  renew?: boolean | ((copy: T) => boolean)
+  /** The server is asked also when there is a copy, for what gets old by itself. */
+  renew?: boolean
   /** The server is asked only when the person wants it, also without a copy. */
   patient?: boolean
   /** What the screen before has read of the copy: it shows without the way to the database. */
@@ -90,9 +90,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     const copy = await options.read(own.link, own.key).catch(unkept)
     if (own !== shown.value) return
     value.value = copy
-    const { renew } = options
-    const isOld = copy === undefined || (typeof renew === 'function' ? renew(copy) : renew)
-    if (!patient && isOld) await load()
+    if (!patient && (copy === undefined || options.renew)) await load()
   }
   function begin() {
     return start().catch(report)

@@ -2,7 +2,7 @@ import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { back, lead, openPath, position, router } from '../../runtime/navigation.ts'
-import { useDataAction, useServer } from '../../runtime/server.ts'
+import { call as read, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { AlterarVinculoAtual, fixLink } from '../links/links.ts'
 import { putUnder, tellOfChange } from '../page/put-over.ts'
@@ -102,13 +102,14 @@ export function useEditor<L extends Operation, S extends Operation>(
   }
   /** Another tab or device may have saved the same data since. */
   async function isStillSo() {
-    load.outputs = (await call(carregar as Operation)) as Outputs<L>
+    load.outputs = (await read(carregar)) as Outputs<L>
     const isSeen = take(load.outputs)
     if (!isSeen) tellOfChange()
     return isSeen
   }
   async function send() {
-    if (!(await isStillSo())) return
+    const hasFields = Object.keys(facts(load.outputs)).length > 0
+    if (hasFields && !(await isStillSo())) return
     const all = { ...draft, ...along?.() }
     return (await call(gravar as Operation, all, { done: saved, sent: kept.drop })) as Outputs<S>
   }

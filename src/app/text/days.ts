@@ -15,3 +15,11 @@ export const monthsAfter = (month: string, months: number) =>
 
 /** The last day of a month, or of that of a day. */
 export const endOfMonth = (month: string) => daysAfter(`${monthsAfter(month, 1)}-01`, -1)
+
+/** Whole months from one day to another. */
+export function monthsBetween(start: string, end: string) {
+  const [from, to] = [start, end].map(date => date.split('-').map(Number)) as [number[], number[]]
+  return (to[0]! - from[0]!) * 12 + to[1]! - from[1]! - (to[2]! < from[2]! ? 1 : 0)
+}
+/** The same in years: how old somebody is, or how long they have served. */
+export const yearsBetween = (start: string, end: string) => Math.floor(monthsBetween(start, end) / 12)

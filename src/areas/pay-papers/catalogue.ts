@@ -10,7 +10,7 @@ export default [
     group: 'Financeiro',
     icon: Landmark,
     kinds,
-    words: 'imposto de renda declaração anual comprovante irpf receita',
+    words: 'imposto de renda declaração anual comprovante irpf receita isenção isento',
   },
   {
     screen: 'FichaFinanceiraAnualConsulta',

@@ -6,7 +6,4 @@ export const copiaDasFerias = {
   value: ({ Response }: { Response: GetFeriasRestResponseRec }) => Response,
   read: GetFerias,
   write: AlterarFerias,
-  /** What waits for the leader may have been decided since. */
-  renew: ({ Atuais }: GetFeriasRestResponseRec) =>
-    Atuais.some(({ CodigoSituacaoFerias }) => CodigoSituacaoFerias === 'S'),
 }

@@ -21,12 +21,13 @@ const filedBy = ({ evaluation }: Led) => {
   return contest?.state === 'RAS' ? undefined : contest
 }
 /** What the caller's team has filed, in all cycles with results. */
-function requestsTo(caller: Caller) {
-  const cycles = cyclesOf(servantOf(caller).link).filter(hasResult)
-  return cycles.flatMap(cycle => ledIn(caller, cycle)).filter(filedBy)
-}
+const requestsTo = (caller: Caller, cycles = cyclesOf(servantOf(caller).link).filter(hasResult)) =>
+  cycles.flatMap(cycle => ledIn(caller, cycle)).filter(filedBy)
+/** A cycle that has ended answers by itself what its leader hasn't. */
+const inTime = (caller: Caller) =>
+  cyclesOf(servantOf(caller).link).filter(({ phase }) => phase.code === 'RECONSIDERACAO')
 export const waitingRequests = (caller: Caller) =>
-  requestsTo(caller).filter(led => filedBy(led)!.state === 'ANA').length
+  requestsTo(caller, inTime(caller)).filter(led => filedBy(led)!.state === 'ANA').length
 
 const asSummary = ({ servant, cycle, evaluation }: Led) => ({
   IdAvaliacao: evaluation.id,

@@ -14,7 +14,7 @@ const visitor = [
 export function useServicosAbertos() {
   const abertos = shallowRef<{ screen: string; label: string }[]>(
     client.TokenJWT
-      ? entries.filter(({ kinds, restricted }) => !restricted && (!kinds || kinds.includes(userKind())))
+      ? entries.filter(({ kinds, restricted }) => (kinds ? kinds.includes(userKind()) : !restricted))
       : visitor,
   )
   if (client.TokenJWT)

@@ -24,6 +24,6 @@ export const AverbacaoTempoContribuicao = screen('AverbacaoTempoContribuicao.Ave
 })
 export const GetDados = AverbacaoTempoContribuicao.dataAction('GetDados', {
   ...reply,
-  /** The time that counts already. */
-  Vinculos: list(exact({ Orgao: Text, Inicio: DateOnly })),
+  /** The time that counts already: that of each link, and what was brought along and when it was recognised. */
+  Vinculos: list(exact({ Orgao: Text, Inicio: DateOnly, Averbado: DateOnly })),
 })
