@@ -5,10 +5,11 @@ import { isNative } from './native.ts'
 export function useReturn(run: () => unknown) {
   if (isNative) {
     const listening = import('@capacitor/app').then(({ App }) => App.addListener('resume', run))
-    return onScopeDispose(async () => (await listening).remove())
+    onScopeDispose(async () => (await listening).remove())
+    return
   }
-  // The first load has this: a library's listener would bring along all else that screens use of it.
-  const shown = () => document.hidden || run()
-  document.addEventListener('visibilitychange', shown)
-  onScopeDispose(() => document.removeEventListener('visibilitychange', shown))
+  // By hand: everybody's first load does without the library for it.
+  const hear = () => document.hidden || run()
+  document.addEventListener('visibilitychange', hear)
+  onScopeDispose(() => document.removeEventListener('visibilitychange', hear))
 }
