@@ -280,9 +280,13 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   test.slow()
   // The second request of a person comes back.
   await signIn('Lúcia', '/mirtal/AbonoPermanencia')
-  for (const date of ['2027-02-01', '2027-02-02']) {
+  for (const [date, link] of [
+    ['2027-02-01', '412310822619'],
+    ['2027-02-02', '401160718204'],
+  ] as const) {
     await server.post('/local/today', { date })
     await page.goto('/mirtal/AbonoPermanencia')
+    await page.getByLabel('Trocar de vínculo').selectOption(link)
     await entry(page, 'Abono de permanência').click()
     await button(page, 'Declaro').click()
     await page.getByLabel('Sim, autorizo').check()
