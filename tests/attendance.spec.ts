@@ -114,6 +114,7 @@ test('an exit at noon is asked for, and what became of it is told once somebody 
   await at(server, '2027-03-11T08:00')
   await page.reload()
   await expect(button(page, 'Registrar entrada')).toBeVisible()
+  await loseAnswer(page, 'RegistrarEvento')
   await page.route('**/RegistroPonto/DataActionCarregar', route => route.abort())
   await button(page, 'Registrar entrada').click()
   await expect(unknown).toBeVisible()

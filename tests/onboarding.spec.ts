@@ -187,7 +187,8 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await expect(page.getByText('Estamos analisando')).toBeVisible()
 
   await server.post('/local/today', { date: day(1) })
-  await page.reload()
+  await page.goto('/')
+  await page.getByRole('button', { name: /Assine o termo de posse/ }).click()
   await press(page, 'Assinar o termo')
   await expect(page.getByRole('heading', { name: 'Leia antes de assinar' })).toBeVisible()
   await press(page, 'Assinar o termo')
@@ -206,6 +207,8 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await page.goto(address)
   await expect(page.getByRole('heading', { name: 'Termo assinado' })).toBeVisible()
   await expect(page.getByText('Termo assinado.', { exact: true })).toHaveCount(0)
+  await press(page, 'Ir para o início')
+  await expect(page.getByText('Você tomou posse.')).toBeVisible()
 })
 
 test('a request that came back is corrected, and the account leads to the term', async ({
@@ -229,6 +232,9 @@ test('a request that came back is corrected, and the account leads to the term',
   await server.post('/local/today', { date: day(1) })
   await page.reload()
   await press(page, 'Informar a conta')
+  await press(page, 'Enviar')
+  await expect(page.getByRole('combobox', { name: 'Banco' })).toBeFocused()
+  await expect(page.getByText('Escolha o banco.')).toBeVisible()
   await choose(page, 'Banco', 'Banco do Planalto')
   await choose(page, 'Agência', /./)
   await field(page, 'Conta com o dígito').fill('12345x')

@@ -141,6 +141,7 @@ test('half a course waits through other tabs, a refusal and a reload', async ({ 
   await press(other, 'Remover Orçamento para todos')
   await other.getByRole('alertdialog').getByRole('button', { name: 'Remover' }).click()
   await expect(other.getByRole('heading', { name: 'Cursos', exact: true })).toBeFocused()
+  await expect(page.getByRole('heading', { name: 'Incluir curso' })).toBeVisible()
   await save(page)
   await expect(change).toBeVisible()
 })

@@ -160,7 +160,7 @@ export interface Rules {
   inPart?: (request: Request) => string | undefined
   /** Runs when a filed request has been granted, in whole or in part. */
   granted?: (request: Request, person: Person) => unknown
-  /** What a grant leaves for the person to do, as the message about it says. */
+  /** What a grant brings, or leaves for the person to do, as the message about it says. */
   next?: (request: Request) => string
   /** Whether it waits for the person although it has been decided. */
   awaits?: (request: Request) => boolean

@@ -58,6 +58,8 @@ interface SinglePayment {
   taxed?: boolean
 }
 export const singlePayments = collection<SinglePayment>('pagamento-unico')
+/** What the message says of a request that brings one. */
+export const withNextPay = () => 'O valor vem com o próximo contracheque.'
 export const payOnce = (
   registration: string,
   name: string,

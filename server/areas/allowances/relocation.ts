@@ -7,7 +7,7 @@ import { ServidorContatoRec } from '../../../src/records/people/contact.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { seedRequests } from '../../filing/samples.ts'
 import { requestsOf, rulesFor, startOf } from '../../filing/store.ts'
-import { payOnce } from '../../people/allowances.ts'
+import { payOnce, withNextPay } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { asDependenteItem, dependants } from '../../people/family.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -56,6 +56,7 @@ rulesFor([KIND], {
     if (stranger) refuse(`${stranger.Nome} não está entre os seus dependentes.`)
   },
   // One month's pay, with the next payslip.
+  next: withNextPay,
   granted: ({ link }) => payOnce(link, 'Ajuda de custo', { share: 1 }),
 })
 

@@ -6,7 +6,7 @@ import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
 import { said } from '../../filing/said.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
-import { payOnce } from '../../people/allowances.ts'
+import { payOnce, withNextPay } from '../../people/allowances.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -37,6 +37,7 @@ rulesFor([KIND], {
     )
     if (twice) refuse(`Você já pediu o auxílio por este nascimento: solicitação nº ${twice.id}.`)
   },
+  next: withNextPay,
   granted: request =>
     payOnce(
       request.link,

@@ -1,13 +1,12 @@
 import { readRows, toFields } from '../../../src/app/filing/rows.ts'
-import { daysBetween } from '../../../src/app/text/days.ts'
-import { inYears } from '../../../src/app/text/formats.ts'
+import { daysBetween, inYears } from '../../../src/app/text/days.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
 import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
-import { payOnce } from '../../people/allowances.ts'
+import { payOnce, withNextPay } from '../../people/allowances.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -95,6 +94,7 @@ rulesFor([KIND], {
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
   },
+  next: withNextPay,
   granted(request) {
     const said = (code: string) => getValorItem(request.metadata, code)
     const days = periodsOf(request).reduce(

@@ -19,10 +19,13 @@ export function useSyncEvents(listener: Listener) {
   onScopeDispose(() => listeners.delete(listener))
 }
 
-const renew = () =>
+const renew = (isBack = false) =>
   import('./synchronisation.ts').then(
-    ({ OfflineDataSync }) => OfflineDataSync(),
+    ({ OfflineDataSync, renewScreen }) => {
+      if (isBack) renewScreen()
+      return OfflineDataSync()
+    },
     () => {},
   )
 watch(online, now => now && renew())
-document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && renew())
+document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && renew(true))
