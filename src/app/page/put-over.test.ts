@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { putOver } from './put-over.ts'
+import { putOver, putUnder } from './put-over.ts'
 
 const phones = (celular: string, fixo = '') => ({ Celular: celular, Fixo: fixo })
 const home = (Cep: string, Logradouro: string, Complemento: string) => ({ Cep, Logradouro, Complemento })
@@ -32,4 +32,12 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
   ['a list that has grown here is as it stands here', [1], [1, 2], [3], [1, 2]],
 ])('%s', (_, read, typed, stored, sent) => {
   expect(putOver(read, typed, stored)).toEqual(sent)
+})
+
+test('what is typed into a form leaves what was read as it was', () => {
+  const read = { entry: { name: '' } }
+  const form = { entry: { name: '' } }
+  expect(putUnder(form, read, read)).toBe(true)
+  form.entry.name = 'Redação'
+  expect(read.entry.name).toBe('')
 })

@@ -31,7 +31,8 @@ export function putOver<T>(read: T, typed: T, stored: T): T {
  */
 export function putUnder<T extends object>(form: T, read: T, stored: T) {
   const seen = JSON.stringify(form)
-  Object.assign(form, putOver(read, JSON.parse(seen), stored))
+  // A copy: what is typed from now on must not change what was read.
+  Object.assign(form, putOver(read, JSON.parse(seen), JSON.parse(JSON.stringify(stored))))
   return JSON.stringify(form) === seen
 }
 export const tellOfChange = () =>
