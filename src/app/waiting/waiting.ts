@@ -1,16 +1,12 @@
 import { watch } from 'vue'
 import { online } from '../../device/network.ts'
-import type { Inputs } from '../../runtime/contract.ts'
 import { useDataAction } from '../../runtime/server.ts'
 import { vinculoEmUso } from '../links/links.ts'
 import { GetAguardando } from './contract.ts'
 
 /** What waits for the person in each service. Each screen that shows it asks anew, since much may have been done meanwhile. */
-export function useAguardando(
-  start: 'online' | false = 'online',
-  inputs?: () => Partial<Inputs<typeof GetAguardando>>,
-) {
-  const aguardando = useDataAction(GetAguardando, { start, inputs })
+export function useAguardando(start: 'online' | false = 'online') {
+  const aguardando = useDataAction(GetAguardando, { start })
   // Another link has other things to do.
   watch(vinculoEmUso, now => now && online.value && aguardando.refresh())
   const quantos = (screen: string) =>
