@@ -335,6 +335,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await page.getByRole('button', { name: 'Voltar' }).click()
   await expect(row(page, /Deferido/)).toBeVisible()
   await expect(row(page, /Em Análise/)).toBeHidden()
+  await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByRole('button', { name: 'Limpar' }).click()
   await page.getByRole('button', { name: 'Filtrar' }).click()
   await row(page, /Em Análise/).click()
