@@ -56,6 +56,16 @@ test('the margins of a link stay its own, with a network and without', async ({ 
   await expect(figure(page)).toHaveText('R$ 2.783,61')
 })
 
+test('while loans are closed, no contract shows', async ({ page, server, signIn }) => {
+  await server.trouble('Bloqueio_Consignacao', { mode: 'fail', text: 'A folha está fechada.' })
+  await signIn('Marina', '/mirtal/ExtratoConsulta')
+  await expect(page.getByRole('main').getByText('A folha está fechada.')).toBeVisible()
+  await expect(page.getByRole('main').getByRole('link', { name: /R\$/ })).toHaveCount(0)
+  await server.trouble('Bloqueio_Consignacao')
+  await press(page, 'Tentar novamente')
+  await expect(page.getByRole('main').getByRole('link', { name: /R\$/ }).first()).toBeVisible()
+})
+
 test('a contract that is accepted takes from the margin, and shows in the statement', async ({
   page,
   context,

@@ -1,5 +1,4 @@
-import { daysAfter, daysBetween } from '../../../src/app/text/days.ts'
-import { inYears } from '../../../src/app/text/formats.ts'
+import { daysAfter, daysBetween, inYears } from '../../../src/app/text/days.ts'
 import { DossieConsolidadoRec } from '../../../src/areas/functional/data/records.ts'
 import { ProvimentosCargoItemRec } from '../../../src/records/people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'

@@ -1,5 +1,4 @@
-import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
-import { inYears } from '../../../src/app/text/formats.ts'
+import { daysAfter, endOfMonth, inYears, monthsAfter } from '../../../src/app/text/days.ts'
 
 /**
  * For which days rent is paid back: from the month in which the benefit was granted on, for five years at most. This month's

@@ -1,5 +1,5 @@
-import { daysBetween } from '../../../src/app/text/days.ts'
-import { formatDate, inYears } from '../../../src/app/text/formats.ts'
+import { daysBetween, inYears } from '../../../src/app/text/days.ts'
+import { formatDate } from '../../../src/app/text/formats.ts'
 import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
 import {
   GetRecessosEstatisticasResponseRec,

@@ -1,4 +1,4 @@
-import { inYears } from '../../../src/app/text/formats.ts'
+import { inYears } from '../../../src/app/text/days.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { said } from '../../filing/said.ts'

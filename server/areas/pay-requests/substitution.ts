@@ -1,6 +1,5 @@
 import { readRows, toFields } from '../../../src/app/filing/rows.ts'
-import { daysBetween } from '../../../src/app/text/days.ts'
-import { inYears } from '../../../src/app/text/formats.ts'
+import { daysBetween, inYears } from '../../../src/app/text/days.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
 import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'

@@ -1,5 +1,4 @@
-import { yearsBetween } from '../../../src/app/text/days.ts'
-import { inYears } from '../../../src/app/text/formats.ts'
+import { inYears, yearsBetween } from '../../../src/app/text/days.ts'
 /** A few plain rules, enough for a simulation: no pension law. */
 export interface Rule {
   code: number

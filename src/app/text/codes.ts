@@ -50,3 +50,7 @@ export const DeParaSituacaoSolicitacao = lookUp(
 
 export const IsPilotoSimuladorAposentadoria = (orgao: number) =>
   settings.retirementSimulatorAgencies.includes(orgao)
+
+const cents = new Intl.NumberFormat('en', { useGrouping: false, maximumFractionDigits: 2 })
+/** Rounded as one does on paper, which 1.005 in binary would not be. */
+export const ConverteNotaPara2CasasDecimais = (nota: number) => Number(cents.format(nota))

@@ -23,3 +23,15 @@ export function monthsBetween(start: string, end: string) {
 }
 /** The same in years: how old somebody is, or how long they have served. */
 export const yearsBetween = (start: string, end: string) => Math.floor(monthsBetween(start, end) / 12)
+
+/** The same day so many years later or, below 0, earlier: for the first and the last day that a field takes. */
+export function inYears(date: string, years: number) {
+  const [year, month, day] = date.split('-').map(Number) as [number, number, number]
+  return new Date(Date.UTC(year + years, month - 1, day)).toISOString().slice(0, 10)
+}
+
+/** The weekday's long name; months count from 0, and days or months beyond the end roll over. */
+export function DiaDaSemana(Ano: number, Mes: number, Dia: number) {
+  const date = new Date(Ano, Mes, Dia)
+  return Number.isNaN(date.getTime()) ? '' : date.toLocaleDateString('pt-BR', { weekday: 'long' })
+}

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import { ConverteNotaPara2CasasDecimais } from './codes.ts'
+import { DiaDaSemana, inYears } from './days.ts'
 import {
-  ConverteNotaPara2CasasDecimais,
-  DiaDaSemana,
   formatDate,
   formatDateTime,
   formatMoney,
@@ -10,7 +10,6 @@ import {
   formatProof,
   formatShortMonth,
   formatTime,
-  inYears,
 } from './formats.ts'
 
 test('dates, times and amounts', () => {

@@ -36,26 +36,11 @@ export const atStart = (text: string) => text.charAt(0).toUpperCase() + text.sli
 
 /** Today by the device's clock, as ISO text. */
 export const today = () => now().slice(0, 10)
-/** The same day so many years later or, below 0, earlier: for the first and the last day that a field takes. */
-export function inYears(date: string, years: number) {
-  const [year, month, day] = date.split('-').map(Number) as [number, number, number]
-  return new Date(Date.UTC(year + years, month - 1, day)).toISOString().slice(0, 10)
-}
 
 const reais = new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' })
 export const formatMoney = (amount: number) => reais.format(amount)
 const plain = new Intl.NumberFormat('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 /** The same without "R$", for lists of amounts. */
 export const formatAmount = (amount: number) => plain.format(amount)
-
-/** The weekday's long name; months count from 0, and days or months beyond the end roll over. */
-export function DiaDaSemana(Ano: number, Mes: number, Dia: number) {
-  const date = new Date(Ano, Mes, Dia)
-  return Number.isNaN(date.getTime()) ? '' : date.toLocaleDateString('pt-BR', { weekday: 'long' })
-}
-
-const cents = new Intl.NumberFormat('en', { useGrouping: false, maximumFractionDigits: 2 })
-/** Rounded as one does on paper, which 1.005 in binary would not be. */
-export const ConverteNotaPara2CasasDecimais = (nota: number) => Number(cents.format(nota))
 
 export const emDias = (dias: number) => (dias === 1 ? '1 dia' : `${dias} dias`)

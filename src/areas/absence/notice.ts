@@ -1,4 +1,5 @@
-import { formatDate, inYears } from '../../app/text/formats.ts'
+import { inYears } from '../../app/text/days.ts'
+import { formatDate } from '../../app/text/formats.ts'
 import { typedDate } from '../../app/text/validation.ts'
 import { getValorItem, setValorItem } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'

@@ -1,5 +1,5 @@
 import { type Row, readRows } from '../../app/filing/rows.ts'
-import { inYears } from '../../app/text/formats.ts'
+import { inYears } from '../../app/text/days.ts'
 import { amountOf } from '../../app/text/masks.ts'
 import { typedDate } from '../../app/text/validation.ts'
 import { getValorItem } from '../../records/requests/metadata.ts'

@@ -1,5 +1,4 @@
-import { daysBetween } from '../../app/text/days.ts'
-import { inYears } from '../../app/text/formats.ts'
+import { daysBetween, inYears } from '../../app/text/days.ts'
 import type { LicencaPedidaRec } from './records.ts'
 
 /** The first and the last day that a field takes, and whether it has one of them. */

@@ -1,5 +1,5 @@
-import { daysAfter } from '../../app/text/days.ts'
-import { DiaDaSemana, formatDate } from '../../app/text/formats.ts'
+import { DiaDaSemana, daysAfter } from '../../app/text/days.ts'
+import { formatDate } from '../../app/text/formats.ts'
 import { EhParcelaDeContinuacao, typedDate } from '../../app/text/validation.ts'
 import type { FeriasItemRec, ParcelaFeriasItemRec } from '../../records/people/vacation.ts'
 

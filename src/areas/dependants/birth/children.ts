@@ -1,5 +1,5 @@
 import { readRows } from '../../../app/filing/rows.ts'
-import { inYears } from '../../../app/text/formats.ts'
+import { inYears } from '../../../app/text/days.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
 import { criancas } from './request-kinds.ts'

@@ -1,6 +1,6 @@
 import type { Row } from '../../../app/filing/rows.ts'
 import { readRows, toFields } from '../../../app/filing/rows.ts'
-import { inYears } from '../../../app/text/formats.ts'
+import { inYears } from '../../../app/text/days.ts'
 import { UnMaskCPF } from '../../../app/text/masks.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'

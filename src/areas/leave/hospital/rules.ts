@@ -1,4 +1,4 @@
-import { inYears } from '../../../app/text/formats.ts'
+import { inYears } from '../../../app/text/days.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'

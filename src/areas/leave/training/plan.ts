@@ -1,5 +1,6 @@
 import { type Row, type Rows, readRows, toFields } from '../../../app/filing/rows.ts'
-import { formatDate, inYears } from '../../../app/text/formats.ts'
+import { inYears } from '../../../app/text/days.ts'
+import { formatDate } from '../../../app/text/formats.ts'
 import { digitsOf } from '../../../app/text/text.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'
