@@ -1,5 +1,6 @@
 import * as contract from '../../../src/areas/team/devices/contract.ts'
 import type { BoundDevice } from '../../../src/records/people/devices.ts'
+import { everybody } from '../../people/colleagues.ts'
 import {
   authorisedDevices,
   biometricsOf,
@@ -27,23 +28,20 @@ answer(contract.CarregaDados, (_, caller) => {
   }
 })
 
-/** Revokes what is somebody's of the team, and nothing where one of the rows is anybody else's. */
+/** Revokes what is somebody's of the team, and nothing where one of the rows is anybody else's. What has ended is nobody's. */
 function revoke(
   caller: Caller,
   rows: BoundDevice[],
   own: (person: Person) => BoundDevice[],
   end: (person: Person, rows: BoundDevice[]) => unknown,
 ) {
-  const people = peopleIn(teamOf(caller))
-  const found = people.map(person => ({
-    person,
-    rows: own(person).filter(({ Id }) => rows.some(row => row.Id === Id)),
-  }))
-  // What has ended meanwhile is nobody's any more.
-  if (rows.length && !found.some(({ rows }) => rows.length))
-    refuse('Isto não é da sua equipe, ou já terminou.')
+  const team = peopleIn(teamOf(caller))
+  const found = everybody
+    .map(person => ({ person, rows: own(person).filter(({ Id }) => rows.some(row => row.Id === Id)) }))
+    .filter(({ rows }) => rows.length)
+  if (found.some(({ person }) => !team.includes(person))) refuse('Isto não é da sua equipe.')
   together(() => {
-    for (const { person, rows } of found) if (rows.length) end(person, rows)
+    for (const { person, rows } of found) end(person, rows)
   })
   return {}
 }

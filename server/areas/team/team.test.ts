@@ -67,6 +67,17 @@ test('a leader reaches their own team, and nobody else reaches any', async () =>
   }
 })
 
+test('sessions whose end was not heard of can be ended again', async () => {
+  const marina = await signIn('Marina')
+  await signIn('Sérgio')
+  const SessaAtivaLista = sessionRows(person('Sérgio'), false)
+  const end = async () =>
+    (await post(DeslogarDispositivosDaEquipe, { SessaAtivaLista }, marina)).outputs.IsSucesso
+  expect(SessaAtivaLista).toHaveLength(1)
+  expect([await end(), await end()]).toEqual([true, true])
+  expect(sessionRows(person('Sérgio'), false)).toEqual([])
+})
+
 test('in each month and on each day a person counts once, and a total finds just as many', async () => {
   const cecilia = await signIn('Cecília')
   const { TotalizadoresDia, TotalizadoresMes } = (await post(GetGraficos, {}, cecilia)).outputs
