@@ -284,7 +284,7 @@ test('whoever withdraws says why, and the request leaves the home', async ({ pag
   await accessible(page)
   await press(page, 'Desistir')
   await page.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()
-  await expect(page.getByRole('heading', { name: 'Você desistiu da vaga' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Você desistiu da vaga' })).toBeInViewport()
   await page.goto('/')
   await expect(page.getByText('Meu currículo')).toBeVisible()
   await expect(page.getByText('Ingresso no serviço público')).toHaveCount(0)
