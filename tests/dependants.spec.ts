@@ -260,12 +260,12 @@ test('a father asks for the birth allowance for up to five children, and goes on
 test('who looks for a child finds what there is for children', async ({ page, signIn }) => {
   await signIn('Paulo', '/mirtal/TodasSolicitacoes')
   await page.getByLabel('O que você precisa?').fill('filho')
-  for (const name of ['Cadastro de dependente', 'Auxílio-natalidade'])
+  for (const name of ['Cadastrar dependente', 'Auxílio-natalidade'])
     await expect(page.getByRole('button', { name })).toBeVisible()
   // None of his may study yet.
-  await expect(page.getByRole('button', { name: 'Comprovação de matrícula' })).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Comprovar matrícula' })).toBeHidden()
   // The menu's words lead here, too.
   await page.getByLabel('O que você precisa?').fill('bebê')
-  await expect(page.getByRole('button', { name: 'Cadastro de dependente' })).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Cadastrar dependente' })).toBeHidden()
   await expect(page.getByRole('button', { name: 'Auxílio-natalidade' })).toBeVisible()
 })

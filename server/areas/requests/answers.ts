@@ -17,7 +17,7 @@ import {
   situations,
   updateRequest,
 } from '../../filing/store.ts'
-import { isPermitted } from '../../frame/permissions.ts'
+import { entries, isPermitted } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, answerAction, page, refuse } from '../../runtime/answer.ts'
@@ -100,11 +100,17 @@ answer(detail.CarregarHistorico, ({ TipoDeSolicitacao, VinculoTerceiro }, { pers
 
 /** The newest service. */
 const NOVO = 'CDIGT'
-const catalogue = Object.entries(kinds)
-  .filter(([, { unlisted }]) => !unlisted)
-  .sort(([, one], [, other]) => one.name.localeCompare(other.name, 'pt-BR'))
-  .map(([Codigo, { name, text = '', start }], at) => ({
-    Solicitacoes: { Id: at + 1, Codigo, Nome: name, Descricao: text, NomeTela: start },
+const listed = Object.entries(kinds).filter(([, { unlisted }]) => !unlisted)
+/** What begins on a screen of its own is called there as in the menu. */
+const nameOf = ({ name, start }: RequestKind) =>
+  listed.filter(([, kind]) => kind.start === start).length > 1
+    ? name
+    : (entries.find(({ screen }) => screen === start)?.label ?? name)
+const catalogue = listed
+  .map(([Codigo, kind]) => ({ ...kind, Codigo, Nome: nameOf(kind) }))
+  .sort((one, other) => one.Nome.localeCompare(other.Nome, 'pt-BR'))
+  .map(({ Codigo, Nome, text = '', start }, at) => ({
+    Solicitacoes: { Id: at + 1, Codigo, Nome, Descricao: text, NomeTela: start },
     BadgeNovo: { Id: 1, Posicao: 'fim', Order: 1, Is_Active: Codigo === NOVO },
   }))
 answer(contract.GetSolicitacoes, (asked, caller) => {
