@@ -90,6 +90,7 @@ test('a change begins with what holds today, and a refused step files nobody twi
   test.slow()
   await signIn('Marina', '/mirtal/SaudeSuplementar2')
   await page.getByRole('button', { name: /Mudar de plano/ }).click()
+  await expect(page.getByRole('heading', { name: 'Mudar de plano' })).toBeVisible()
   await expect(page.getByText('Vida Plena Saúde')).toBeVisible()
   await page.getByLabel('Modalidade').selectOption('Convênio ou Contrato')
   await goOn(page, 2)

@@ -16,6 +16,8 @@ import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>
   extends Pick<StepOptions<F>, 'record' | 'request' | 'variable'> {
   title: string
+  /** The code of what a request of it is for, where that differs: it is the title then. */
+  purpose?: string
   /** Its kind of request, or those among which the person chooses: `v-model="passo.kind"`. */
   kinds: RequestKinds
   /** Where it begins. Without a start, the first step itself offers the drafts. */
@@ -67,7 +69,7 @@ export interface Step extends RequestInHand {
  * take it as `:request`. The step's address names it, so that Back, a reload and a way through another wizard find it again.
  */
 export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>(
-  { title, kinds, start, steps, ...kept }: Wizard<F>,
+  { title, purpose = '', kinds, start, steps, ...kept }: Wizard<F>,
   screen: Screen,
 ) {
   const screens = steps.map(([each]) => [each].flat() as Screen[])
@@ -123,7 +125,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const { save } = request
   const frame = {
     screen,
-    title,
+    title: computed(() => request.get(purpose) || title),
     steps: steps.map(([, name]) => name),
     step: at + 1,
     load,

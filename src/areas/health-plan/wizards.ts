@@ -16,6 +16,7 @@ const names = ['Seu plano', 'Dependentes', 'Mensalidades', 'Documentos', 'Confer
 const adesao = (kinds: RequestKinds, ...screens: Screen[]): Saude => ({
   ...saude,
   title: 'Plano de saúde',
+  purpose: 'QXTPALTPLASAU',
   kinds,
   steps: [telas.SaudeSuplementarPasso1, ...screens].map((screen, at) => [screen, names[at]!]),
 })
