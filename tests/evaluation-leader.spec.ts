@@ -251,6 +251,11 @@ test('peers come and go, ceded servants are rated in factors alone, and whoever 
   await page.getByLabel('Cecília Barros Azevedo').check()
   await button(page, 'Indicar').click()
   await expect(removable).toHaveCount(3)
+  // The list above it has grown, but the bar at the bottom doesn't cover the button.
+  await expect(button(page, 'Indicar')).toBeFocused()
+  const under = async () =>
+    (await button(page, 'Indicar').boundingBox())!.y + 48 - (await page.locator('.bottom').boundingBox())!.y
+  await expect.poll(under).toBeLessThan(0)
   await accessible(page)
   await button(page, 'Remover Cecília').click()
   await dialog(page).getByRole('button', { name: 'Remover' }).click()
