@@ -38,7 +38,13 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
   ],
   ['a list has what was added here and elsewhere', ['a'], ['a', 'b'], ['a', 'c'], ['a', 'b', 'c']],
   ['a list lacks what was taken out here or elsewhere', ['a', 'b', 'c'], ['b', 'c'], ['a', 'b'], ['b']],
-  ['what the form left out and another tab has filled in stays', { a: '1' }, { a: '2' }, { a: '1', b: '3' }, { a: '2', b: '3' }],
+  [
+    'what the form left out and another tab has filled in stays',
+    { a: '1' },
+    { a: '2' },
+    { a: '1', b: '3' },
+    { a: '2', b: '3' },
+  ],
 ])('%s', (_, read, typed, stored, sent) => {
   expect(putOver(read, typed, stored)).toEqual(sent)
 })
