@@ -3,6 +3,10 @@ import { putOver, putUnder } from './put-over.ts'
 
 const phones = (celular: string, fixo = '') => ({ Celular: celular, Fixo: fixo })
 const home = (Cep: string, Logradouro: string, Complemento: string) => ({ Cep, Logradouro, Complemento })
+const born = (Sigla: string, Descricao: string) => ({
+  EstadoNaturalidade: { Sigla },
+  MunicipioNaturalidade: { Descricao },
+})
 const choices = (...chosen: boolean[]) => chosen.map((Incide, CodigoRubrica) => ({ CodigoRubrica, Incide }))
 
 test.each<[string, unknown, unknown, unknown, unknown]>([
@@ -21,6 +25,20 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
     home('3', 'Rua C', ''),
     home('2', 'Rua B', 'Fundos'),
     home('3', 'Rua C', ''),
+  ],
+  [
+    'a municipality stays in the state in which it was chosen',
+    born('SP', 'Santos'),
+    born('SP', 'Campinas'),
+    born('RJ', 'Niterói'),
+    born('SP', 'Campinas'),
+  ],
+  [
+    'another state has none of the old ones',
+    born('SP', ''),
+    born('MG', ''),
+    born('SP', 'Santos'),
+    born('MG', ''),
   ],
   [
     'each entry of a list changes by itself',

@@ -7,6 +7,10 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
+/** A municipality lies in its state: whoever has changed one of them means both. */
+const partnerOf = (field: string) =>
+  field.startsWith('Estado') ? field.replace('Estado', 'Municipio') : field.replace('Municipio', 'Estado')
+
 /** What tells an entry of a list from the others, wherever it stands. What has no number yet is told by all of it. */
 function idOf(entry: unknown) {
   const id = isRecord(entry) && Object.entries(entry).find(([field]) => /^(Id|Codigo)/.test(field))?.[1]
@@ -41,10 +45,11 @@ export function putOver<T>(read: T, typed: T, stored: T): T {
   const name = NAMES.find(name => name in typed)
   if (name && !isSame(typed[name], read[name])) return typed
   return Object.fromEntries(
-    Object.keys({ ...typed, ...stored }).map(field => [
-      field,
-      putOver(read[field], typed[field], stored[field]),
-    ]),
+    Object.keys({ ...typed, ...stored }).map(field => {
+      const partner = partnerOf(field)
+      const isMeant = partner !== field && !isSame(typed[partner], read[partner])
+      return [field, isMeant ? typed[field] : putOver(read[field], typed[field], stored[field])]
+    }),
   ) as T
 }
 
