@@ -98,7 +98,9 @@ test('a mother asks for leave, and for what her child shall have from now on', a
   await expect(underAnalysis('Licença-maternidade')).toBeVisible()
   await server.post('/local/today', { date: day(9) })
   await page.goto('/mirtal/ConsultaAfastamentos')
-  await expect(page.getByRole('button', { name: `${said(born)} a ${said(day(LAST))}` })).toBeVisible()
+  // The first year shows only where it is another one.
+  const period = new RegExp(`^${said(born).slice(0, 5)}\\S* a ${said(day(LAST))}`)
+  await expect(page.getByRole('button', { name: period })).toBeVisible()
   await page.goto('/mirtal/MeusDependentesConsulta')
   await expect(page.getByRole('button', { name: /Alice Campos Ribeiro/ })).toBeVisible()
   await server.post('/local/today', { date: '' })
