@@ -6,7 +6,9 @@ test('what waits for a leader shows on the home and in the menu, until it is don
 }) => {
   await signIn('Marina')
   const atHome = page.getByRole('link', { name: 'Gestão da equipe' })
-  await expect(atHome).toHaveAccessibleName('Gestão da equipe, 3 aguardando você')
+  await expect(atHome).toHaveAccessibleName(/, \d aguardando você$/)
+  // In some months a validation waits, too.
+  const left = Number((await atHome.getAttribute('aria-label'))!.match(/\d/)) - 1
   await accessible(page)
 
   await atHome.click()
@@ -15,9 +17,11 @@ test('what waits for a leader shows on the home and in the menu, until it is don
   await expect(page.getByRole('heading', { name: 'Um pedido de férias' })).toBeVisible()
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
   const menu = page.getByRole('dialog', { name: 'Menu' })
-  await expect(menu.getByRole('link', { name: /^Gestão da equipe ?2 aguardando você$/ })).toBeVisible()
+  await expect(
+    menu.getByRole('link', { name: new RegExp(`^Gestão da equipe ?${left} aguardando você$`) }),
+  ).toBeVisible()
   await page.keyboard.press('Escape')
 
   await page.getByRole('button', { name: 'Voltar' }).click()
-  await expect(atHome).toHaveAccessibleName('Gestão da equipe, 2 aguardando você')
+  await expect(atHome).toHaveAccessibleName(`Gestão da equipe, ${left} aguardando você`)
 })
