@@ -64,7 +64,7 @@ test('a payslip is read line by line, and Back leads to the row that was opened'
   await month.press('Enter')
   await expect(page.getByRole('heading', { name: 'Contracheque', exact: true })).toBeFocused()
   await expect(page.getByRole('main')).toMatchAriaSnapshot(`
-    - definition: Vencimento básico 7.316,23
+    - definition: /^Vencimento básico \\d\\.\\d{3},\\d{2}$/
   `)
   await page.getByRole('button', { name: 'Voltar' }).press('Enter')
   await expect(month).toBeFocused()

@@ -195,6 +195,11 @@ test('an exit that the leader adds changes day, month and account on both sides'
   await button(page, 'Salvar registro').click()
   await expect(page.getByText('não pode ser antes de')).toBeVisible()
   await page.getByLabel('Hora', { exact: true }).fill('1730')
+  // Loaded anew meanwhile, the day leaves what is typed alone.
+  const again = page.waitForResponse(/caregarDadosEventoDia/i)
+  await button(page, 'Atualizar').click()
+  await again
+  await expect(button(page, 'Atualizar')).toHaveAttribute('aria-busy', 'false')
   await button(page, 'Salvar registro').click()
   await expect(page.getByRole('listitem').filter({ hasText: 'Saída' })).toContainText('17:30')
   await expect(page.getByText('Falta a saída')).toBeHidden()

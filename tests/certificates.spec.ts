@@ -80,7 +80,7 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
 
   await page.getByLabel('CEP').fill('70040010')
   await expect(page.getByLabel('CEP')).toHaveValue('70.040-010')
-  await expect(page.getByText(/^(Endereço|CEP não) encontrado/)).toBeVisible()
+  await expect(page.getByText(/^(Endereço|CEP não) encontrado/).first()).toBeVisible()
   await page.getByLabel('Logradouro', { exact: true }).fill('Eixo Monumental')
   await page.getByLabel('Bairro').fill('Asa Norte')
   // Whoever gives up at the question has made no choice.

@@ -110,6 +110,25 @@ test('who goes back while it saves ends where they came from, with what was save
   await expect(page).toHaveURL('/mirtal/MeusDadosPessoais')
 })
 
+test('what is typed while it saves is kept, and still to be saved', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/TelefonesCadastro')
+  let arrive = () => {}
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  await page.route('**/ActionGravarTelefones', route => arrival.then(() => route.continue()), { times: 1 })
+  const sending = page.waitForRequest(/ActionGravarTelefones/)
+  const mobile = page.getByLabel('Celular')
+  await mobile.fill('61955554444')
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await sending
+  await mobile.fill('61955554445')
+  arrive()
+  await expect(page.getByText('Telefones atualizados.')).toBeVisible()
+  await page.reload()
+  await expect(mobile).toHaveValue('(61) 95555-4445')
+})
+
 test('documents take only what they can hold', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/DocumentacaoCadastro')
   await page.getByLabel('Número', { exact: true }).fill('12.345-X')
@@ -269,6 +288,8 @@ test('who goes back from what is not saved is asked, and Back takes the question
   const question = page.getByRole('alertdialog', { name: 'Sair sem salvar?' })
   await page.goBack()
   await expect(question).toBeVisible()
+  // The question is there before the history is as it was.
+  await expect(page).toHaveURL('/mirtal/TelefonesCadastro')
   await page.goBack()
   await expect(question).toBeHidden()
   await expect(page).toHaveURL('/mirtal/TelefonesCadastro')

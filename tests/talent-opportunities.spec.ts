@@ -118,12 +118,24 @@ test('a profile is answered page by page, once its term has been read', async ({
   const next = page.getByRole('button', { name: 'Avançar' })
   await answer('Concordo')
   await accessible(page)
+  // What is changed while the answers are on their way is not lost.
+  let arrive = () => {}
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  await page.route('**/ActionPostPerfilProfissRespostas', route => arrival.then(() => route.continue()), {
+    times: 1,
+  })
+  const sending = page.waitForRequest(/ActionPostPerfilProfissRespostas/)
   await next.click()
+  await sending
+  await questions.first().getByLabel('Concordo em parte', { exact: true }).check()
+  arrive()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
   await answer('Discordo')
   await page.getByRole('button', { name: 'Voltar' }).last().click()
   await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
-  await expect(questions.first().getByLabel('Concordo', { exact: true })).toBeChecked()
+  await expect(questions.first().getByLabel('Concordo em parte', { exact: true })).toBeChecked()
   await next.click()
   await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
   await expect(questions.first().getByLabel('Discordo', { exact: true })).toBeChecked()

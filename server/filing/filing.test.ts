@@ -10,7 +10,7 @@ import { inDays, setToday, today } from '../runtime/clock.ts'
 import { startSession } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { addDocument } from './documents.ts'
-import { type Request, requestsOf, rulesFor } from './store.ts'
+import { addRequest, type Request, requestsOf, rulesFor, startOf } from './store.ts'
 import './answers.ts'
 
 const [marina, joao] = people as [(typeof people)[0], (typeof people)[0]]
@@ -242,4 +242,13 @@ test('only a kind that an area declares is taken', async () => {
       Sucesso: false,
       MensagemErro: 'Este tipo de solicitação não está disponível.',
     })
+})
+
+test('what came back shows where its wizard begins, whatever was sent since', () => {
+  const ask = (state: Request['state'], created: string) =>
+    addRequest(joao, { kind: 'LICAS', state, created })
+  const { id } = ask('DEVOLVIDO', '2026-01-05T09:00:00')
+  for (let day = 10; day < 22; day++) ask('DEFERIDO', `2026-01-${day}T09:00:00`)
+  const shown = startOf({ person: joao, link: joao.links[0]! }, ['LICAS'])
+  expect(shown.map(({ CodigoRequerimento }) => CodigoRequerimento)).toContain(id)
 })

@@ -115,13 +115,13 @@ export const unfinishedOf = ({ person, link }: Asking, kinds: string[]) =>
     request => isOpen(request) && kinds.includes(request.kind) && request.link === (link?.registration ?? ''),
   )
 
-/** What the start of a wizard shows: the drafts of this link, and what the person has sent of these kinds. */
+/** What the start of a wizard shows: the drafts of this link, and what the person has sent of these kinds, as far as it is new or under way. */
 export const startOf = (session: Asking, kinds: string[]) =>
   [
     ...draftsOf(session, kinds),
     ...requestsOf(session.person)
       .filter(({ kind, state }) => kinds.includes(kind) && state !== 'RASCUNHO')
-      .slice(0, 10),
+      .filter((request, at) => at < 10 || isOpen(request) || request.state === 'EM_ANALISE'),
   ].map(asListItem)
 
 export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick<StoredRequest, 'kind'>) => {

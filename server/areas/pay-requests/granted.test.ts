@@ -3,6 +3,7 @@ import { writeRows } from '../../../src/app/filing/rows.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, requestsOf, updateRequest } from '../../filing/store.ts'
+import { additions } from '../../people/allowances.ts'
 import { byName } from '../../people/people.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { payslipsOf } from '../pay/payroll.ts'
@@ -74,4 +75,12 @@ test('who has the bonus for staying is not given it twice', () => {
     metadata: filledIn({ QXAUTUSOLICPREM: 'AUTORIZO' }),
   })
   expect(() => fileRequest(lucia, again)).toThrow('Você já recebe o abono de permanência.')
+})
+
+test('what is granted comes with the payslip after it, however late anybody looks', () => {
+  const asked = addRequest(lucia, { kind: 'QXTPSOLADICOCUP', metadata: addition('Concessão') })
+  updateRequest(fileRequest(lucia, asked), { outcome: 'DEFERIDO' })
+  setToday('2027-03-05')
+  requestsOf(lucia)
+  expect(additions.of(asked.link).at(-1)!.since).toBe('2027-01')
 })

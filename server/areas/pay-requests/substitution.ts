@@ -102,6 +102,7 @@ rulesFor([KIND], {
       0,
     )
     const monthly = payOf[said('QXCARCOMSUB')]! * (said('QXOPREMSUB') === share ? 0.6 : 1)
-    payOnce(request.link, 'Pagamento de substituição', { amount: (monthly * days) / 30, taxed: true })
+    const amount = (monthly * days) / 30
+    payOnce(request.link, 'Pagamento de substituição', { amount, taxed: true }, request.modified.slice(0, 10))
   },
 })

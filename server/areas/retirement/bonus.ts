@@ -56,7 +56,7 @@ rulesFor([BONUS], {
     refuseSecond(request, person)
     if (isRetained(request.link, nextPaid())) refuse('Você já recebe o abono de permanência.')
   },
-  granted: ({ link }) => retentions.add(link, { since: nextPaid() }),
+  granted: ({ link, modified }) => retentions.add(link, { since: nextPaid(modified.slice(0, 10)) }),
 })
 rulesFor([TIME], {
   filed({ metadata }) {

@@ -3,7 +3,7 @@ import { byName } from '../../people/people.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import './samples.ts'
-import { yearsOf } from './years.ts'
+import { firstVacationOf, situation, storeYear, yearsOf } from './years.ts'
 
 test('what people had planned is answered before it begins, whether or not their leader uses the app', () => {
   setToday('2027-01-04')
@@ -16,4 +16,15 @@ test('what people had planned is answered before it begins, whether or not their
   // Nobody goes on a vacation that was never approved.
   setToday('2027-07-12')
   expect(situationOf('Sérgio')).toBe('Gozada')
+})
+
+test('a vacation is paid when it was approved for, until another day for it is', () => {
+  setToday('2027-01-04')
+  const link = byName('Marina')!.links[0]!
+  const first = firstVacationOf(link, 2027)
+  const { id, Ano, until, Parcelas } = yearsOf(link).find(({ Ano }) => Ano === 2027)!
+  const moved = Parcelas.map(each => ({ ...each, DataInicio: '01/11/2027', SituacaoParcela: situation('S') }))
+  storeYear(link, { id, Ano, until, Parcelas: moved, asked: { at: '2027-01-04T08:00:00', before: Parcelas } })
+  expect(first).not.toBe('')
+  expect(firstVacationOf(link, 2027)).toBe(first)
 })

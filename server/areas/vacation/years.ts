@@ -25,16 +25,6 @@ const years = collection<Year>('vacation')
 export const storeYear = ({ registration }: Link, year: Year | Kept<Year>) =>
   'id' in year ? years.change(registration, year) : years.add(registration, year)
 
-/** When somebody's vacations of a calendar year begin, as far as they are approved. */
-export const firstVacationOf = ({ registration }: Link, calendarYear: number) =>
-  years
-    .of(registration)
-    .flatMap(({ Parcelas }) => Parcelas)
-    .filter(({ SituacaoParcela }) => SituacaoParcela.Codigo !== 'S')
-    .map(parcela => periodo(parcela)!.inicio)
-    .filter(start => start.startsWith(String(calendarYear)))
-    .sort()[0] ?? ''
-
 const SITUATIONS = {
   N: 'Não programada',
   S: 'Aguardando homologação',
@@ -104,6 +94,16 @@ const decided = (link: Link) => (year: Kept<Year>) => {
     return (asked ? isDue(asked.at) : isWithin(year, ANSWERED_AHEAD)) ? decide(link, year, true) : year
   return isWithin(year, 0) ? decide(link, year, false, 'O período começou antes da decisão.') : year
 }
+
+/** When somebody's vacations of a calendar year begin, as far as they are approved. */
+export const firstVacationOf = (link: Link, calendarYear: number) =>
+  years
+    .of(link.registration)
+    .map(decided(link))
+    .flatMap(inForce)
+    .map(parcela => periodo(parcela)!.inicio)
+    .filter(start => start.startsWith(String(calendarYear)))
+    .sort()[0] ?? ''
 
 /** All years of a link up to the next one, newest first, as they stand today. */
 export function yearsOf(link: Link) {

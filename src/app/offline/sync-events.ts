@@ -19,13 +19,10 @@ export function useSyncEvents(listener: Listener) {
   onScopeDispose(() => listeners.delete(listener))
 }
 
-const renew = (isBack = false) =>
+const renew = () =>
   import('./synchronisation.ts').then(
-    ({ OfflineDataSync, renewScreen }) => {
-      if (isBack) renewScreen()
-      return OfflineDataSync()
-    },
+    ({ OfflineDataSync }) => OfflineDataSync(),
     () => {},
   )
 watch(online, now => now && renew())
-document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && renew(true))
+document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && renew())

@@ -1,5 +1,4 @@
 import { online } from '../../device/network.ts'
-import { changedSince } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { tellSync } from './sync-events.ts'
 
@@ -17,14 +16,6 @@ const RETRY_AFTER = 60_000
 const FRESH_FOR = 15 * 60_000
 const NO_NETWORK =
   'Não é possivel a sincronização de dados pois o dispositivo não está conectado a nenhuma rede móvel ou Wi Fi.'
-
-let shownSince = Date.now()
-/** Whoever comes back to the app after long finds what others have changed since, and a new day. */
-export function renewScreen() {
-  if (!online.value || Date.now() - shownSince < FRESH_FOR) return
-  shownSince = Date.now()
-  changedSince.value++
-}
 
 const renewed = new Map<string, number>()
 const keyOf = (unit: string) => `${client.UserCPF} ${client.UserGrMatricula} ${unit}`

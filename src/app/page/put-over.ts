@@ -7,21 +7,49 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
+/** A municipality lies in its state: whoever has changed one of them means both. */
+const partnerOf = (field: string) =>
+  field.startsWith('Estado') ? field.replace('Estado', 'Municipio') : field.replace('Municipio', 'Estado')
+
+/** What tells an entry of a list from the others, wherever it stands. What has no number yet is told by all of it. */
+function idOf(entry: unknown) {
+  const id = isRecord(entry) && Object.entries(entry).find(([field]) => /^(Id|Codigo)/.test(field))?.[1]
+  return JSON.stringify(id || entry)
+}
+const byId = (list: unknown[]) => new Map(list.map(entry => [idOf(entry), entry]))
+
+/** What was added or taken out here and elsewhere is so in both, and each entry that stays changes by itself. */
+function putListOver(read: unknown[], typed: unknown[], stored: unknown[]) {
+  const [before, here, now] = [byId(read), byId(typed), byId(stored)]
+  return [
+    ...typed
+      .filter(entry => now.has(idOf(entry)) || !before.has(idOf(entry)))
+      .map(entry => {
+        const id = idOf(entry)
+        return now.has(id) ? putOver(before.get(id), entry, now.get(id)) : entry
+      }),
+    ...stored.filter(entry => !here.has(idOf(entry)) && !before.has(idOf(entry))),
+  ]
+}
+
 /**
  * What a person has made of what they read, as it goes to a server that others have told more since: what they changed is as
  * they typed it, and all else as the server has it by now.
  */
 export function putOver<T>(read: T, typed: T, stored: T): T {
+  if (isSame(stored, read)) return typed
   if (isSame(typed, read)) return stored
   if (Array.isArray(typed) && Array.isArray(read) && Array.isArray(stored))
-    return read.length === typed.length && read.length === stored.length
-      ? (typed.map((item, at) => putOver(read[at], item, stored[at])) as T)
-      : typed
+    return putListOver(read, typed, stored) as T
   if (!isRecord(typed) || !isRecord(read) || !isRecord(stored)) return typed
   const name = NAMES.find(name => name in typed)
   if (name && !isSame(typed[name], read[name])) return typed
   return Object.fromEntries(
-    Object.keys(typed).map(field => [field, putOver(read[field], typed[field], stored[field])]),
+    Object.keys({ ...typed, ...stored }).map(field => {
+      const partner = partnerOf(field)
+      const isMeant = partner !== field && !isSame(typed[partner], read[partner])
+      return [field, isMeant ? typed[field] : putOver(read[field], typed[field], stored[field])]
+    }),
   ) as T
 }
 

@@ -107,10 +107,13 @@ export function useEditor<L extends Operation, S extends Operation>(
     if (!isSeen) tellOfChange()
     return isSeen
   }
+  /** What went with the last call. */
+  let asked = ''
   async function send() {
     const hasFields = Object.keys(facts(load.outputs)).length > 0
     if (hasFields && !(await isStillSo())) return
     const all = { ...draft, ...along?.() }
+    asked = said()
     return (await call(gravar as Operation, all, { done: saved, sent: kept.drop })) as Outputs<S>
   }
   async function save() {
@@ -120,9 +123,11 @@ export function useEditor<L extends Operation, S extends Operation>(
       saving = false
     })
     if (!reply) return
-    first.value = said()
+    first.value = asked
     // Nobody is held up any longer by what they have just corrected.
     if (client.TemInconsitenciaCadastral) await AlterarVinculoAtual().catch(fault => console.error(fault))
+    // Whoever has gone on typing meanwhile stays: that is still to be saved.
+    if (changed.value) return kept.keep(draft, JSON.parse(asked))
     await after(reply)
   }
 

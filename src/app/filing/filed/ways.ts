@@ -4,10 +4,15 @@ import { kindOf, loadKind, type RequestKind } from '../kinds.ts'
 
 type Item = ListaRequerimentoRestDTOItemRec
 
+export const isDraft = ({ Estado }: Item) => Estado === 'RASCUNHO'
+/** Whether the administration has prepared it for the person, or sent it back: it can't go on without them. */
+export const isAskedFor = ({ Estado }: Item) => ['EM_PREPARACAO', 'DEVOLVIDO'].includes(Estado)
+
 /** Where a request that waits for the person is filled in; nothing when it doesn't wait, or is filed elsewhere. */
 export const wizardOf = (item: Item) => wizardAt(kindOf(item.CodigoTemplateGed), item)
-function wizardAt(kind: RequestKind | null | undefined, { Estado, CodigoRequerimento }: Item) {
-  if (!kind || !['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(Estado)) return
+function wizardAt(kind: RequestKind | null | undefined, item: Item) {
+  if (!kind || !(isDraft(item) || isAskedFor(item))) return
+  const { Estado, CodigoRequerimento } = item
   const own = { DEVOLVIDO: kind.correct, EM_PREPARACAO: kind.prepared }[Estado]
   return `/mirtal/${own ?? kind.resume}${CodigoRequerimento}`
 }
