@@ -286,7 +286,7 @@ test('a draft of a declaration is offered before anything is filled in', async (
   await page.getByLabel('Declaração de remuneração').check()
   await page.getByRole('button', { name: 'Voltar' }).last().click()
   await expect(page).toHaveURL(/TodasSolicitacoes/)
-  await page.getByRole('button', { name: /^Declaração/ }).click()
+  await page.getByRole('button', { name: 'Pedir declaração' }).click()
   await expect(page.getByText('Declaração de remuneração')).toBeVisible()
   await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(page.getByLabel('Declaração de remuneração')).toBeChecked()
