@@ -68,15 +68,16 @@ test('who must wait learns until when, and whose face fails what else they can d
   signIn,
   server,
 }) => {
-  await server.post('/local/today', { date: '2027-06-10' })
+  const year = new Date().getFullYear()
+  await server.post('/local/today', { date: `${year}-06-10` })
   await signIn('Helena', status)
-  await expect(page.getByText('01/09/2027')).toBeVisible()
+  await expect(page.getByText(`01/09/${year}`)).toBeVisible()
   await expect(button(page, 'Fazer a prova de vida')).toHaveCount(0)
   await button(page, 'Como funciona').click()
   await expect(page.getByRole('link', { name: /Perguntas e respostas/ })).toBeVisible()
   await accessible(page)
 
-  await server.post('/local/today', { date: '2027-09-02' })
+  await server.post('/local/today', { date: `${year}-09-02` })
   await withCamera(page, 'NotFoundError')
   await page.goto(status)
   await button(page, 'Fazer a prova de vida').click()
