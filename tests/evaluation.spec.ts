@@ -65,10 +65,10 @@ test('stars wait for their evaluation to be saved, and a factor that was left ou
   const card = (name: string) => page.locator('details').filter({ has: page.getByRole('heading', { name }) })
   const stars = (name: string, factor: string, count: string) =>
     card(name).getByRole('radiogroup', { name: factor }).getByRole('radio', { name: count, exact: true })
-  await stars('Meu trabalho', 'Trabalho em equipe', '3 estrelas').click({ force: true })
-  await stars('Meu trabalho', 'Trabalho em equipe', '1 estrela').click({ force: true })
+  await stars('Meu trabalho', 'Trabalho em equipe', '3 estrelas').locator('..').click()
+  await stars('Meu trabalho', 'Trabalho em equipe', '1 estrela').locator('..').click()
   await card('Sérgio').locator('summary').click()
-  await stars('Sérgio', 'Trabalho em equipe', '5 estrelas').click({ force: true })
+  await stars('Sérgio', 'Trabalho em equipe', '5 estrelas').locator('..').click()
   await accessible(page)
 
   const allThere = async () => {

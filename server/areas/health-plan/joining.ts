@@ -9,7 +9,7 @@ import { said } from '../../filing/said.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
 import { kindOf } from '../../frame/permissions.ts'
 import { dependants } from '../../people/family.ts'
-import { changeHealthPlan } from '../../people/health.ts'
+import { changeHealthPlan, healthPlans } from '../../people/health.ts'
 import { type HealthOperator, operatorByAns, operatorByCnpj } from '../../people/health-operators.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
@@ -114,6 +114,6 @@ export function join(
     dependants: [...asked.map((cpf, at) => ({ cpf, fee: fees[at]! })), ...(born ?? [])],
     // Whoever changes a suspended plan still has to prove what they paid.
     suspended: modality === PARTICULAR ? before?.suspended : undefined,
-    proved: before?.proved ?? [],
+    proved: healthPlans.of(request.link).at(-1)?.proved ?? [],
   })
 }

@@ -57,7 +57,7 @@ rulesFor(['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI'], {
     if (!typedDate(getValorItem(request.metadata, 'QXDTFIMPLASAU'))) refuse('Informe a data de encerramento.')
   },
   granted({ link, metadata, modified }) {
-    const end = typedDate(getValorItem(metadata, 'QXDTFIMPLASAU')).slice(0, 7)
+    const end = nextPaid(typedDate(getValorItem(metadata, 'QXDTFIMPLASAU')))
     changeHealthPlan(link, [nextPaid(modified.slice(0, 10)), end].sort()[1]!)
   },
 })

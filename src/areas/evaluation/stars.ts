@@ -19,6 +19,10 @@ export function useStars(IdAvaliacao: number, encerrada = false, parte = '') {
     escolhidas,
     notaDe: (id: number, guardada: number) => escolhidas[id] ?? salvas.value[id] ?? guardada,
     salvaDe: (id: number, guardada: number) => salvas.value[id] ?? guardada,
+    /** What a load has brought counts from then on, also where it was changed elsewhere. */
+    carregadas() {
+      salvas.value = {}
+    },
     /** Stars that were given while these were on their way still wait. */
     sent(enviadas: Notas) {
       Object.assign(salvas.value, enviadas)

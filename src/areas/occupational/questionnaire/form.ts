@@ -71,12 +71,12 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
   const isHere = ref(Boolean(text))
 
   const carregar = useDataAction(ObterFormularioAnamnese, {
-    start: !trazido || Boolean(waiting),
     inputs: () => ({ codFormulario }),
     after({ formularioAnamnese }) {
-      if (!isHere.value) {
+      // Another tab or device may know more than the part before has handed on.
+      if (!isHere.value || answers(form) === known) {
         known = answers(formularioAnamnese)
-        Object.assign(form, formularioAnamnese)
+        Object.assign(form, isHere.value ? { [secao]: formularioAnamnese[secao] } : formularioAnamnese)
         isHere.value = true
       }
       onLoad()
