@@ -14,10 +14,11 @@ import {
 } from '../../src/records/requests/request.ts'
 import { mustBeFor } from '../frame/permissions.ts'
 import { put, wayTo } from '../people/inbox.ts'
+import { closePayrolls } from '../people/pay-months.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
-import { isoDateTime, now } from '../runtime/clock.ts'
+import { at, isoDateTime, now } from '../runtime/clock.ts'
 import { collection, type Kept, together } from '../runtime/store.ts'
 import { documentName } from './documents.ts'
 import { kinds } from './kinds.ts'
@@ -75,9 +76,6 @@ export const requestsOf = (person: Person) =>
     .of(person.cpf)
     .map(settled)
     .sort((a, b) => b.modified.localeCompare(a.modified) || b.id - a.id)
-
-// Everybody's: a leader sees what their team is granted also before the servant looks.
-whenDue(() => requests.all().forEach(settled))
 
 export function findRequest(person: Person, code: string | number): Request {
   const request = requests.get(person.cpf, Number(code))
@@ -340,32 +338,45 @@ function decisionOn(request: Request): { state: State; text: string } {
   return { state, text: (!request.attachments.length && WITHOUT_DOCUMENTS[state]) || DECISIONS[state]! }
 }
 
+const isDue = ({ state, due }: Request) => state === 'EM_ANALISE' && due !== '' && due <= isoDateTime(now())
 function settled(request: Request): Request {
-  if (request.state !== 'EM_ANALISE' || !request.due || request.due > isoDateTime(now())) return request
-  // What another request has brought with it may have had this one decided since it was read.
-  const present = requests.get(request.cpf, request.id)
-  if (present?.state !== 'EM_ANALISE') return present ?? request
-  try {
-    return together(() => decide(present))
-  } catch (fault) {
-    // It is taken up again with the next call. Meanwhile the person can do everything else.
-    console.error('requerimento', request.id, fault)
-    return present
-  }
+  if (!isDue(request)) return request
+  decideDue()
+  return requests.get(request.cpf, request.id) ?? request
 }
 
+/** Decides everybody's requests in turn, each at its own moment: a payroll has only what was granted before it closed. */
+function decideDue() {
+  const due = requests.all().filter(isDue)
+  for (const request of due.sort((a, b) => a.due.localeCompare(b.due)))
+    try {
+      at(request.due, () => {
+        closePayrolls()
+        // What another request has brought with it may have had this one decided already.
+        const present = requests.get(request.cpf, request.id)
+        if (present && isDue(present)) together(() => decide(present))
+      })
+    } catch (fault) {
+      // It is taken up again with the next call, and counts from then. Meanwhile the person can do everything else.
+      console.error('requerimento', request.id, fault)
+      requests.change(request.cpf, { ...request, due: isoDateTime(now()) })
+    }
+  closePayrolls()
+}
+// Also before anybody looks: a leader sees what their team is granted.
+whenDue(decideDue)
+
 /** What was decided, the message and what comes of it stand together. */
-function decide(request: Request): Request {
+function decide(request: Request) {
   const { state, text } = decisionOn(request)
   const toCorrect = request.attachments.length
     ? 'Anexe uma nova cópia do documento.'
     : 'Confira os dados do pedido.'
   const decided = updateRequest(request, {
     state,
-    modified: request.due,
     due: '',
     note: state === 'DEVOLVIDO' ? toCorrect : '',
-    dispatches: [...request.dispatches, dispatch(text, 'Análise', request.due)],
+    dispatches: [...request.dispatches, dispatch(text, 'Análise')],
   })
   const { granted, refused, next } = rules.get(request.kind) ?? {}
   const rest = (state === 'DEFERIDO' && next?.(request)) || ''
@@ -373,11 +384,8 @@ function decide(request: Request): Request {
     from: 'Coordenação de Cadastro',
     subject: `${kinds[request.kind]?.name ?? request.name}: ${situations[state].toLowerCase()}`,
     html: `${text}${rest && `<p>${rest}</p>`}${wayTo(`SolicitacaoDetalhe?NumeroRequerimento=${request.id}`, `Ver a solicitação nº ${request.id}`)}`,
-    sent: request.due,
   })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)
-  // What comes of it may stand in the request itself.
-  return requests.get(request.cpf, request.id) ?? decided
 }
 
 // A request as the app's records hold it.

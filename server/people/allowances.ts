@@ -64,8 +64,7 @@ export const payOnce = (
   registration: string,
   name: string,
   what: Pick<SinglePayment, 'share' | 'amount' | 'taxed'>,
-  grantedOn?: string,
-) => singlePayments.add(registration, { month: nextPaid(grantedOn), name, ...what })
+) => singlePayments.add(registration, { month: nextPaid(), name, ...what })
 
 /** Who worked before the story begins has the meal allowance, with two exceptions to try the others. */
 const WITHOUT_MEALS = '412310822619'

@@ -52,8 +52,8 @@ export const RETIRED = '2014-03-03'
 export function lastDayOf({ status }: Link) {
   if (status === 'Aposentado') return '2014-03-02'
   if (status !== 'Desligado') return today()
-  // Who has left the service did so a while ago, at the end of a month.
-  return endOfMonth(dateOf(lastClosed() - 9))
+  // Who has left the service did so a while before the story begins, at the end of a month.
+  return endOfMonth(dateOf(lastClosed(dayOfStory(0)) - 9))
 }
 
 export function changeLink({ registration }: Link, facts: Partial<LinkFacts>) {

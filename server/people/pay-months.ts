@@ -10,3 +10,10 @@ const CLOSES_ON = 20
 export const lastClosed = (day = today()) => monthOf(day) - (Number(day.slice(8)) < CLOSES_ON ? 1 : 0)
 /** The month, like "2027-01", in which what is granted on a day is paid first. */
 export const nextPaid = (day = today()) => dateOf(lastClosed(day) + 1)
+/** The moment from which on a month's payroll doesn't change any more. */
+export const closingOf = (month: number) => `${dateOf(month)}-${CLOSES_ON}T00:00:00`
+
+const closings: (() => void)[] = []
+/** Whoever keeps what was paid does so here: it comes before whatever is granted after the closing. */
+export const whenPayrollsClose = (keep: () => void) => closings.push(keep)
+export const closePayrolls = () => closings.forEach(keep => void keep())

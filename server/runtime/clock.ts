@@ -4,8 +4,10 @@ import { setting } from './store.ts'
 const shift = setting(2, 0)
 const pad = (number: number) => String(number).padStart(2, '0')
 
+/** The moment of what happens by itself, while it does. */
+let moment = ''
 /** The server's present, which can be set: sample data, terms and ages all follow it. */
-export const now = () => new Date(Date.now() + shift.get())
+export const now = () => new Date(moment || Date.now() + shift.get())
 export const isoDate = (date: Date) =>
   `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`
 export const isoDateTime = (date: Date) =>
@@ -25,6 +27,17 @@ export const inDays = (days: number) => {
 
 /** The month after a day's: payrolls under way don't change any more. */
 export const nextMonth = (date = today()) => monthsAfter(date, 1)
+
+/** Has something happen at its own moment ("2027-01-20T00:00:00"), however late somebody looks. It waits for nothing. */
+export function at(when: string, happen: () => void) {
+  const before = moment
+  moment = when
+  try {
+    happen()
+  } finally {
+    moment = before
+  }
+}
 
 /** Sets today ("2027-03-01"), or this moment ("2027-03-01T08:02"); an empty text returns to the real one. */
 export const setToday = (date: string) =>

@@ -41,7 +41,8 @@ test('a granted transport allowance is paid with the next payslip, under its own
   expect(again.outputs.Id).toBe(saved.outputs.Id)
   expect((await send()).outputs.Sucesso).toBe(true)
 
-  setToday('2027-01-06')
+  // However late anybody looks.
+  setToday('2027-03-05')
   requestsOf(marina)
   expect(paid()).toEqual({
     'Auxílio-alimentação': 1175,
@@ -78,6 +79,7 @@ test('who goes on with a draft that was deleted in another tab has it again', as
 })
 
 test('a meal allowance is paid up to the month in which it ends', () => {
+  setToday('2027-01-06')
   const paulo = person('Paulo')
   // A day to begin on, where one is to end, begins nothing.
   const stray = setValorItem([], 'DTINIALI', '01/01/2020')

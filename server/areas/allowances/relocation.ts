@@ -57,7 +57,7 @@ rulesFor([KIND], {
   },
   // One month's pay, with the next payslip.
   next: withNextPay,
-  granted: ({ link, modified }) => payOnce(link, 'Ajuda de custo', { share: 1 }, modified.slice(0, 10)),
+  granted: ({ link }) => payOnce(link, 'Ajuda de custo', { share: 1 }),
 })
 
 seedRequests('Lúcia', () => [

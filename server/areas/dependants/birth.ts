@@ -39,10 +39,5 @@ rulesFor([KIND], {
   },
   next: withNextPay,
   granted: request =>
-    payOnce(
-      request.link,
-      'Auxílio-natalidade',
-      { amount: childrenIn(request).length * ALLOWANCE },
-      request.modified.slice(0, 10),
-    ),
+    payOnce(request.link, 'Auxílio-natalidade', { amount: childrenIn(request).length * ALLOWANCE }),
 })

@@ -136,8 +136,8 @@ export const change = keepDrafts('MIA', records.PostMoradiaMudancaRequestRec, {
 })
 
 /** Rent that is paid back comes with the payslip. */
-export const payRent = (registration: string, amount: number, grantedOn?: string) =>
-  payOnce(registration, 'Auxílio-moradia', { amount }, grantedOn)
+export const payRent = (registration: string, amount: number) =>
+  payOnce(registration, 'Auxílio-moradia', { amount })
 
 type Reimbursement = records.MoradiaRessarcimentoSolicitarRascunhoRestRec
 const reimbursementOf = (kind: string) => {

@@ -4,7 +4,7 @@ import { mudancaEmMetadados } from '../../../src/areas/housing/request-metadata.
 import { plant } from '../../filing/samples.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { byName } from '../../people/people.ts'
-import { inDays, today } from '../../runtime/clock.ts'
+import { at, inDays, today } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
 import { benefit, change, formerReimbursement, payRent, property, reimbursement } from './drafts.ts'
 
@@ -46,11 +46,12 @@ seed('moradia', () => {
   for (const months of [3, 2]) {
     const ago = 30 * months - 25
     reimbursement.plant(paulo, { ...granted, ago, document: receipt }, { ...month(months), Valor: 1950 })
-    payRent(paulo.links[0]!.registration, 1950, inDays(-ago))
+    at(`${inDays(-ago)}T12:00`, () => payRent(paulo.links[0]!.registration, 1950))
   }
 
   const joao = byName('João')!
   formerReimbursement.plant(joao, { ...granted, ago: 60, document: receipt }, { ...month(14), Valor: 1400 })
+  at(`${inDays(-60)}T12:00`, () => payRent(joao.links[0]!.registration, 1400))
   formerReimbursement.plant(
     joao,
     {

@@ -12,6 +12,7 @@ const june = ContrachequeResponseRec({
     line('Vencimento básico', 5000, 'Permanente'),
     line('Auxílio-alimentação', 1175, 'Indenização'),
     line('Adiantamento do 13º salário', 2500, 'Indenização'),
+    line('Adiantamento de férias de 2027', 1600, 'Indenização'),
   ],
   Descontos: [line('Contribuição previdenciária', 500.1), line('Imposto de renda', 300.2)],
 })

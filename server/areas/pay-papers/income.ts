@@ -10,7 +10,8 @@ const ADVANCE = 'Adiantamento do 13º salário'
 
 /**
  * What the tax office wants to know of a year's payslips. The thirteenth salary is taxed by itself and stands as what is
- * left of it. Half of it may have been paid in June, which December takes off again: both cancel each other out.
+ * left of it. Half of it may have been paid before, which December takes off again: both cancel each other out, as does the
+ * pay that a vacation brings ahead.
  * `free` is what the months have that isn't taxed because of the person's age.
  */
 export function incomeOf(payslips: ContrachequeResponseRec[], free = 0) {
@@ -23,8 +24,9 @@ export function incomeOf(payslips: ContrachequeResponseRec[], free = 0) {
     (name: string): Which =>
     ({ Nome }) =>
       Nome === name
-  const isAllowance: Which = ({ Tipo, Nome }) => Tipo === 'Indenização' && Nome !== ADVANCE
-  const isTaxed: Which = line => line.Nome !== ADVANCE && !isAllowance(line)
+  const isAhead: Which = ({ Nome }) => Nome.startsWith('Adiantamento')
+  const isAllowance: Which = line => line.Tipo === 'Indenização' && !isAhead(line)
+  const isTaxed: Which = line => !isAhead(line) && !isAllowance(line)
   const taken = ['Contribuição previdenciária', 'Previdência complementar', 'Imposto de renda']
 
   const thirteenthLeft =

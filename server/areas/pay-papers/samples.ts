@@ -1,10 +1,8 @@
-import { inCents } from '../../../src/records/people/payslip.ts'
 import { issue } from '../../papers/issued.ts'
-import { ALIMONY, alimonies } from '../../people/alimony.ts'
+import { alimonies } from '../../people/alimony.ts'
 import { agencies, byName } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
-import { payslipsOf } from '../pay/payroll.ts'
 
 // Nothing in the app issues these, and people hold them all the same.
 seed('comprovantes', () => {
@@ -23,10 +21,7 @@ seed('comprovantes', () => {
       ],
     },
   )
-  for (const { payer, link, to } of alimonies) {
-    const taken = payslipsOf(link)
-      .filter(({ Ano }) => String(Ano) === year)
-      .flatMap(({ Descontos }) => Descontos.filter(({ Nome }) => Nome === ALIMONY))
+  for (const { payer, link, to, amount } of alimonies)
     issue(
       'pensao',
       { cpf: to.cpf, payer: payer.cpf, year },
@@ -34,8 +29,7 @@ seed('comprovantes', () => {
         Nome: to.name,
         Documento: `Comprovante de pensão alimentícia de ${year}, paga por ${payer.name}`,
         Orgao: link.agency.name,
-        Valores: [{ Nome: 'Total pago no ano', Valor: inCents(taken) / 100 }],
+        Valores: [{ Nome: 'Total pago no ano', Valor: 12 * amount }],
       },
     )
-  }
 })

@@ -103,6 +103,6 @@ rulesFor([KIND], {
     )
     const monthly = payOf[said('QXCARCOMSUB')]! * (said('QXOPREMSUB') === share ? 0.6 : 1)
     const amount = (monthly * days) / 30
-    payOnce(request.link, 'Pagamento de substituição', { amount, taxed: true }, request.modified.slice(0, 10))
+    payOnce(request.link, 'Pagamento de substituição', { amount, taxed: true })
   },
 })

@@ -12,12 +12,10 @@ import {
   type ContrachequeParametersRec,
   PosicionamentoRemuneratorioRec,
 } from '../../../src/areas/pay/records.ts'
-import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
-import { positionAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
-import { dateOf } from '../../people/pay-months.ts'
 import { answer, app, type Caller, refuse } from '../../runtime/answer.ts'
-import { payslipsOf, reissue } from './payroll.ts'
+import { type Payslip, reissue } from './closed.ts'
+import { payslipsOf } from './payroll.ts'
 import { payslipPdf } from './pdf.ts'
 
 /** Only the caller's own registrations are answered for, whatever the app names. */
@@ -27,12 +25,12 @@ function ownLink({ cpf, grMatricula }: ContrachequeParametersRec, { person }: Ca
 }
 
 type Month = Pick<ContrachequeParametersRec, 'ano' | 'mes' | 'idTipoFolha'>
-function find(payslips: ContrachequeResponseRec[], { ano, mes, idTipoFolha }: Month) {
+function find(payslips: Payslip[], { ano, mes, idTipoFolha }: Month) {
   const ofMonth = payslips.filter(({ Ano, Mes }) => Ano === ano && Mes === mes)
   return ofMonth.find(payslip => payslip.IdTipoFolha === idTipoFolha) ?? ofMonth.at(-1)
 }
 /** The payslip that a screen asks for: by its month, else by its place in the month bar, else the latest. */
-const chosen = (payslips: ContrachequeResponseRec[], month: Month, IndexTab = -1) =>
+const chosen = (payslips: Payslip[], month: Month, IndexTab = -1) =>
   find(payslips, month) ?? payslips[payslips.length - 1 - IndexTab] ?? latest(payslips)
 
 answer(CarregarLista, ({ Parameters }, caller) => {
@@ -64,7 +62,7 @@ answer(CarregarDetalheV2, ({ Parameters, IndexTab, ...month }, caller) => {
 })
 
 /** A year of monthly payslips up to the one asked for, the oldest first. */
-function year(payslips: ContrachequeResponseRec[], last: ContrachequeResponseRec) {
+function year(payslips: Payslip[], last: Payslip) {
   const monthly = payslips.filter(({ IdTipoFolha }) => IdTipoFolha === FOLHA_MENSAL)
   const start = monthly.findIndex(({ Ano, Mes }) => Ano === last.Ano && Mes === last.Mes)
   return monthly.slice(start, start + 12).reverse()
@@ -83,7 +81,7 @@ answer(CarregarEvolucaoRemuneratoria, ({ Parameters }, caller) => {
   return (
     last && {
       ListaContraChequesGrafico: year(payslips, last),
-      Posicionamento: PosicionamentoRemuneratorioRec(positionAt(link, dateOf(last.Ano * 12 + last.Mes - 1))),
+      Posicionamento: PosicionamentoRemuneratorioRec(last),
     }
   )
 })

@@ -1,8 +1,4 @@
-import { FOLHA_13, FOLHA_MENSAL } from '../../../src/areas/pay/payslip.ts'
-import type {
-  ContrachequeResponseRec,
-  RubricasRendimentoItemRec,
-} from '../../../src/records/people/payslip.ts'
+import { FOLHA_13, FOLHA_MENSAL, latest } from '../../../src/areas/pay/payslip.ts'
 import { ALIMONY, alimonyIn } from '../../people/alimony.ts'
 import {
   additionIn,
@@ -12,38 +8,30 @@ import {
   singlePayments,
   transportAllowanceIn,
 } from '../../people/allowances.ts'
-import { stepAt } from '../../people/career.ts'
+import { positionAt, stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthCostOf, healthPlanOf } from '../../people/health.ts'
 import { lastDayOf as endOfInternship } from '../../people/internships.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
-import { dateOf, lastClosed, monthOf } from '../../people/pay-months.ts'
+import { closePayrolls, dateOf, lastClosed, monthOf, whenPayrollsClose } from '../../people/pay-months.ts'
 import { countsForPension, isComplementary, planOf } from '../../people/pension.ts'
 import type { Link } from '../../people/people.ts'
-import { collection } from '../../runtime/store.ts'
-import { firstVacationOf } from '../vacation/years.ts'
+import { keepMonths, type Payslip, payslips } from './closed.ts'
 import { lawsuitsPaying } from './lawsuits.ts'
+import { ALLOWANCE, AUTHORISED, COMPULSORY, type Line, line, OCCASIONAL, PERMANENT, sum } from './lines.ts'
 import { cents, FROM_65_ON, incomeTax, pensionCeiling, pensionContribution } from './taxes.ts'
+import { bringsHalfOf13th, takenBack, vacationPay } from './vacation-pay.ts'
 
 const JUNE = 5
 const DECEMBER = 11
 
-/** How far it goes back, at least; its oldest year is whole. */
-const MONTHS = 24
-
-type Line = RubricasRendimentoItemRec
-/** The kinds of earnings: what also counts for the pension, what is only taxed, and what is neither. */
-const [PERMANENT, OCCASIONAL, ALLOWANCE] = ['Permanente', 'Eventual', 'Indenização']
-const [COMPULSORY, AUTHORISED] = ['Obrigatório', 'Autorizado']
 const LOAN = 'Empréstimo consignado'
 /** What helps to pay for each child's day care. */
 const CHILD_CARE = 484.9
 const CONTRIBUTION = 'Contribuição previdenciária'
-const line = (Nome: string, Valor: number, Tipo: string): Line => ({ Nome, Valor: cents(Valor), Tipo })
-const sum = (lines: Line[], ...kinds: string[]) =>
-  lines.reduce((sum, { Valor, Tipo }) => sum + (kinds.includes(Tipo) ? Valor : 0), 0)
+const HALF_OF_13TH = 'Adiantamento do 13º salário'
 
 interface Post {
   start: number
@@ -134,11 +122,10 @@ function deductions(link: Link, month: number, income: Line[], exclusive = false
   ].filter(({ Valor }) => Valor > 0)
 }
 
-type Payslip = ContrachequeResponseRec
 const payslip = (
+  link: Link,
   month: number,
   kind: number,
-  previa: boolean,
   Rendimentos: Line[],
   Descontos: Line[],
 ): Payslip => ({
@@ -146,26 +133,40 @@ const payslip = (
   Mes: (month % 12) + 1,
   IdTipoFolha: kind,
   TipoFolha: kind === FOLHA_13 ? 'Gratificação natalina' : 'Mensal',
-  Previa: previa,
-  Previa13: previa && kind === FOLHA_13,
+  Previa: false,
+  Previa13: false,
   Rendimentos,
   Descontos,
+  Unidade: link.unit.name,
+  Cargo: link.post,
+  Funcao: link.role,
+  ...positionAt(link, dateOf(month)),
 })
 
-const advance = (link: Link, month: number) => cents(sum(regular(link, month), PERMANENT) / 2)
+/** What was granted to be paid once, in this month. */
+const paidOnce = (link: Link, month: number) =>
+  singlePayments
+    .of(link.registration)
+    .filter(payment => payment.month === dateOf(month))
+    .map(({ name, share = 0, amount = 0, taxed }) =>
+      line(name, amount + sum(regular(link, month), PERMANENT) * share, taxed ? OCCASIONAL : ALLOWANCE),
+    )
 
-/** The third of a month's pay that comes with the first vacation of a year. */
-const isPaidVacation = (link: Link, month: number) =>
-  firstVacationOf(link, Math.floor(month / 12)).startsWith(dateOf(month))
+/** How much of a year's thirteenth salary has been paid in advance. */
+const advanced = (earlier: Payslip[], month: number) =>
+  earlier
+    .filter(({ Ano }) => Ano === Math.floor(month / 12))
+    .flatMap(({ Rendimentos }) => Rendimentos)
+    .reduce((sum, { Nome, Valor }) => sum + (Nome === HALF_OF_13TH ? Valor : 0), 0)
 
-function monthly(link: Link, month: number, previa: boolean) {
+function monthly(link: Link, month: number, earlier: Payslip[]) {
   const income = regular(link, month)
   const { teaches } = own[link.registration] ?? {}
   const { refund } = healthCostOf(healthPlanOf(link.registration, dateOf(month)), dateOf(month))
   const transport = transportAllowanceIn(link.registration, dateOf(month))
   const addition = additionIn(link.registration, dateOf(month))
-  if (isPaidVacation(link, month))
-    income.push(line('Adicional de férias', sum(income, PERMANENT) / 3, OCCASIONAL))
+  const pay = sum(income, PERMANENT)
+  income.push(...vacationPay(link, month, pay, earlier))
   if (addition) income.push(line(addition.name, (income[0]?.Valor ?? 0) * addition.share, OCCASIONAL))
   if (isRetained(link.registration, dateOf(month))) {
     const taken = deductions(link, month, income).find(({ Nome }) => Nome === CONTRIBUTION)
@@ -179,30 +180,42 @@ function monthly(link: Link, month: number, previa: boolean) {
   const children = dependantsFor('4', link.registration, dateOf(month))
   if (children) income.push(line('Assistência pré-escolar', children * CHILD_CARE, ALLOWANCE))
   if (transport) income.push(line('Auxílio-transporte', transport.amount, ALLOWANCE))
-  for (const { name, share = 0, amount = 0, month: paid, taxed } of singlePayments.of(link.registration))
-    if (paid === dateOf(month))
-      income.push(
-        line(name, amount + sum(regular(link, month), PERMANENT) * share, taxed ? OCCASIONAL : ALLOWANCE),
-      )
+  income.push(...paidOnce(link, month))
   if (refund) income.push(line('Ressarcimento do plano de saúde', refund, ALLOWANCE))
-  const descontos = deductions(link, month, income)
+  const descontos = [...deductions(link, month, income), ...takenBack(month, earlier)]
   if (transport) descontos.push(line('Participação no auxílio-transporte', transport.share, COMPULSORY))
   // Paid in advance, half of the thirteenth salary is taxed only with the whole.
-  if (month % 12 === JUNE && sum(income, PERMANENT))
-    income.push(line('Adiantamento do 13º salário', advance(link, month), ALLOWANCE))
-  return payslip(month, FOLHA_MENSAL, previa, income, descontos)
+  if (pay && !advanced(earlier, month) && (month % 12 === JUNE || bringsHalfOf13th(link, month)))
+    income.push(line(HALF_OF_13TH, pay / 2, ALLOWANCE))
+  return payslip(link, month, FOLHA_MENSAL, income, descontos)
 }
 
-function thirteenth(link: Link, month: number, previa: boolean) {
-  const since = monthOf(link.since)
-  const worked = Math.min(12, month - since + 1)
+function thirteenth(link: Link, month: number, earlier: Payslip[]) {
+  const worked = Math.min(12, month - monthOf(link.since) + 1)
   const whole = sum(regular(link, month), PERMANENT)
   const income = [line('Gratificação natalina', (whole * worked) / 12, PERMANENT)]
   const descontos = deductions(link, month, income, true)
-  const june = month - DECEMBER + JUNE
-  if (june >= since) descontos.push(line('Adiantamento do 13º salário', advance(link, june), COMPULSORY))
-  return payslip(month, FOLHA_13, previa, income, descontos)
+  const half = advanced(earlier, month)
+  if (half) descontos.push(line(HALF_OF_13TH, half, COMPULSORY))
+  return payslip(link, month, FOLHA_13, income, descontos)
 }
+
+function isPaid(link: Link, month: number) {
+  const last = link.status === 'Desligado' ? lastDayOf(link) : endOfInternship(link)
+  return monthOf(link.since) <= month && (!last || month <= monthOf(last))
+}
+/** A month's payslips as its payroll has them by now. */
+function reckon(link: Link, month: number): Payslip[] {
+  if (!isPaid(link, month)) {
+    // Who has left still gets what is granted later.
+    const late = paidOnce(link, month)
+    return late.length ? [payslip(link, month, FOLHA_MENSAL, late, [])] : []
+  }
+  const earlier = payslips.of(link.registration)
+  const isWhole = month % 12 === DECEMBER && link.status !== 'Estagiário'
+  return [monthly(link, month, earlier), ...(isWhole ? [thirteenth(link, month, earlier)] : [])]
+}
+whenPayrollsClose(() => keepMonths(reckon))
 
 /** What a person lets others take from their pay, by name and month, the newest first. Loans are in `people/loans.ts`. */
 export const otherDeductionsOf = (link: Link) =>
@@ -214,37 +227,15 @@ export const otherDeductionsOf = (link: Link) =>
       ),
     )
 /** The monthly earnings that always come, on which shares of the pay are reckoned. */
-export const basePayOf = (link: Link) => cents(sum(regular(link, lastClosed()), PERMANENT))
+export const basePayOf = (link: Link) => cents(sum(latest(payslipsOf(link))?.Rendimentos ?? [], PERMANENT))
 
-/** Lines that were taken out of a payslip after it had been issued. */
-interface Reissue extends Pick<Payslip, 'Ano' | 'Mes' | 'IdTipoFolha'> {
-  without: string[]
-}
-const reissues = collection<Reissue>('contracheque-retificado')
-export const reissue = (registration: string, change: Reissue) => reissues.add(registration, change)
-
-/** All payslips of an employment link, the newest first. */
+/** All payslips of an employment link, the newest first: a preview of the open month, and what was kept of the others. */
 export function payslipsOf(link: Link): Payslip[] {
-  const closed = lastClosed()
-  const end = link.status === 'Desligado' ? lastDayOf(link) : endOfInternship(link)
-  const last = end ? Math.min(monthOf(end), closed + 1) : closed + 1
-  const payslips: Payslip[] = []
-  const first = Math.floor((closed - MONTHS + 1) / 12) * 12
-  for (let month = last; month >= Math.max(monthOf(link.since), first); month--) {
-    const previa = month > closed
-    if (month % 12 === DECEMBER && link.status !== 'Estagiário')
-      payslips.push(thirteenth(link, month, previa))
-    payslips.push(monthly(link, month, previa))
-  }
-  for (const { Ano, Mes, IdTipoFolha, without } of reissues.of(link.registration)) {
-    const changed = payslips.find(
-      payslip => payslip.Ano === Ano && payslip.Mes === Mes && payslip.IdTipoFolha === IdTipoFolha,
-    )
-    const stays = ({ Nome }: Line) => !without.some(name => Nome.startsWith(name))
-    if (changed) {
-      changed.Rendimentos = changed.Rendimentos.filter(stays)
-      changed.Descontos = changed.Descontos.filter(stays)
-    }
-  }
-  return payslips
+  closePayrolls()
+  const open = reckon(link, lastClosed() + 1).map(payslip => ({
+    ...payslip,
+    Previa: true,
+    Previa13: payslip.IdTipoFolha === FOLHA_13,
+  }))
+  return [...payslips.of(link.registration), ...open].reverse()
 }

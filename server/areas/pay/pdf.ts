@@ -2,17 +2,15 @@ import { atStart, formatAmount } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { longName } from '../../../src/app/text/payslips.ts'
 import { totals } from '../../../src/areas/pay/payslip.ts'
-import type { ContrachequeResponseRec } from '../../../src/records/people/payslip.ts'
 import { issue, paid } from '../../papers/issued.ts'
 import { colours, startPaper } from '../../papers/paper.ts'
-import { positionAt } from '../../people/career.ts'
-import { dateOf } from '../../people/pay-months.ts'
 import type { Link, Person } from '../../people/people.ts'
+import type { Payslip } from './closed.ts'
 
 const { BRAND, SOFT, LINE, PALE, WHITE } = colours
 
 /** A payslip on paper: who is paid, every line, the sums, and what proves that it is genuine. */
-export async function payslipPdf(payslip: ContrachequeResponseRec, person: Person, link: Link) {
+export async function payslipPdf(payslip: Payslip, person: Person, link: Link) {
   const sums = totals(payslip)
   const { rendimentos, descontos, liquido } = sums
   const month = longName(payslip)
@@ -34,17 +32,12 @@ export async function payslipPdf(payslip: ContrachequeResponseRec, person: Perso
   })
   const [EDGE, RIGHT] = [write.left, write.right]
 
-  const { Classe, Padrao } = positionAt(link, dateOf(payslip.Ano * 12 + payslip.Mes - 1))
+  const { Unidade, Cargo, Funcao, Classe, Padrao } = payslip
   let y = write.facts([
     ['Nome', person.name, 'CPF', FormatarCPF(person.cpf)],
-    [
-      link.status === 'Pensionista' ? 'Benefício' : 'Cargo',
-      link.post,
-      'Matrícula',
-      link.registration.slice(5),
-    ],
-    ['Unidade', link.unit.name, 'Classe e padrão', Classe ? `${Classe} ${Padrao}` : 'Não se aplica'],
-    ['Função', link.role || 'Sem função', 'Situação', link.status],
+    [link.status === 'Pensionista' ? 'Benefício' : 'Cargo', Cargo, 'Matrícula', link.registration.slice(5)],
+    ['Unidade', Unidade, 'Classe e padrão', Classe ? `${Classe} ${Padrao}` : 'Não se aplica'],
+    ['Função', Funcao || 'Sem função', 'Situação', link.status],
   ])
 
   const [earned, deducted] = [440, RIGHT - 8]

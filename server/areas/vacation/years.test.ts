@@ -3,7 +3,7 @@ import { byName } from '../../people/people.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import './samples.ts'
-import { firstVacationOf, situation, storeYear, yearsOf } from './years.ts'
+import { approvedOf, inForce, situation, storeYear, yearsOf } from './years.ts'
 
 test('what people had planned is answered before it begins, whether or not their leader uses the app', () => {
   setToday('2027-01-04')
@@ -18,13 +18,20 @@ test('what people had planned is answered before it begins, whether or not their
   expect(situationOf('Sérgio')).toBe('Gozada')
 })
 
-test('a vacation is paid when it was approved for, until another day for it is', () => {
+test('a vacation holds as it was approved until a change of it is', () => {
   setToday('2027-01-04')
-  const link = byName('Marina')!.links[0]!
-  const first = firstVacationOf(link, 2027)
+  const link = byName('Sérgio')!.links[0]!
+  const approved = () => approvedOf(link).filter(({ Ano }) => Ano === 2027)
+  const before = approved()
   const { id, Ano, until, Parcelas } = yearsOf(link).find(({ Ano }) => Ano === 2027)!
   const moved = Parcelas.map(each => ({ ...each, DataInicio: '01/11/2027', SituacaoParcela: situation('S') }))
-  storeYear(link, { id, Ano, until, Parcelas: moved, asked: { at: '2027-01-04T08:00:00', before: Parcelas } })
-  expect(first).not.toBe('')
-  expect(firstVacationOf(link, 2027)).toBe(first)
+  storeYear(link, {
+    id,
+    Ano,
+    until,
+    Parcelas: moved,
+    asked: { at: '2027-01-04T08:00:00', before: inForce({ Ano, until, Parcelas }) },
+  })
+  expect(before).toHaveLength(1)
+  expect(approved()).toEqual(before)
 })

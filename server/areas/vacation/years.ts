@@ -95,15 +95,13 @@ const decided = (link: Link) => (year: Kept<Year>) => {
   return isWithin(year, 0) ? decide(link, year, false, 'O período começou antes da decisão.') : year
 }
 
-/** When somebody's vacations of a calendar year begin, as far as they are approved. */
-export const firstVacationOf = (link: Link, calendarYear: number) =>
+/** All approved instalments, the earliest first, each with its first day and the year of work that it is for. */
+export const approvedOf = (link: Link) =>
   years
     .of(link.registration)
     .map(decided(link))
-    .flatMap(inForce)
-    .map(parcela => periodo(parcela)!.inicio)
-    .filter(start => start.startsWith(String(calendarYear)))
-    .sort()[0] ?? ''
+    .flatMap(year => inForce(year).map(each => ({ ...each, Ano: year.Ano, start: periodo(each)!.inicio })))
+    .sort((a, b) => a.start.localeCompare(b.start))
 
 /** All years of a link up to the next one, newest first, as they stand today. */
 export function yearsOf(link: Link) {
