@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { RecordType } from '../runtime/record.ts'
 
-const modules = import.meta.glob<Record<string, RecordType<never>>>(['./*/*.ts', '!**/*.test.ts'], {
+const modules = import.meta.glob<Record<string, RecordType<never>>>(['./**/*.ts', '!**/*.test.ts'], {
   eager: true,
 })
 const records = Object.values(modules)

@@ -72,3 +72,25 @@ export const ResponderPesquisaRec = record({ HashPergunta: Text, Resposta: list(
 export type ResponderPesquisaRec = Value<typeof ResponderPesquisaRec>
 /** One row's answer in a grid. */
 export const Pesquisa_RespostaQuesitoRec = record({ Quesito: Text, Opcao: Text })
+/** How many have answered a question. */
+export const RespostaItemRec = record({ HashPergunta: Text, Quantidade: LongInteger })
+
+// Whom a survey addresses, and where it stands.
+
+export const PesquisaPerfilRec = record({
+  descricao: Text,
+  id: LongInteger,
+  nome: Text,
+  SugereAutomaticamente: Bool,
+})
+export const PesquisaOrgaoRec = record({ codigo: LongInteger, nome: Text, sigla: Text })
+export { PesquisaOrgaoRec as PesquisaUorgUpagRec }
+export const PesquisaIdadeRec = record({ Fim: LongInteger, Inicio: LongInteger })
+export const PesquisaNivelAcessoSexoOrigemRec = record({ codigo: Text, descricao: Text })
+export { PesquisaNivelAcessoSexoOrigemRec as PesquisaProximaEtapaRec }
+export const PesquisaSubsistemaRec = record({ id: LongInteger, nome: Text })
+export const PesquisaEncaminhamentoSituacaoRec = record({
+  codigo: Text,
+  descricao: Text,
+  proximaEtapa: PesquisaNivelAcessoSexoOrigemRec,
+})

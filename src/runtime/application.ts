@@ -2,15 +2,16 @@
 export const application = {
   name: 'Mirtal',
   defaultTransition: 'SlideFromRight',
-  errorPage: {
-    defaultMessage: 'Ocorreu um erro ao processar sua requisição',
-    screenNotFound: 'Tela não encontrada.',
-    noDefaultScreen: 'Não foi encontrada a tela inicial da aplicação.',
-    appOffline: 'A aplicação está offline.',
-    incompatibleProducer: 'Incompatibilidade entre módulos.',
+  errorPageConfig: {
+    messages: {
+      defaultMessage: 'Ocorreu um erro ao processar sua requisição',
+      screenNotFound: 'Tela não encontrada.',
+      noDefaultScreen: 'Não foi encontrada a tela inicial da aplicação.',
+      appOffline: 'A aplicação está offline.',
+      incompatibleProducer: 'Incompatibilidade entre módulos.',
+    },
     extraMessage: 'Se o erro persistir, tente limpar o cache.',
     reloadLabel: 'Tentar novamente',
   },
 } as const
-export type ErrorKind =
-  'defaultMessage' | 'screenNotFound' | 'noDefaultScreen' | 'appOffline' | 'incompatibleProducer'
+export type ErrorKind = keyof typeof application.errorPageConfig.messages

@@ -14,11 +14,11 @@ import {
 } from '../../../src/areas/certificates/filing/contract.ts'
 import { pendencias } from '../../../src/areas/certificates/filing/rules.ts'
 import {
-  CidAtestadoRec,
   type ComprovanteIncapacidadeLocomocaoRec,
   type PostAtestadosRestRequestRec,
   PostAtestadosRestResponseRec,
 } from '../../../src/areas/certificates/records.ts'
+import { CidAtestadoRec } from '../../../src/records/people/health-codes.ts'
 import { decrypt, encrypt } from '../../frame/module.ts'
 import { permit } from '../../frame/permissions.ts'
 import { cadastroOf } from '../../people/cadastro.ts'

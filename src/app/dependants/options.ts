@@ -1,5 +1,5 @@
 import { CondicaoDependenteItemRec } from '../../records/people/dependants.ts'
-import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
+import { CodigoDescricaoSimplesRec, NacionalidadeRec } from '../../records/requests/lookups.ts'
 import { list, record, Text } from '../../runtime/record.ts'
 
 const ParentescoRec = record({
@@ -10,7 +10,7 @@ const ParentescoRec = record({
 
 /** What the server tells to whoever registers a dependant. */
 export const opcoesDeCadastro = {
-  Nacionalidades: list(CodigoDescricaoSimplesRec),
+  Nacionalidades: list(NacionalidadeRec),
   Parentescos: list(ParentescoRec),
   /** Who can't be registered by this request: dependants, and those whose registration is under way. */
   CpfsDependentes: Text,

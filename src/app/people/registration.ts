@@ -4,12 +4,12 @@ import { client } from '../client.ts'
 
 /** Of a load's two answers the one that fits the person. */
 export const dadosDe = ({
-  ServidorFetch,
-  PensionistaFetch,
+  ServidorFetch: DadosServidor,
+  PensionistaFetch: DadosPensionista,
 }: {
   ServidorFetch: GetServidorRestResponseRec
   PensionistaFetch: GetPensionistaRestResponseRec
-}) => (client.IsServidor ? ServidorFetch : PensionistaFetch)
+}) => (client.IsServidor ? DadosServidor : DadosPensionista)
 
 /** Where the payroll system keeps the registration, the identity document's state has a field of its own. */
 export const comEstadoNoDocumento = ({ ServidorFetch }: { ServidorFetch: GetServidorRestResponseRec }) =>

@@ -1,4 +1,4 @@
-import { Bool, Integer, record, Text } from '../../runtime/record.ts'
+import { Bool, exact, Integer, record, Text } from '../../runtime/record.ts'
 
 // The rating of a service after its use.
 
@@ -13,3 +13,5 @@ export const PostAvaliacaoServicosAvaliarRequestRec = record({
   Nota: Integer,
   Comentario: Text,
 })
+/** A mark that can be given, and what it means. */
+export const KeyValueAvaliacaoFuncionalidadeRec = exact({ Key: Text, Value: Text })

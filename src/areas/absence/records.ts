@@ -1,6 +1,6 @@
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
-import { Bool, exact, Integer, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, exact, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 // The absence notice.
 
@@ -47,6 +47,15 @@ export const GetAfastamentoRestResponseRec = record(
   { Grupos: list(GrupoAfastamemtoRec), MsgTotalRegistros: Text },
   { MsgTotalRegistros: 'MsgTotalRegistros' },
 )
+
+/** One absence, with how long it lasts. */
+export const AfastamentoItemRec = record({
+  Codigo: LongInteger,
+  DataFim: Text,
+  DataInicio: Text,
+  Descricao: Text,
+  QtdeDias: LongInteger,
+})
 
 /** One absence of the list; as JSON it opens the detail. */
 export const AfastamentoDataRec = exact({ Descricao: Text, ...OcorrenciaAfastamentoItemRec.fields })

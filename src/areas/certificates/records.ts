@@ -1,7 +1,7 @@
-import { FrequenciaContaDataRec } from '../../records/people/attendance.ts'
+import { CidAtestadoRec } from '../../records/people/health-codes.ts'
 import { AnexoAtestadoClassificacaoItemRec } from '../../records/requests/files.ts'
 import { ContatoRec } from '../../records/requests/lookups.ts'
-import { EnderecoRec } from '../../records/requests/places.ts'
+import { EnderecoRec, UfRec } from '../../records/requests/places.ts'
 import {
   Bool,
   DateOnly,
@@ -18,6 +18,10 @@ import {
 /** A disease code. With some of them the certificate also says in which hospital the person lies. */
 export const CidRec = record({ Codigo: Text, Descricao: Text, CamposHospitalares: Bool })
 export type CidRec = Value<typeof CidRec>
+
+/** Where a certificate comes from. */
+export const OrigemAtestadoRec = record({ Codigo: Text, Descricao: Text })
+export const CidadeRec = record({ Codigo: LongInteger, CodigoBelmar: LongInteger, Nome: Text, Uf: UfRec })
 
 export const ConselhoRec = record({ Nome: Text, Sigla: Text, Codigo: LongInteger, AreaPericial: Text })
 export type ConselhoRec = Value<typeof ConselhoRec>
@@ -75,6 +79,12 @@ export const ProfissionalSaudeRec = record({
   RegistroConselho: Text,
   SiglaUFConselho: Text,
 })
+/** One found by name, and what they may attest. */
+export const ProfissionaisSaudeRestRec = record({ Nome: Text, Alcance: Text })
+export const GetProfissionaisSaudeRestResponseRec = record(
+  { Nome: Text, Alcance: Text },
+  { Alcance: 'Alcance' },
+)
 export const ComprovanteIncapacidadeLocomocaoRec = record({ NomeArquivo: Text, ArquivoBase64: Text })
 export type ComprovanteIncapacidadeLocomocaoRec = Value<typeof ComprovanteIncapacidadeLocomocaoRec>
 export const CamposHospitalareRec = record({ NomeHospital: Text, NumeroQuarto: Text })
@@ -109,12 +119,6 @@ export const PostAtestadosRestRequestRec = record({ ...dados, Url: UrlRec })
 export type PostAtestadosRestRequestRec = Value<typeof PostAtestadosRestRequestRec>
 export { PostAtestadosRestRequestRec as PutAtestadoRestRequestRec }
 
-/** A code with how often it occurred, and when. */
-export const CidAtestadoRec = record({
-  ...SituacaoAtestadoRec.fields,
-  Quantidade: LongInteger,
-  Ocorrencias: list(FrequenciaContaDataRec),
-})
 export const PostAtestadosRestResponseRec = record({
   Id: LongInteger,
   MotivoEncaminhaParaAnalise: Text,

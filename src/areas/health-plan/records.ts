@@ -15,6 +15,16 @@ export const GetOperadoraANSResponseRec = record({
 })
 export type GetOperadoraANSResponseRec = Value<typeof GetOperadoraANSResponseRec>
 
+/** The same in a list of those that are registered. */
+export const ListaRegistroOperadoraItemRec = record({ CoOperadoraSaude: Text, NoOperadoraSaude: Text })
+/** A company as its registry knows it. */
+export const GetConsultaCnpjVantorResponseRec = record({
+  cnpj: Text,
+  nome_fantasia: Text,
+  razao_social: Text,
+  situacao_cadastral: Text,
+})
+
 /** A registered dependant; the birth date has eight digits, the year first. */
 export const ListaRegistroDependenteItemRec = record({
   DaNasc: Text,
@@ -86,3 +96,5 @@ export const RequerimentoSaudeRec = exact({
   Anexos: list(AnexoItemRec),
 })
 export type RequerimentoSaudeRec = Value<typeof RequerimentoSaudeRec>
+
+export const TipoDocumentoSaudeSuplementarRec = exact({ Codigo: Text, Descricao: Text })

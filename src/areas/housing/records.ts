@@ -84,6 +84,16 @@ export type MoradiaRessarcimentoSolicitarRascunhoRestRec = Value<
   typeof MoradiaRessarcimentoSolicitarRascunhoRestRec
 >
 
+/** What the last step sums up of it, with the codes of its documents. */
+export const TextTextTextTextDecimalTextListLongIntegerRecord = exact({
+  Id: LongInteger,
+  Cpf: Text,
+  DataInicio: Text,
+  DataTermino: Text,
+  Valor: Decimal,
+  Anexo: list(Text),
+})
+
 /** What a reimbursement is for. */
 export const PeriodoPedidoRec = record({ Id: LongInteger, DataInicio: Text, DataTermino: Text })
 export type PeriodoPedidoRec = Value<typeof PeriodoPedidoRec>

@@ -1,4 +1,6 @@
-import { exact, Integer, Text, type Value } from '../../runtime/record.ts'
+import { AnexoItemRec } from '../../records/requests/files.ts'
+import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
+import { Bool, DateOnly, exact, Integer, LongInteger, list, Text, type Value } from '../../runtime/record.ts'
 
 /** A maternity leave that was granted under the link in use and that nobody has closed. Its dates are ISO text. */
 export const LicencaRec = exact({
@@ -20,3 +22,36 @@ export const LicencaPedidaRec = exact({
   DataFim: Text,
 })
 export type LicencaPedidaRec = Value<typeof LicencaPedidaRec>
+
+/** A request for a leave for a child, or about one that was granted, with its documents. */
+export const RequerimentosRec = exact({
+  SexoServidor: Text,
+  RequerimentoLicenca: PostGravaRequerimentoRequestRec,
+  Anexos: list(AnexoItemRec),
+  /** Of the leave that is to be closed, or to last longer. */
+  CodigoRequerimentoLicenca: LongInteger,
+})
+/** The servant's own document. */
+export const AnexoTitularRec = exact({ CodigoDocumento: Text, IsAnexando: Bool })
+
+/** A course or a voluntary activity of a training leave. */
+export const ItemCapacitacaoRec = exact({
+  Carga_Horaria: Text,
+  CNPJ_Instituicao: Text,
+  Data_Inicio: DateOnly,
+  Data_Fim: DateOnly,
+  Desc_Atividade_Voluntaria: Text,
+  Diarias_Passagens: Text,
+  Hora_Inicio: Text,
+  Hora_Fim: Text,
+  Jornada_Semanal: Text,
+  Modalidade_Curso: Text,
+  Municipio: Text,
+  Natureza_Institucao: Text,
+  Nome_Instituicao: Text,
+  Obj_Atividade_Voluntaria: Text,
+  Resultado_Apresentado: Text,
+  Trabalho_Atividade_Voluntaria: Text,
+  UF: Text,
+})
+export type ItemCapacitacaoRec = Value<typeof ItemCapacitacaoRec>

@@ -3,6 +3,7 @@ import { Bool, Decimal, Integer, LongInteger, list, record, Text, type Value } f
 /** Names one contract: by its lender's CNPJ and its own number. */
 export const ContratoConsignacaoRequestRec = record({ Cnpj: LongInteger, Numero: Text })
 export type ContratoConsignacaoRequestRec = Value<typeof ContratoConsignacaoRequestRec>
+export { ContratoConsignacaoRequestRec as ConsignacaoItemRec }
 
 /** Who lends, or takes another amount from the pay. */
 export const ConsignatarioRec = record({ Cnpj: LongInteger, Sigla: Text, Nome: Text, Codigo: LongInteger })

@@ -1,7 +1,10 @@
-import { rows } from '../../app/filing/rows.ts'
+import { type Row, rows } from '../../app/filing/rows.ts'
 import { record, Text, type Value } from '../../runtime/record.ts'
 
 export const GrupoSanguineoRec = record({ Codigo: Text, Descricao: Text })
+
+/** What a man who was born here proves his military service with. */
+export const ComprovanteMilitarRec = record({ Numero: Text, Serie: Text, Orgao: Text })
 
 // Of these a candidate may have several, each with its values under codes of their own.
 
@@ -14,6 +17,8 @@ export const formacoes = rows('Formação', {
   Municipio: ['QXFORMMUN', 'Município'],
   CodigoAnexo: ['QXFORMANEXO', 'Comprovante de formação', 'document'],
 })
+
+export type FormacaoEdicao = Row<keyof typeof formacoes.columns>
 
 /** Other posts, jobs or functions in the public service. */
 export const AcumuloCargoVrda = rows('Outro cargo', {

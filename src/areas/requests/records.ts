@@ -23,6 +23,8 @@ export const TiposServicosFuncionalidadesCategoriasServicosFuncionalidadesRecord
   CategoriasServicosFuncionalidades: CategoriasServicosFuncionalidadesRec,
 })
 
+export const PesquisaTipoRec = record({ aceitaResumo: Bool, codigo: Text, descricao: Text })
+
 // The catalogue of services that can be requested.
 
 export const SolicitacoesRec = exact({
@@ -36,3 +38,11 @@ export const SolicitacoesRec = exact({
 export type SolicitacoesRec = Value<typeof SolicitacoesRec>
 export const BadgeNovoRec = exact({ Id: Integer, Posicao: Text, Order: Integer, Is_Active: Bool })
 export const SolicitacoesBadgeNovoRecord = exact({ Solicitacoes: SolicitacoesRec, BadgeNovo: BadgeNovoRec })
+/** Marks a payslip that nobody has seen. */
+export const BadgeLocalRec = exact({
+  Id: LongInteger,
+  Contracheque: Bool,
+  Mes: Integer,
+  Ano: Integer,
+  Previa: Bool,
+})

@@ -14,6 +14,26 @@ export const TotalizadoresRestRec = record({
 })
 export type TotalizadoresRestRec = Value<typeof TotalizadoresRestRec>
 
+/** The totals day by day, and month by month, with the day on which they were counted. */
+export const GetTotalizadoresPorDiaRestResponseRec = record({
+  DataCarga: Text,
+  TotaisDiarios: list(TotalizadoresRestRec),
+})
+export const GetTotalizadoresPorMesRestResponseRec = record({
+  DataCarga: Text,
+  TotaisMensais: list(TotalizadoresRestRec),
+})
+/** How many are away for one reason. */
+export const TotaiItemTipoAfastamentoRec = record({
+  CodigoTipoAfastamento: LongInteger,
+  NomeTipoAfastamento: Text,
+  QuantidadeOcorrencias: LongInteger,
+})
+export const GetTotalizadoresPorTipoAfastamentoRestResponseRec = record({
+  DataCarga: Text,
+  Totais: list(TotaiItemTipoAfastamentoRec),
+})
+
 /** A stretch of days on which somebody is away. */
 export const PeriodoAfastamentoRec = record({ Inicio: DateOnly, Fim: DateOnly, Motivo: Text })
 export type PeriodoAfastamentoRec = Value<typeof PeriodoAfastamentoRec>
@@ -50,6 +70,14 @@ export const ListaServidoreResponseItemRec = record({
   DataValidacao: DateOnly,
 })
 export type ListaServidoreResponseItemRec = Value<typeof ListaServidoreResponseItemRec>
+
+/** Asks how somebody of the team stands. */
+export const ListaServidoreSituacaoRequestItemRec = record({
+  Cpf: LongInteger,
+  Vinculo: Text,
+  liderTitular: Text,
+  vinculoLiderTitular: Text,
+})
 
 /** The same, with how they take part in the management programme: "S" with a type's code, "N", or nothing yet. */
 export const ServidorValidacaoRec = record({

@@ -1,4 +1,5 @@
 import { Bool, DateOnly, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { BancoTalentosFuncoesRestRec } from './units.ts'
 
 // What a curriculum of the talent bank holds. An entry's `Id` is 0 until the server has it.
 
@@ -79,6 +80,7 @@ export type BancoTalentosSelosRestRec = Value<typeof BancoTalentosSelosRestRec>
 
 /** One of the person's employment links, to which an experience may belong. */
 export const BancoTalentosVinculoRec = record({ Ativo: Bool, Id: LongInteger, Nome: Text, ContentType: Text })
+export const VinculoRepresentationRec = record({ Matricula: LongInteger, Orgao: BancoTalentosFuncoesRestRec })
 export const ExperienciaProfissionaiItemRec = record({
   Id: LongInteger,
   ServidorPublico: Bool,

@@ -1,4 +1,4 @@
-import { list, record, Text, type Value } from '../../runtime/record.ts'
+import { LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** What a dependant can be registered for. */
 export const BeneficioDependenteItemRec = record({
@@ -17,6 +17,9 @@ export const BeneficioItemDependenteRec = record({
   DataTerminio: Text,
 })
 export type BeneficioItemDependenteRec = Value<typeof BeneficioItemDependenteRec>
+
+/** What a benefit is, and to which group it belongs. */
+export const DadosBeneficioItemRec = record({ NomeObjeto: Text, NomeGrupo: Text, Carater: Text })
 
 /** One of a servant's dependants, with the benefits under the link in use. */
 export const DependenteItemRec = record({
@@ -43,3 +46,7 @@ export const CondicaoDependenteItemRec = record({
   DescCondicaoDependente: Text,
 })
 export type CondicaoDependenteItemRec = Value<typeof CondicaoDependenteItemRec>
+
+/** Somebody of a person's family. */
+export const FamiliarRec = record({ Codigo: LongInteger, Familiar: Text, NomeParentesco: Text })
+export const GetDependentesRESTResponseRec = record({ Dependentes: list(FamiliarRec) })

@@ -6,6 +6,14 @@ import { NomeValorItemRec } from '../requests/lookups.ts'
 export const PostFotoCarteiraFuncionalRequestRec = record({ File: Binary, Type: Text })
 export type PostFotoCarteiraFuncionalRequestRec = Value<typeof PostFotoCarteiraFuncionalRequestRec>
 
+/** Whether somebody has ID cards here. */
+export const CarteiraFuncionalPermissaoRestRec = record({ PodeAcessar: Bool })
+/** An agency's logo, as text and as a file. */
+export const GetLogoOrgaoRestResponseRec = record(
+  { BytesBase64: Text, Formato: Text, NomeArquivo: Text, Binary },
+  { Binary: 'Binary' },
+)
+
 /** The digital ID card. */
 export const CarteiraFuncionalRestRec = record({
   Nome: Text,

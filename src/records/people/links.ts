@@ -3,6 +3,7 @@ import { Bool, exact, LongInteger, list, record, Text, type Value } from '../../
 /** The key of an employment link. */
 export const VinculoRec = record({ Matricula: LongInteger, Orgao: LongInteger })
 export type VinculoRec = Value<typeof VinculoRec>
+export { VinculoRec as VinculoItemSimplificadoRec }
 
 export const VinculoItemRec = record({
   ...VinculoRec.fields,
@@ -27,6 +28,13 @@ export const PessoaRestRec = record({
   Vinculos: list(VinculoItemRec),
 })
 export type PessoaRestRec = Value<typeof PessoaRestRec>
+/** The same with no more than the keys of the links. */
+export const PessoaRestSimplificadoRec = record({
+  Cpf: Text,
+  Nome: Text,
+  nomeSocial: Text,
+  Vinculos: list(VinculoRec),
+})
 
 /** Who has signed in. Its texts and flags are named after the client variables that they fill. */
 export const TextTextTextTextTextTextTextTextTextTextVinculoItemListBooleanBooleanBooleanRecord = exact({

@@ -31,3 +31,12 @@ export type TitulacaoItemRec = Value<typeof TitulacaoItemRec>
 
 export const TipoDeficienciaItemRec = record({ ChaveBelmar: Text, Nome: Text })
 export type TipoDeficienciaItemRec = Value<typeof TipoDeficienciaItemRec>
+
+/** A social name, and the legal act on which it rests. */
+export const dadosNomeSocialRec = record({ dataDiplomaLegal: Text, diplomaLegal: Text, nome: Text })
+/** How a formation is called in the record, and how it should be. */
+export const DadoFormacaoRec = exact({ NomeAtual: Text, NomeNovo: Text })
+/** Whatever else is to be corrected, with the document that proves it. */
+export const DadoSolicitacaoExtraRec = exact({ CodigoDocumento: Text, Texto: Text, IndexDocumento: Integer })
+/** Whether a field's form is open. */
+export const ControleCampoOutrosDadosRec = exact({ ShowForm: Bool })

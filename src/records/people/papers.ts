@@ -23,6 +23,8 @@ export const documentoIdentificacaoRec = record({
   dataExpedicao: Text,
 })
 export type documentoIdentificacaoRec = Value<typeof documentoIdentificacaoRec>
+export { documentoIdentificacaoRec as documentoIdentificacaoPutRec }
+
 export const DocumentacaoPensionistaRec = record({
   TituloEleitor: TituloEleitorRec,
   documentoIdentificacao: documentoIdentificacaoRec,
@@ -31,3 +33,18 @@ export type DocumentacaoPensionistaRec = Value<typeof DocumentacaoPensionistaRec
 
 export const DocumentacaoServidorRec = record({ ...DocumentacaoPensionistaRec.fields, PisPasep: Text })
 export type DocumentacaoServidorRec = Value<typeof DocumentacaoServidorRec>
+
+// As a correction writes them.
+
+const corrected = { tituloEleitor: TituloEleitorRec, documentoIdentificacao: documentoIdentificacaoRec }
+export const PensionistaDocumentacaoRec = record(corrected)
+export const ServidorDocumentacaoRec = record({ ...corrected, pisPasep: Text })
+
+/** An entry in a civil registry. */
+export const CartorioRec = record({
+  Nome: Text,
+  Uf: EstadoRec,
+  NumeroRegistro: Text,
+  NumeroFolha: Text,
+  NumeroLivro: Text,
+})

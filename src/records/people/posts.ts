@@ -55,6 +55,8 @@ export type RedistribuicaoReformaRec = Value<typeof RedistribuicaoReformaRec>
 /** A post from which the present one has come. */
 export const GetOriginariasResponseRec = record({ Cargo: Text, Orgao: Text, DataInicio: Text, DataFim: Text })
 export type GetOriginariasResponseRec = Value<typeof GetOriginariasResponseRec>
+
+export const CargoRec = record({ Codigo: Text, Descricao: Text, CodigoVaga: Text, EstagioProbatorio: Text })
 export const CargoEmpregoRec = record({
   Codigo: Text,
   Denominacao: Text,

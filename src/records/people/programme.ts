@@ -22,3 +22,14 @@ export const ServidorProgramaGestaoDTORec = record({
   ListaServidoresProgramaGestao: list(ServidorProgramaGestaoRec),
 })
 export type ServidorProgramaGestaoDTORec = Value<typeof ServidorProgramaGestaoDTORec>
+
+/** What a list of ways to take part offers. */
+export const ProgramaGestaoRec = record({ Description: Text, Value: Text })
+/** For how long somebody takes part; its dates and its exemption are texts as the server sends them. */
+export const ProgramasGestaoItemRec = record({
+  InicioVigencia: Text,
+  Isento: Text,
+  TerminoVigencia: Text,
+  Tipo: Text,
+  Titulo: Text,
+})

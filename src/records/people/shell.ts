@@ -23,3 +23,5 @@ export const GetConsultarUltimaProvaVidaResponseRec = record({
   EstaAtrasada: Bool,
 })
 export type GetConsultarUltimaProvaVidaResponseRec = Value<typeof GetConsultarUltimaProvaVidaResponseRec>
+/** Its receipt. */
+export const GetComprovanteProvaVidaRestResponseRec = record({ Nome: Text, Content: Text, ContentType: Text })

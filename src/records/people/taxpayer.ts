@@ -1,4 +1,5 @@
 import { record, Text, type Value } from '../../runtime/record.ts'
+import { SituacaoRec } from '../requests/lookups.ts'
 
 /** A person as the taxpayers' registry knows them. */
 export const ConsultaCpfVantorRec = record({
@@ -12,3 +13,11 @@ export const ConsultaCpfVantorRec = record({
   SituacaoCadastral: Text,
 })
 export type ConsultaCpfVantorRec = Value<typeof ConsultaCpfVantorRec>
+
+/** The same in short. */
+export const GetConsultacpfResponseRec = record({
+  Ni: Text,
+  Nome: Text,
+  Nascimento: Text,
+  Situacao: SituacaoRec,
+})

@@ -34,3 +34,5 @@ export type ListaUorgItemRec = Value<typeof ListaUorgItemRec>
 /** The units below a unit. */
 export const GetListarUorgsRestResponseRec = record({ ListaUorgs: list(ListaUorgItemRec) })
 export type GetListarUorgsRestResponseRec = Value<typeof GetListarUorgsRestResponseRec>
+/** A unit under its code in the payroll system. */
+export const GetVeskUorgListaResponseRec = record({ CodigoBelmar: LongInteger, Sigla: Text, Nome: Text })

@@ -37,3 +37,9 @@ export const GetFeriasRestResponseRec = record({
   Mensagens: list(Text),
 })
 export type GetFeriasRestResponseRec = Value<typeof GetFeriasRestResponseRec>
+/** The same with the past years alone. */
+export const GetFeriasRestResponseOldRec = record({
+  GrMatricula: Text,
+  Antigas: list(FeriasItemRec),
+  HabilitadoFeriasWeb: Bool,
+})

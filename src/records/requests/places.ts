@@ -1,4 +1,4 @@
-import { Integer, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 import { BancoTalentosFuncoesRestRec } from '../people/units.ts'
 import { CodigoDescricaoSimplesRec } from './lookups.ts'
 
@@ -11,6 +11,11 @@ export type EstadoRec = Value<typeof EstadoRec>
 export const EstadoSimplesRec = record({ Sigla: Text, Nome: Text })
 export type EstadoSimplesRec = Value<typeof EstadoSimplesRec>
 
+// The same state in other services.
+export const UfRec = record({ Sigla: Text, Nome: Text, Codigo: LongInteger })
+export const Uf2Rec = record({ SiglaUf: Text })
+export const UfDTORec = record({ Id: Text, Nome: Text, CodigoIbge: LongInteger, Situacao: Bool })
+
 export {
   CodigoDescricaoSimplesRec as MunicipioRec,
   CodigoDescricaoSimplesRec as PaisRec,
@@ -19,6 +24,15 @@ export {
 
 export const Municipio2Rec = record({ Codigo: Integer, Nome: Text, Uf: BancoTalentosFuncoesRestRec })
 export type Municipio2Rec = Value<typeof Municipio2Rec>
+
+export const Municipio3Rec = record({ CodigoMunicipio: LongInteger, Uf: Uf2Rec })
+export const MunicipioItemRec = record({
+  /** Its state's. */
+  Sigla: Text,
+  Nome: Text,
+  CodigoIBGE: LongInteger,
+  CodigoBELMAR: LongInteger,
+})
 
 /** A state with all its municipalities. */
 export const Estado2Rec = record({

@@ -1,4 +1,4 @@
-import { LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** One value of a metadata item. The server's `ClassName` travels through unread, here as everywhere. */
 export const MetadadoValorRestDTOItemRec = record({
@@ -29,6 +29,18 @@ export const PostGravaRequerimentoRequestRec = record({
   requerimentoGravarRestDTO: requerimentoGravarRestDTORec,
 })
 export type PostGravaRequerimentoRequestRec = Value<typeof PostGravaRequerimentoRequestRec>
+
+/** The same with whether the administration has prepared it. */
+export const RequerimentoPreparacaoRec = exact({
+  Preparacao: Bool,
+  PostGravaRequerimento: PostGravaRequerimentoRequestRec,
+})
+/** The codes that a saved request has got. */
+export const GravaRequerimentoRec = record({
+  codigoRequerimento: Text,
+  codigoPacoteRequerimento: Text,
+  Mensagem: Text,
+})
 
 export const ExcluirRascunhoRec = record({
   CodigoRascunho: Text,

@@ -1,4 +1,5 @@
-import { DateOnly, exact, list, record, Text, type Value } from '../../../runtime/record.ts'
+import { FrequenciaContaDataRec } from '../../../records/people/attendance.ts'
+import { DateOnly, exact, Integer, list, record, Text, type Value } from '../../../runtime/record.ts'
 
 /** The account whose statement shows, as it waits in `JsonContaServidor`. */
 export const FrequenciaListaContasServidorRec = record({ NomeConta: Text, Matricula: Text })
@@ -11,6 +12,8 @@ export const SaldoHoraRec = record({
   SaldoDebito: Text,
   SaldoAtual: Text,
 })
+/** A statement's period, and the tab on which it shows. */
+export const PeriodoContaRec = exact({ indexTab: Integer, contaDados: FrequenciaContaDataRec })
 /** What moved an account on a day. */
 export const OperacaoItemRec = record({ Data: DateOnly, Descricao: Text, Valor: Text })
 export const OperacaoItemTextRecord = exact({ OperacaoItem: OperacaoItemRec, SaldoAnterior: Text })

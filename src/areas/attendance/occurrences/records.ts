@@ -18,3 +18,12 @@ export const FrequenciaOcorrenciaPorPeriodoAgrupadaRec = record({
 export type FrequenciaOcorrenciaPorPeriodoAgrupadaRec = Value<
   typeof FrequenciaOcorrenciaPorPeriodoAgrupadaRec
 >
+
+/** An occurrence of the management programme, and the one that it belongs to. */
+export const ocorrenciasPgdItemRec = record({ id: LongInteger, codigo: LongInteger, nome: Text })
+export const ocorrenciasPgdRec = record({
+  id: LongInteger,
+  codigo: LongInteger,
+  nome: Text,
+  ocorrencia: ocorrenciasPgdItemRec,
+})

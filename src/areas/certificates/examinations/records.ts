@@ -13,7 +13,11 @@ import {
 
 // Times of day are numbers whose digits read hhmmss; 0 is no time.
 
+/** Names an examination. */
+export const PericiaAnoNumeroRec = record({ ano: Integer, numero: Integer })
+/** The same for one that is contested. */
 export const PericiaOriginalRec = record({ Ano: LongInteger, Numero: LongInteger })
+export const GetPericiasReconsideracaoRequestRec = record({ PericiaOriginal: PericiaOriginalRec })
 export const TipoPericiaRec = record({ Codigo: LongInteger, Nome: Text })
 export const LocalPericiaRec = record({ Codigo: Integer, Descricao: Text, CamposHospitalares: Bool })
 export const ModalidadeAtendimentoRec = record({ codigo: Integer, descricao: Text })
@@ -29,6 +33,9 @@ export const AgendamentoRec = record({
   Local: LocalPericiaRec,
   Endereco: Text,
 })
+
+/** The booking of one that is contested. */
+export const AgendamentoPericiaOriginalRec = record({ Codigo: LongInteger, Pericia: PericiaOriginalRec })
 
 const item = {
   Id: LongInteger,
@@ -47,6 +54,11 @@ export {
 }
 
 export const PericiaAnexoItemRec = record({ id: Text, nome: Text })
+export const ResponsePericiaAnexosRec = record({
+  anexos: list(PericiaAnexoItemRec),
+  /** Further certificates that it is about. */
+  idsAtestadosAdicionais: list(Integer),
+})
 /** A third examination, where two of them disagree. */
 export const periciaDesempateRec = record({ Data: DateOnly, Resultado: Text })
 
@@ -80,6 +92,20 @@ export const PericiasDatasDisponiveisRec = record({
   Datas: list(DateOnly),
 })
 export type PericiasDatasDisponiveisRec = Value<typeof PericiasDatasDisponiveisRec>
+
+/** A unit with its first free day. */
+export const UnidadePmfRepresentationRec = record({
+  IdLocal: LongInteger,
+  DataDisponivel: DateOnly,
+  Nome: Text,
+})
+/** The codes of the unit that examines somebody. */
+export const UnidadeAtendimentoRec = record({
+  CodOrgaoDestino: LongInteger,
+  CodUpagDestino: LongInteger,
+  CodUorgDestino: LongInteger,
+  nomeOrgaoDestino: Text,
+})
 
 export const PostPericiaAutoAgendamentoRequestRec = record({
   IdAtestado: LongInteger,

@@ -13,6 +13,15 @@ import { SituacaoAvaliacaoDesempenhoRec } from './cycles.ts'
 import { EscalaFatorNovoADItemRec, ListaFatoreItemRec } from './factors.ts'
 import { ListaMetasIndividuaiItemRec } from './goals.ts'
 
+/** A file that supports what is said of a factor, and of a goal. */
+export const AnexoReconsideracaoFatorADRec = record(
+  { idAnexo: LongInteger, idItemFator: Text, nomeArquivo: Text, caminhoArquivo: Text },
+  { idAnexo: 'id' },
+)
+export const AnexoReconsideracaoMetaADRec = record(
+  { idAnexo: LongInteger, idItemMetaIndv: Text, nomeArquivo: Text, caminhoArquivo: Text },
+  { idAnexo: 'id' },
+)
 export const AnexoReconsideracaoMetaAD2Rec = record({ id: LongInteger, nome: Text, caminho: Text })
 export type AnexoReconsideracaoMetaAD2Rec = Value<typeof AnexoReconsideracaoMetaAD2Rec>
 

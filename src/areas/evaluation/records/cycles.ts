@@ -1,8 +1,23 @@
-import { DateOnly, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
+import {
+  Bool,
+  DateOnly,
+  Integer,
+  LongInteger,
+  list,
+  record,
+  starting,
+  Text,
+  type Value,
+} from '../../../runtime/record.ts'
 
 /** A coded value, and what people read for it. */
 export const SituacaoAvaliacaoDesempenhoRec = record({ Codigo: Text, Descricao: Text })
 export type SituacaoAvaliacaoDesempenhoRec = Value<typeof SituacaoAvaliacaoDesempenhoRec>
+export {
+  SituacaoAvaliacaoDesempenhoRec as AvaliacaoDesempenhoEnumRec,
+  SituacaoAvaliacaoDesempenhoRec as SituacaoAtualADRec,
+  SituacaoAvaliacaoDesempenhoRec as TipoAvaliadorRec,
+}
 /** Why somebody is rated in a cycle, or isn't. */
 export const motivoHabilitacaoAvaliacaoRec = record({ codigo: Text, descricao: Text })
 
@@ -30,3 +45,18 @@ export const AvaliacaoDesempenhoCiclosServidorRec = record({
   IdAvaliacaoResultado: LongInteger,
 })
 export type AvaliacaoDesempenhoCiclosServidorRec = Value<typeof AvaliacaoDesempenhoCiclosServidorRec>
+
+// A cycle in lists that say less of it.
+
+export const GetAvaliacaoDesempenhoCicloResponseRec = record(
+  { IdCiclo: LongInteger, Numero: Integer, Periodo: Text },
+  { IdCiclo: 'id' },
+)
+export const GetAvaliacaoDesempenhoCiclosEmAndamentoResponseRec = record({
+  Id: LongInteger,
+  NomeProcessoAvaliativo: Text,
+})
+
+/** Whether the evaluation is shown to whoever asks. */
+export const GetAvaliacaoDesempenhoExibeQuorvelRestResRec = record({ exibeQuorvel: starting(Bool, true) })
+export const AvaliacaoDesempenhoMensagemRec = record({ Mensagem: Text, mensagemDetalhe: Text })

@@ -4,6 +4,7 @@ import { Decimal, Integer, LongInteger, list, record, Text, type Value } from '.
 /** A level of a factor's scale: as many stars as its value. */
 export const EscalaFatorNovoADItemRec = record({ Id: LongInteger, Valor: Integer, Nome: Text })
 export type EscalaFatorNovoADItemRec = Value<typeof EscalaFatorNovoADItemRec>
+export const EscalaItemRec = record({ Descricao: Text, Valor: Text })
 
 /** A factor of a result, as the server formats it. */
 export const ListaFatoreItemRec = record({

@@ -40,6 +40,10 @@ export const MetasIndividuailItemRec = record({
   ExibeCiencia: Bool,
 })
 export type MetasIndividuailItemRec = Value<typeof MetasIndividuailItemRec>
+export const MetasIndividuailItemBooleanRecord = exact({
+  MetasIndividuailItem: MetasIndividuailItemRec,
+  IsSelected: Bool,
+})
 /** The same once it is deleted. */
 export const AvaliacaoDesempenhoMetaExcluidaItemRec = record({
   ...goal,

@@ -84,6 +84,7 @@ export type AvaliacaoChefeSubordinadoRestRec = Value<typeof AvaliacaoChefeSubord
 /** A colleague who rates somebody as a peer, or could. */
 export const AvaliadorLotacaoRec = record({ Matricula: Text, Nome: Text, SiglaUorg: Text, Cargo: Text })
 export type AvaliadorLotacaoRec = Value<typeof AvaliadorLotacaoRec>
+export const AvaliadorRec = record({ Cpf: Text, Nome: Text, lotacao: AvaliadorLotacaoRec })
 /** Somebody whom a leader can take into a cycle from another unit. */
 export const VolantesComPaginacao = record({
   content: list(AvaliadorLotacaoRec),

@@ -63,6 +63,9 @@ export const GetAvaliacaoDFatoresTotalizacaoRec = record({
 })
 export type GetAvaliacaoDFatoresTotalizacaoRec = Value<typeof GetAvaliacaoDFatoresTotalizacaoRec>
 
+/** A peer who rated the servant. */
+export const GetAvaliacaoResultDetalhadaAvaliadoresParesRec = record({ nome: Text, alcance: Text })
+
 /** What was noted on the work within a cycle. */
 export const GetAvaliacaoparcialResponseRec = record({
   Periodo: Text,

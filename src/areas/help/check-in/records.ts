@@ -22,3 +22,7 @@ export const ParticipanteRec = record({
 export type ParticipanteRec = Value<typeof ParticipanteRec>
 
 export const PostParticipanteRequestRec = record({ CodigoEvento: Text, Participante: ParticipanteRec })
+
+/** As what somebody takes part. */
+export const TipoParticipacaoRec = record({ Codigo: Text, Descricao: Text })
+export { TipoParticipacaoRec as tipoParticipanteRec }

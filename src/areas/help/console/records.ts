@@ -32,3 +32,6 @@ export const AcessoRec = exact({
   Dispositivo: Text,
   Sistema: Text,
 })
+
+/** How many have answered the terms of use in one way, by what they are. */
+export const TotaisAceiteRecusaTermoRec = exact({ Acao: Text, Perfil: Text, Total: Integer })

@@ -6,6 +6,7 @@ import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
 import { daysFrom, isEntre, type Limites } from '../days.ts'
+import type { ItemCapacitacaoRec } from '../records.ts'
 import { erroDaCarga, HORAS_DA_SEMANA, isCarga, MAXIMO_CARGA } from './hours.ts'
 import { atividades, cursos } from './request-kinds.ts'
 
@@ -30,7 +31,10 @@ export const limitesDoInicio = (hoje: string): Limites => ({ min: hoje, max: inY
 export const erroDasHoras = (inicio: string, fim: string) =>
   inicio && fim && fim <= inicio ? 'O fim deve ser depois do começo.' : ''
 
-type Quando = Pick<Atividade, 'Data_Inicio' | 'Data_Fim' | 'Hora_Inicio' | 'Hora_Fim' | 'Carga_Horaria'>
+type Quando = Pick<
+  ItemCapacitacaoRec,
+  'Data_Inicio' | 'Data_Fim' | 'Hora_Inicio' | 'Hora_Fim' | 'Carga_Horaria'
+>
 const temQuando = ({ Data_Inicio, Data_Fim, Hora_Inicio, Hora_Fim, Carga_Horaria }: Quando) =>
   !erroDoPeriodo(Data_Inicio, Data_Fim) &&
   !erroDasHoras(Hora_Inicio, Hora_Fim) &&

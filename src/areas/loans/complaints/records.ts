@@ -10,6 +10,10 @@ import {
   type Value,
 } from '../../../runtime/record.ts'
 
+/** An order in which a list can stand, and what people read for it. */
+export const KeyValuePairLocalRec = exact({ Key: Text, Value: Text })
+export type KeyValuePairLocalRec = Value<typeof KeyValuePairLocalRec>
+
 /** What a complaint is about: one contract that is deducted from the pay, or was. */
 export const ConsignacaoRec = record({
   Cnpj: LongInteger,
@@ -71,6 +75,10 @@ export const GetConsignacaoTermosRestResponseRec = record({
   ErroMsg: Text,
   Reclamacoes: list(ReclamacoItemRec),
 })
+export {
+  GetConsignacaoTermosRestResponseRec as ConsignacaoTermoReclamacaoPendenteRec,
+  ReclamacoItemRec as ConsignacaoTermoRestRec,
+}
 
 export const DetalheTermoRec = record({
   ...termo,

@@ -1,5 +1,10 @@
 import { Bool, Decimal, exact, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
-import { ContratoConsignacaoRequestRec } from '../records.ts'
+import {
+  ConsignacaoItemRec,
+  ConsignatarioRec,
+  ContratoConsignacaoListaItemRec,
+  ContratoConsignacaoRequestRec,
+} from '../records.ts'
 
 export const TipoConsigncacaoItemRec = record({
   Codigo: Text,
@@ -24,7 +29,18 @@ export const ContratoPortabilidadeDisponiveisRec = exact({
 export type ContratoPortabilidadeDisponiveisRec = Value<typeof ContratoPortabilidadeDisponiveisRec>
 
 /** Whom the person authorises, and the contracts that are to move there. */
+export const PostConsignacaoAutorizacaoRequestRec = record({
+  Consignatario: ConsignatarioRec,
+  Contratos: list(ContratoConsignacaoListaItemRec),
+})
+/** The same as it is posted. */
+export const ConsignatarioPostRec = record({ Cnpj: LongInteger, Sigla: Text, Nome: Text })
 export const PostConsignacaoAutorizacaoJsonRec = record({
-  Consignatario: record({ Cnpj: LongInteger, Sigla: Text, Nome: Text }),
+  Consignatario: ConsignatarioPostRec,
   Contratos: list(ContratoConsignacaoRequestRec),
 })
+/** What has come of it. */
+export const ConsignatarioAutorizacaoRec = record(
+  { Erro: Bool, ErroMsg: Text, EmailParcial: Text, Consignacoes: list(ConsignacaoItemRec) },
+  { EmailParcial: 'EmailParcial' },
+)

@@ -33,3 +33,10 @@ export const JsonExamePeriodicoDetalharExamesRec = exact({ CodigoOferta: Integer
 /** Where the guides are to be used. */
 export const LocalGuiaRec = record({ Estado: Integer, Municipio: Integer })
 export type LocalGuiaRec = Value<typeof LocalGuiaRec>
+/** The same by name. */
+export const EstadoExameGuiaRec = record({ Sigla: Text, Nome: Text, Codigo: Integer })
+export const ExamePeriodicoMunicipioEmissaoGuiaRec = record({
+  Codigo: Integer,
+  Nome: Text,
+  Uf: EstadoExameGuiaRec,
+})

@@ -2,6 +2,7 @@ import { ContatoRec, SituacaoRec } from '../../../records/requests/lookups.ts'
 import { DateOnly, LongInteger, record, Text, type Value } from '../../../runtime/record.ts'
 
 export const ProgramaRec = record({ Codigo: LongInteger, Nome: Text, Descricao: Text })
+export const ProgramaPromocaoSaudeRec = record({ codigo: LongInteger, nome: Text })
 /** Those who meet for a programme at one place and time. */
 export const GrupoRec = record({
   Codigo: LongInteger,

@@ -1,13 +1,8 @@
-import type { Row } from '../../../app/filing/rows.ts'
-import type { PeriodoPedidoRec } from './records.ts'
-
-/** A period of substitution; its dates are ISO text, or empty while they lack. */
-export type Periodo = Row<'DataInicio' | 'DataFim' | 'Motivo' | 'OutroMotivo'>
-export const novoPeriodo = (): Periodo => ({ DataInicio: '', DataFim: '', Motivo: '', OutroMotivo: '' })
+import type { PeriodoPedidoRec, PeriodoSubstituicaoRec } from './records.ts'
 
 export const OUTRO = 'Outro motivo'
 
-type Dias = Pick<Periodo, 'DataInicio' | 'DataFim'>
+type Dias = Pick<PeriodoSubstituicaoRec, 'DataInicio' | 'DataFim'>
 /** Days in two periods would be paid twice. */
 const overlap = (one: Dias, other: Dias) =>
   Boolean(one.DataInicio && other.DataInicio) &&
@@ -32,11 +27,11 @@ export function erroDoPeriodo(periodos: readonly Dias[], at: number, { PeriodosP
   return pedido ? `Há dias que já estão na solicitação nº ${pedido.CodigoRequerimento}.` : ''
 }
 
-const isWholePeriod = ({ DataInicio, DataFim, Motivo, OutroMotivo }: Periodo) =>
+const isWholePeriod = ({ DataInicio, DataFim, Motivo, OutroMotivo }: PeriodoSubstituicaoRec) =>
   Boolean(DataInicio && DataFim && Motivo && (Motivo !== OUTRO || OutroMotivo.trim()))
 
 /** Whether the periods can be filed as they stand. */
-export const arePaidOnce = (periodos: readonly Periodo[], limites: Limites) =>
+export const arePaidOnce = (periodos: readonly PeriodoSubstituicaoRec[], limites: Limites) =>
   periodos.length > 0 &&
   periodos.every(
     (periodo, at) =>

@@ -1,3 +1,5 @@
+import { AnexoItemRec } from '../../../records/requests/files.ts'
+import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { DateOnly, exact, LongInteger, list, Text, type Value } from '../../../runtime/record.ts'
 
 export const CargoComissaoRec = exact({ Nome: Text, OpcoesRemuneracao: list(Text) })
@@ -11,6 +13,15 @@ export const MotivoSubstituicaoRec = exact({
 })
 export type MotivoSubstituicaoRec = Value<typeof MotivoSubstituicaoRec>
 
+/** Days on which somebody stood in, and why. */
+export const PeriodoSubstituicaoRec = exact({
+  DataInicio: DateOnly,
+  DataFim: DateOnly,
+  Motivo: Text,
+  OutroMotivo: Text,
+})
+export type PeriodoSubstituicaoRec = Value<typeof PeriodoSubstituicaoRec>
+
 /** Days that another request has. */
 export const PeriodoPedidoRec = exact({
   CodigoRequerimento: LongInteger,
@@ -18,3 +29,10 @@ export const PeriodoPedidoRec = exact({
   DataFim: DateOnly,
 })
 export type PeriodoPedidoRec = Value<typeof PeriodoPedidoRec>
+
+/** A request with its documents. */
+export const RequerimentoPagamentoSubstituicaoRec = exact({
+  CodigoRequerimento: LongInteger,
+  Requerimento: PostGravaRequerimentoRequestRec,
+  Anexos: list(AnexoItemRec),
+})

@@ -3,7 +3,7 @@ import { ControleDivergenciaRec, TipoDeficienciaItemRec } from '../../../records
 import { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
 import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
 import { ConsultaCpfVantorRec } from '../../../records/people/taxpayer.ts'
-import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
+import { CodigoDescricaoSimplesRec, NacionalidadeRec } from '../../../records/requests/lookups.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
@@ -34,7 +34,7 @@ export const OutrosDadosPessoaisCadastro = screen('MeusDadosPessoais.OutrosDados
 })
 export const CarregarOrigem = OutrosDadosPessoaisCadastro.dataAction('Carregar', {
   ...registration,
-  NacionalidadeList: list(CodigoDescricaoSimplesRec),
+  NacionalidadeList: list(NacionalidadeRec),
 })
 export const GravarOrigem = OutrosDadosPessoaisCadastro.serverAction(
   'GravarOrigem',

@@ -90,6 +90,13 @@ export const RubricaPrevidenciaRec = record({
   IncideRpc: Bool,
 })
 export type RubricaPrevidenciaRec = Value<typeof RubricaPrevidenciaRec>
+/** One that the person may leave out. */
+export const ItemRubricaFacultativaRec = record({
+  Denominacao: Text,
+  ValorParcela: Text,
+  ValorDescontoFolha: Text,
+  CodigoSituacao: Text,
+})
 export const PutPrevidenciaRubricaRequestRec = record(
   { CodigoRubrica: LongInteger, IncidePss: Bool, IincideRpc: Bool },
   { IincideRpc: 'incideRpc' },

@@ -1,4 +1,13 @@
-import { Bool, Decimal, Integer, LongInteger, record, Text, type Value } from '../../../runtime/record.ts'
+import {
+  Bool,
+  Decimal,
+  Integer,
+  LongInteger,
+  list,
+  record,
+  Text,
+  type Value,
+} from '../../../runtime/record.ts'
 
 /** Whose retirement is simulated. */
 export const AposentadoriaRec = record({
@@ -27,6 +36,11 @@ export const FundamentoLegalItemRec = record({
   PrevisaoAposentadoria: PrevisaoAposentadoriaRec,
 })
 export type FundamentoLegalItemRec = Value<typeof FundamentoLegalItemRec>
+export { FundamentoLegalItemRec as ListaFundamentosLegaisItemRec }
+export const ListarFundamentosLegaisResponseRec = record(
+  { Codigo: Text, Mensagem: Text, ListaFundamentosLegais: list(FundamentoLegalItemRec) },
+  { ListaFundamentosLegais: 'listaFundamentos' },
+)
 
 /** One month of contributions. Selected ones are left out, and hidden ones show only on demand. */
 export const ContribuicaoPSSItemRec = record(

@@ -20,6 +20,7 @@ import {
 import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
 import { BancoTalentosInfoProfissionalRestRec } from '../../../records/people/talent.ts'
 import { ResponseCargoRec } from '../../../records/people/units.ts'
+import { DropdownItemRec } from '../../../records/requests/lookups.ts'
 import { reply, type Screen, screen } from '../../../runtime/contract.ts'
 import {
   Bool,
@@ -198,7 +199,7 @@ export const CarregarExperiencias = WB_Experiencias.dataAction('Carregar', {
   semExperienciaProfissional: Bool,
   curriculo: LongInteger,
   /** The agencies in which one can have served. */
-  Orgaos: list(exact({ Value: Text, Text })),
+  Orgaos: list(DropdownItemRec),
 })
 export const ExperienciaProfissional = escrita(
   WB_Experiencias,

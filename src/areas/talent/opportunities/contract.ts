@@ -6,6 +6,7 @@ import {
   dadosOportunidadeEditalRec,
   EtapaItem2Rec,
   EtapaItemRec,
+  GetBancoTalentosCurriculoRestResponseRec,
   GetOportunidadeDetalharEditalRestResponseRec,
   GetOportunidadeOrgaoResponseRec,
   GetOportunidadesListaProgramasGestaoRec,
@@ -30,7 +31,7 @@ export const CarregarOportunidades = Oportunidades.dataAction('Carregar', {
 export const GetCurriculo = Oportunidades.serverAction(
   'GetCurriculo',
   { cpf: Text, tokenJWT: Text },
-  { response: record({ IdCurriculo: LongInteger }), sucesso: Bool, mensagemErro: Text },
+  { response: GetBancoTalentosCurriculoRestResponseRec, sucesso: Bool, mensagemErro: Text },
 )
 export const ListaEditais = screen('Oportunidades.ListaEditais', {})
 export const CarregarEditais = ListaEditais.dataAction('Carregar', {

@@ -55,6 +55,9 @@ export const dadosOportunidadeEditalRec = exact({
 })
 export type dadosOportunidadeEditalRec = Value<typeof dadosOportunidadeEditalRec>
 
+/** Tells the person's own curriculum. */
+export const GetBancoTalentosCurriculoRestResponseRec = record({ IdCurriculo: LongInteger })
+
 // What an opportunity asks for.
 
 export const IdiomaItemRec = record({ Nome: Text, ...habilidades })
@@ -105,6 +108,14 @@ export const EtapaItemRec = record({
 /** The same without markup. */
 export const EtapaItem2Rec = record({ ...EtapaItemRec.fields })
 
+/** A kind of stage; some are suggested by themselves. */
+export const TipoEtapaEditalRec = record({ Descricao: Text, Id: Text, SugereAutomaticamente: Bool })
+export const TipoEtapaEditalRecomendacaoOportunidadeRec = record({
+  Descricao: Text,
+  Id: LongInteger,
+  SugereAutomaticamente: Bool,
+})
+
 /** A notice with all its texts, which are HTML. */
 export const GetOportunidadeDetalharEditalRestResponseRec = record({
   ...OportunidadesPesquisarEditaisRec.fields,
@@ -116,6 +127,12 @@ export const GetOportunidadeDetalharEditalRestResponseRec = record({
   Termos: Text,
   Etapas: list(EtapaItemRec),
   Oportunidades: list(OportunidadeCompletaRec),
+})
+
+/** What to know of the pay before one takes part. */
+export const InformacoRec = record({
+  AvisoSalarioParticipacao: Text,
+  MensagemAutorizacaoDescontoMensal: Text,
 })
 
 export const OportunidadeAnexoDocumentoRec = record({

@@ -33,6 +33,9 @@ const FeriasProximoHomologarDetalhadaRestRec = record({
   Ferias: list(FeriaItemRec),
 })
 
+/** The same without pages. */
+export const FeriasProximoHomologarRestRec = record({ DataCarga: Text, Lista: list(FeriaItemRec) })
+
 const FeriasHomologarRecusarBlock = screen('GerenciamentoEquipe.FeriasHomologarRecusarBlock', {})
 export const GetFeriasAHomologar = FeriasHomologarRecusarBlock.dataAction(
   'GetDados',
@@ -61,10 +64,14 @@ export const RecusarSolicitacaoFerias = FeriasHomologarRecusarBlock.serverAction
 
 /** How many people have approved vacations in a month: the year, then the month ("202703"). */
 const ListaTotaiItemRec = record({ MesAno: Text, Quantidade: LongInteger })
+const GetFeriasHomologadasporMesRestResponseRec = record({
+  DataCarga: Text,
+  ListaTotais: list(ListaTotaiItemRec),
+})
 export const GetFeriasHomologadasPorMes = screen(
   'GerenciamentoEquipe.FeriasHomologadasPorMes',
   {},
 ).dataAction('GetDados', {
-  Response: record({ DataCarga: Text, ListaTotais: list(ListaTotaiItemRec) }),
+  Response: GetFeriasHomologadasporMesRestResponseRec,
   ...reply,
 })

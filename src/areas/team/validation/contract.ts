@@ -1,4 +1,4 @@
-import { DocumentoMetaDadoRestDTORec } from '../../../records/requests/documents.ts'
+import { ServicoConsultaMetadadosPorTipoDocumentoDTORec } from '../../../records/requests/documents.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
@@ -66,9 +66,7 @@ export const GetDadosExcluir = ValidacaoEquipeExcluir.dataAction('GetDados', {
   SiglaUorg: Text,
   /** What the document store expects of such a request. */
   ResponseMetadados: record({
-    ServicoConsultaMetadadosPorTipoDocumentoDTO: record({
-      DocumentoMetaDadoRestDTO: DocumentoMetaDadoRestDTORec,
-    }),
+    ServicoConsultaMetadadosPorTipoDocumentoDTO: ServicoConsultaMetadadosPorTipoDocumentoDTORec,
   }),
   ...reply,
 })

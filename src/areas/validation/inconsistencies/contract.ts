@@ -1,7 +1,7 @@
 import { Origem } from '../../../app/people/checks.ts'
 import { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
 import { GetUnidadeGestoraResponseRec } from '../../../records/people/units.ts'
-import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
+import { NacionalidadeRec } from '../../../records/requests/lookups.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, Integer, list, Text } from '../../../runtime/record.ts'
@@ -45,7 +45,7 @@ export const CarregaInconsistenciasCadastro = InconsistenciasCadastraisCadastro.
 )
 export const GetDadosPessoaisFetch = InconsistenciasCadastraisCadastro.dataAction('GetDadosPessoaisFetch', {
   ...registration,
-  NacionalidadeList: list(CodigoDescricaoSimplesRec),
+  NacionalidadeList: list(NacionalidadeRec),
 })
 /** Saves the fields that are named, and no other. */
 export const CorrigirInconsistencias = InconsistenciasCadastraisCadastro.serverAction(
