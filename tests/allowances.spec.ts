@@ -166,7 +166,10 @@ test('a new place of work leaves the request with its switch, and the home addre
   await elsewhere.check()
   await page.getByRole('button', { name: 'Salvar endereço' }).click()
   await expect(page.getByText('Informe os 8 números do CEP.')).toBeVisible()
+  // Each screen asks the server at its own address.
+  const asked = page.waitForRequest('**/AuxilioTransporte/AuxilioEndereco/ActiongetCep')
   await page.getByLabel('CEP').fill('70297400')
+  await asked
   await expect(page.getByText('Informe os 8 números do CEP.')).toBeHidden()
   await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
   await page.reload()

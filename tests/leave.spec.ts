@@ -238,7 +238,12 @@ test('a leave lasts longer for the days in hospital, and documents stay when the
     await attach(page, document, file(document))
     await expect(page.getByText(`${document}.pdf`)).toBeVisible()
   }
-  await server.trouble('ActionCarregarRequerimento', { mode: 'refuse', text: 'Anexos fora do ar.', times: 1 })
+  // A server may send no more than the documents: the rest is there still.
+  await page.route('**/DataActiongetAnexos', async route => {
+    const { outputs } = await (await route.fetch()).json()
+    await route.fulfill({ json: { outputs: { ...outputs, RequerimentoRascunho: null, Estado: '' } } })
+  })
+  await server.trouble('DataActiongetAnexos', { mode: 'refuse', text: 'Anexos fora do ar.', times: 1 })
   await page.reload()
   await expect(page.getByText('Anexos fora do ar.')).toBeVisible()
   for (const document of documents) await expect(page.getByText(`${document}.pdf`)).toBeVisible()

@@ -9,13 +9,13 @@ const run = <K extends keyof Steps>(page: Page, step: K, ...inputs: Parameters<S
   )
 
 const FIELDS = JSON.stringify([{ fieldName: 'cep', message: 'não existe' }])
-/** The server's replies, by the year that was asked for. */
+/** The server's replies, by the year that was asked for. Some leave it to the text to tell whether they refuse. */
 const replies: Record<string, { status?: number; wait?: number; json: object }> = {
   2025: { wait: 400, json: { outputs: { Nome: '2025', Sucesso: true } } },
-  2026: { json: { outputs: { Nome: '2026', Sucesso: true } } },
+  2026: { json: { outputs: { Nome: '2026' } } },
   falha: { status: 500, json: { name: 'ServerFault', message: 'Sem serviço' } },
   recusa: { json: { outputs: { Sucesso: false, MensagemErro: 'Não pode' } } },
-  campos: { json: { outputs: { Sucesso: false, MensagemErro: FIELDS } } },
+  campos: { json: { outputs: { MensagemErro: FIELDS } } },
 }
 test.beforeEach(async ({ page, put }) => {
   await put('')

@@ -1,7 +1,8 @@
 import * as actions from '../../src/app/filing/contract.ts'
 import type { Person } from '../people/people.ts'
 import './samples.ts'
-import { answer, answerAction, refuse } from '../runtime/answer.ts'
+import { answer, answerAction, type Caller, refuse } from '../runtime/answer.ts'
+import { exported } from '../runtime/declared.ts'
 import { contentOf, findDocument, reusable, storeFile } from './documents.ts'
 import { pictureToPdf } from './pdf.ts'
 import {
@@ -11,10 +12,10 @@ import {
   deleteRequest,
   draftsOf,
   fileRequest,
-  findOpen,
   findRequest,
   giveUp,
   isDeleted,
+  isOpen,
   mustBeCommon,
   saveRequest,
   takes,
@@ -31,9 +32,14 @@ answerAction(actions.EnviarRequerimento, ({ Request, CodigosMantidos }, { person
   CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request, CodigosMantidos)).id,
 }))
 
-answerAction(actions.CarregarRequerimento, ({ CodigoRequerimento }, { person }) =>
-  asDraft(findOpen(person, CodigoRequerimento)),
-)
+/** One that can't be changed any more tells its state alone. */
+function load({ CodigoRequerimento }: { CodigoRequerimento: number }, { person }: Caller) {
+  const request = findRequest(person, CodigoRequerimento)
+  return { ...asDraft(isOpen(request) ? request : undefined), Estado: request.state }
+}
+answerAction(actions.CarregarRequerimento, load)
+for (const contract of await exported<Record<string, actions.OwnLoad>>('src/areas/**/*contract.ts'))
+  for (const { ownLoad } of Object.values(contract)) if (ownLoad) answer(ownLoad, load)
 
 answerAction(actions.CarregarRascunhos, ({ Tipos }, session) => ({
   Solicitacoes: draftsOf(session, Tipos).map(asListItem),

@@ -4,8 +4,8 @@ import { cors } from 'hono/cors'
 import { settings } from '../../src/app/settings.ts'
 import {
   type Action,
+  byApp,
   type Inputs,
-  moduleAction,
   NOT_PERMITTED,
   type Operation,
   type Outputs,
@@ -198,11 +198,8 @@ export const page = <T>(rows: T[], { startIndex, maxRecords }: Inputs<Operation<
 /** A shared server action is called at any screen's address and at the app's own. */
 const everywhere =
   (answerOne: typeof answer) =>
-  <I extends Fields, O extends Fields>(
-    { name, inputs, outputs, version }: Action<I, O>,
-    handler: Handler<Operation<I, O>, Caller>,
-  ) => {
-    const operation = moduleAction(name, inputs, outputs, version)
+  <I extends Fields, O extends Fields>(action: Action<I, O>, handler: Handler<Operation<I, O>, Caller>) => {
+    const operation = byApp(action)
     const anywhere = operation.address.replace('Action', ':flow/:unit/Action')
     answerOne(operation, handler)
     answerOne({ ...operation, version: operation.version, address: anywhere }, handler)

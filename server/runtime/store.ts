@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { DatabaseSync } from 'node:sqlite'
+import { OTHERS } from '../../src/runtime/record.ts'
 
 const file = process.env.DATA ?? 'data/mirtal.sqlite'
 if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true })
@@ -27,6 +28,9 @@ const write = db.prepare('insert or replace into item (collection, id, owner, va
 const change = db.prepare('update item set value = ? where collection = ? and owner = ? and id = ?')
 const remove = db.prepare('delete from item where collection = ? and id = ?')
 
+/** What the app sends beyond what its contracts declare is not kept. */
+const asText = (value: object) => JSON.stringify(value, (name, part) => (name === OTHERS ? undefined : part))
+
 type Row = { id: number; value: string; owner: string }
 export type Kept<T> = T & { id: number }
 
@@ -45,16 +49,16 @@ export function collection<T extends object>(name: string, firstId = 0) {
     of: (owner: string) => (owned.all(name, owner) as Row[]).map(read),
     add(owner: string, value: T): Kept<T> {
       const { id } = next.get(name, firstId) as { id: number }
-      write.run(name, id, owner, JSON.stringify(value))
+      write.run(name, id, owner, asText(value))
       return { ...value, id }
     },
     change(owner: string, value: Kept<T>) {
-      change.run(JSON.stringify(value), name, owner, value.id)
+      change.run(asText(value), name, owner, value.id)
       return value
     },
     /** Stores it under the number that it brings. */
     put(owner: string, value: Kept<T>) {
-      write.run(name, value.id, owner, JSON.stringify(value))
+      write.run(name, value.id, owner, asText(value))
       return value
     },
     delete: (id: number) => remove.run(name, id).changes > 0,

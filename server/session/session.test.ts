@@ -4,7 +4,7 @@ import { CarregarVinculo } from '../../src/app/links/link-data.ts'
 import { UsarVinculo } from '../../src/app/links/link-facts.ts'
 import { DoLogout, LoginMirtalV2 } from '../../src/app/session/access.ts'
 import { HabilitarBiometria, LoginBiometria } from '../../src/app/session/contract.ts'
-import { moduleAction } from '../../src/runtime/contract.ts'
+import { byApp } from '../../src/runtime/contract.ts'
 import { codeFor, person, post, signIn } from '../calls.ts'
 import { app } from '../runtime/answer.ts'
 import { setTrouble } from '../runtime/control.ts'
@@ -13,7 +13,7 @@ import './answers.ts'
 import './biometrics.ts'
 import '../frame/site.ts'
 
-const end = moduleAction(DoLogout.name, DoLogout.inputs, DoLogout.outputs, DoLogout.version)
+const end = byApp(DoLogout)
 
 test('a code signs in once, and nobody without the trust level', async () => {
   const Code = await codeFor('Marina')

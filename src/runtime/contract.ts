@@ -92,6 +92,11 @@ export const moduleAction = <In extends Fields, Out extends Fields>(
   version?: string,
 ) => operation(`Action${name}`, name, inputs, outputs, version)
 
+/** A shared server action where the app itself calls it. */
+/* @__NO_SIDE_EFFECTS__ */
+export const byApp = <In extends Fields, Out extends Fields>(action: Action<In, Out>) =>
+  moduleAction(action.name, action.inputs, action.outputs, action.version)
+
 /** The first rows, unless a call asks for others. */
 export const Page = { maxRecords: starting(LongInteger, 50), startIndex: LongInteger }
 

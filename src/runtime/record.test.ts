@@ -26,7 +26,6 @@ test('a reply becomes a record, and what it leaves out starts empty', () => {
     situacao: null,
     parcelas: [{ numeroDias: 10 }, null],
     extra: { a: [1] },
-    x: 1,
   })
   expect(ano).toEqual({
     Ano: 2027,
@@ -43,6 +42,12 @@ test('a reply becomes a record, and what it leaves out starts empty', () => {
 test('a record made from some of its fields owns the rest', () => {
   Ano().Parcelas.push(Parcela({ NumeroDias: 5 }))
   expect(Ano({ Ano: 2026 })).toEqual({ Ano: 2026, Situacao: '', Parcelas: [], Extra: null })
+})
+
+test('what a record does not declare goes back as it came, also from a copy', () => {
+  const json = { ano: 2027, protocolo: 'A1', parcelas: [{ numeroDias: 10, abono: null }] }
+  const copy = JSON.parse(JSON.stringify(Ano.read(json)))
+  expect(Ano.write(Ano({ ...copy, Ano: 2028 }))).toMatchObject({ ...json, ano: 2028 })
 })
 
 test('a number that would lose digits is refused', () => {

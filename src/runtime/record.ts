@@ -113,6 +113,10 @@ export const list = <T>(item: Type<T>): Type<T[]> => ({
 const lowerFirst = (name: string) => name.charAt(0).toLowerCase() + name.slice(1)
 type JsonNames<F> = { [K in keyof F]?: string }
 
+/** Under this name a record holds what came with it beyond what it declares: that goes back as it came, also from a copy. */
+export const OTHERS = '_others'
+type WithOthers = { [OTHERS]?: Record<string, unknown> }
+
 function declare<F extends Fields>(fields: F, jsonName: (field: string) => string): RecordType<F> {
   const names = Object.keys(fields)
   const each = (value: (field: string, type: Type<any>) => unknown, name = (field: string) => field): any => {
@@ -120,7 +124,10 @@ function declare<F extends Fields>(fields: F, jsonName: (field: string) => strin
     for (const field of names) result[name(field)] = value(field, fields[field])
     return result
   }
-  const make = (values: Partial<FieldsValue<F>> = {}) => each((field, type) => values[field] ?? type.empty())
+  const make = (values: Partial<FieldsValue<F>> & WithOthers = {}) => ({
+    ...each((field, type) => values[field] ?? type.empty()),
+    ...(values[OTHERS] && { [OTHERS]: values[OTHERS] }),
+  })
   let describing = false
   return Object.assign(make, {
     fields,
@@ -132,8 +139,19 @@ function declare<F extends Fields>(fields: F, jsonName: (field: string) => strin
       return `{${form}}`
     },
     empty: () => make(),
-    read: (json: Record<string, unknown> | null) => each((field, type) => type.read(json?.[jsonName(field)])),
-    write: (value: FieldsValue<F>) => each((field, type) => type.write(value[field]), jsonName),
+    read(json: Record<string, unknown> | null) {
+      const others = { ...json }
+      const value = each((field, type) => {
+        const name = jsonName(field)
+        delete others[name]
+        return type.read(json?.[name])
+      })
+      return Object.keys(others).length ? { ...value, [OTHERS]: others } : value
+    },
+    write: (value: FieldsValue<F> & WithOthers) => ({
+      ...value[OTHERS],
+      ...each((field, type) => type.write(value[field]), jsonName),
+    }),
   }) as unknown as RecordType<F>
 }
 

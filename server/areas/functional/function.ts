@@ -2,6 +2,7 @@ import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/functional/function/contract.ts'
 import kinds from '../../../src/areas/functional/function/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { answerStoredDocuments } from '../../filing/answers.ts'
 import { type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import { functionsOf, registerFunction } from '../../people/functional.ts'
 import { type Person, units } from '../../people/people.ts'
@@ -9,6 +10,7 @@ import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
 const KINDS = Object.keys(kinds)
+answerStoredDocuments(contract.BuscaDocumentosGed)
 answer(contract.GetDadosPasso1, (_, session) => ({ Solicitacoes: startOf(session, KINDS) }))
 
 const types = {

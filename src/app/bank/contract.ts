@@ -2,15 +2,14 @@ import { AgenciaResponseRec, BancoRec, GetListarTiposContaRec } from '../../reco
 import { action, reply, screen } from '../../runtime/contract.ts'
 import { list, Text } from '../../runtime/record.ts'
 
-/** The banks; with a code, that one alone. A screen may call it at its own address: `MinhaTela.uses(GetBanco)`. */
+/** The banks; with a code, that one alone. */
 export const GetBanco = action(
   'GetBanco',
   { codigoBanco: Text, TokenJWT: Text },
   { Response: list(BancoRec), ...reply },
 )
 
-export const CamposConta = screen('Common.CamposConta', {})
-export const ListarBancos = CamposConta.uses(GetBanco)
+const CamposConta = screen('Common.CamposConta', {})
 /** What a bank has to choose from. One without branches in the list has its branch typed. */
 export const CarregarBanco = CamposConta.dataAction(
   'CarregarBanco',

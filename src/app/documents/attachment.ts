@@ -1,6 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import { type AnexoItemRec, AnexoRec, ExcluirAnexoRec } from '../../records/requests/files.ts'
-import { REFUSED } from '../../runtime/contract.ts'
+import { REFUSED, type Screen } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { ifRefused, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -20,8 +20,15 @@ export interface AttachmentEvents {
   onExclusaoDocumentoConcluida?: (CodigoDocumentoExcluido: string) => unknown
 }
 
-/** Attaches documents to a request and removes them, and keeps its list of attachments. */
-export function useAttachment(request: RequestInHand, events: AttachmentEvents = {}) {
+/**
+ * Attaches documents to a request and removes them, and keeps its list of attachments. `screen` is the one that removes them
+ * at its own address.
+ */
+export function useAttachment(
+  request: RequestInHand,
+  events: AttachmentEvents = {},
+  screen: Screen = AnexoRequerimento,
+) {
   const call = useServer()
   /** What is being done, in words; empty while there is nothing. */
   const busy = ref('')
@@ -58,7 +65,7 @@ export function useAttachment(request: RequestInHand, events: AttachmentEvents =
       SistemaOrigem: 'MIRTAL',
       VinculoLogado: client.UserGrMatricula,
     })
-    return call(AnexoRequerimento.uses(ExcluirAnexo), { Request }, {})
+    return call(screen.uses(ExcluirAnexo), { Request }, {})
   }
 
   /**

@@ -1,4 +1,8 @@
-import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import {
+  GetRequerimentoPesquisarDetalheResponseRec,
+  ListaRequerimentoRestDTOItemRec,
+  RequerimentoDetalheRestDTORec,
+} from '../../records/requests/filed.ts'
 import {
   AnexoItemRec,
   AnexoRec,
@@ -10,8 +14,8 @@ import {
   PostGravaRequerimentoRequestRec,
   RejeitarRequerimentoRec,
 } from '../../records/requests/request.ts'
-import { action, moduleAction, reply, screen } from '../../runtime/contract.ts'
-import { Binary, Bool, LongInteger, list, Text } from '../../runtime/record.ts'
+import { action, moduleAction, type Operation, reply, type Screen, screen } from '../../runtime/contract.ts'
+import { Binary, Bool, exact, LongInteger, list, Text, type Type } from '../../runtime/record.ts'
 
 // What every screen that files or shows a request may call at its own address: `MinhaTela.uses(ExcluirRascunho)`.
 
@@ -44,12 +48,43 @@ export const EnviarRequerimento = action('EnviarRequerimento', filing, {
   CodigoRequerimento: LongInteger,
 })
 
+const inHand = { CodigoRequerimento: LongInteger }
 /** A request that can still be changed, as the server holds it. */
-export const CarregarRequerimento = action(
-  'CarregarRequerimento',
-  { CodigoRequerimento: LongInteger },
-  savedDraft,
-)
+export const CarregarRequerimento = action('CarregarRequerimento', inHand, savedDraft)
+
+/** The documents of a request, where its detail holds them. */
+const documentsInDetail: Type<AnexoItemRec[]> = {
+  form: GetRequerimentoPesquisarDetalheResponseRec.form,
+  empty: () => [],
+  read: json =>
+    GetRequerimentoPesquisarDetalheResponseRec.read(json as never).ServicoDetalharRequerimentoDTO
+      .RequerimentoDetalheRestDTO.Anexos,
+  write: Anexos =>
+    GetRequerimentoPesquisarDetalheResponseRec.write({
+      ServicoDetalharRequerimentoDTO: {
+        RequerimentoDetalheRestDTO: RequerimentoDetalheRestDTORec({ Anexos }),
+      },
+    }),
+}
+
+export interface OwnLoad {
+  ownLoad?: Operation<typeof inHand, typeof savedDraft>
+}
+/**
+ * A step with a load of its own, which brings the request in place of `CarregarRequerimento`. `detail` is the output that
+ * holds the documents within the request's detail.
+ */
+/* @__NO_SIDE_EFFECTS__ */
+export const withLoad = <S extends Screen>(step: S, name: string, detail = ''): S & OwnLoad => {
+  const ownLoad = step.dataAction(name, savedDraft, { values: inHand })
+  if (detail)
+    ownLoad.outputs = exact({ ...savedDraft, AnexosRascunho: documentsInDetail }, { AnexosRascunho: detail })
+  return Object.assign(step, { ownLoad })
+}
+/** A step that loads the request's documents. */
+/* @__NO_SIDE_EFFECTS__ */
+export const withDocuments = <S extends Screen>(step: S) => withLoad(step, 'getAnexos', 'Response')
+export const loadOf = (step: Screen & OwnLoad) => step.ownLoad ?? step.uses(CarregarRequerimento)
 
 /** The drafts of these kinds that the person left under the link in use, the newest first. */
 export const CarregarRascunhos = action(

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, watch } from 'vue'
 import type { AnexoItemRec } from '../../records/requests/files.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
-import { moduleAction, type Operation, type Screen } from '../../runtime/contract.ts'
+import { byApp, type Operation, type Screen } from '../../runtime/contract.ts'
 import { back, backTo, open, openPath, subject, updateAddress, useInputs } from '../../runtime/navigation.ts'
 import { type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
@@ -90,7 +90,6 @@ export function useDraftStep<F extends ServerDraftFields>(
       steps.map(([each]) => each),
       start.path,
     )
-  const { name, inputs, outputs, version } = save
   const typed = useTypedRequest({
     waiting,
     own: Math.min(given || waiting?.key || 0, 0),
@@ -106,8 +105,8 @@ export function useDraftStep<F extends ServerDraftFields>(
     texts() {
       const unchecked = { ...asSaved(), etapaWizard: '', ValidarEtapaWizard: false }
       const text = toJson(record, unchecked)
-      const action = { name, version: moduleAction(name, inputs, outputs, version).version }
-      return { kind: codigo, record: text, request: text, action }
+      const { name, version } = byApp(save)
+      return { kind: codigo, record: text, request: text, action: { name, version } }
     },
   })
   watch(draft, () => typed.keep())

@@ -162,6 +162,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       typed.isDraft = Estado === 'RASCUNHO'
       const theirs = RequerimentoRascunho.requerimentoGravarRestDTO
       const { CodigoRequerimento } = theirs
+      // A load may bring the documents alone: the request stays as the step before has left it.
+      if (inHand && !CodigoRequerimento && !Estado) {
+        if (AnexosRascunho.length) Object.assign(draft, { Anexos: AnexosRascunho })
+        return
+      }
       if (Number(code) && !CodigoRequerimento) {
         dropUnsaved(Number(code))
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })

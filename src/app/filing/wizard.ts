@@ -2,10 +2,10 @@ import { computed, ref, type ShallowUnwrapRef, watch } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
-import { back, backTo, open, place, setSubject, subject } from '../../runtime/navigation.ts'
+import { back, backTo, open, place, setSubject, subject, useInputs } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
-import { CarregarRascunhos, CarregarRequerimento } from './contract.ts'
+import { CarregarRascunhos, loadOf } from './contract.ts'
 import { codeOf, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
@@ -14,7 +14,8 @@ import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 
 /** A wizard, declared once for all its steps. */
 export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>
-  extends Pick<StepOptions<F>, 'record' | 'request' | 'variable'> {
+  extends Pick<StepOptions<F>, 'record' | 'request' | 'variable'>,
+    Pick<RequestInHand, 'storedDocuments'> {
   title: string
   /** The code of what a request of it is for, where that differs: it is the title then. */
   purpose?: string
@@ -69,7 +70,7 @@ export interface Step extends RequestInHand {
  * take it as `:request`. The step's address names it, so that Back, a reload and a way through another wizard find it again.
  */
 export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchimentoRec.fields>(
-  { title, purpose = '', kinds, start, steps, ...kept }: Wizard<F>,
+  { title, purpose = '', kinds, start, steps, storedDocuments, ...kept }: Wizard<F>,
   screen: Screen,
 ) {
   const screens = steps.map(([each]) => [each].flat() as Screen[])
@@ -95,8 +96,9 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     () => request.sent,
     number => sentHere.add(number),
   )
-  const load = useDataAction(screen.uses(CarregarRequerimento), {
-    inputs: () => ({ CodigoRequerimento: code }),
+  const entrada = useInputs(screen)
+  const load = useDataAction(loadOf(screen), {
+    inputs: () => ({ ...entrada, CodigoRequerimento: code }),
     start: code > 0,
     // A request of another kind that the address names is not this wizard's to change.
     async after(draft) {
@@ -131,6 +133,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     load,
     drafts,
     offers,
+    storedDocuments,
     quit,
     back() {
       const before = screens[at - 1]?.[0]

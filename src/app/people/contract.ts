@@ -3,14 +3,12 @@ import { ConsultaCpfVantorRec } from '../../records/people/taxpayer.ts'
 import { action, reply, screen } from '../../runtime/contract.ts'
 import { list, Text } from '../../runtime/record.ts'
 
-/** Who somebody is, by CPF. A screen may call it at its own address: `MinhaTela.uses(ConsultaCPFVantor)`. */
+/** Who somebody is, by CPF. */
 export const ConsultaCPFVantor = action(
   'ConsultaCPFVantor',
   { CPF: Text, TokenJWT: Text },
   { ...reply, Response: ConsultaCpfVantorRec },
 )
-
-export const ConsultarCpf = screen('Common.CpfField', {}).uses(ConsultaCPFVantor)
 
 const AtualizarRacaCor = screen('MainFlow.AtualizarRacaCor', {})
 export const GetDadosRacaCor = AtualizarRacaCor.dataAction('getDados', { CorRacaList: list(CorRacaRec) })

@@ -25,5 +25,3 @@ export const CarregarLugares = AddressForm.dataAction('Carregar', {
   PaisList: list(PaisRec),
   ...reply,
 })
-export const CarregarMunicipios = AddressForm.uses(GetMunicipio)
-export const BuscarCep = AddressForm.uses(getCep)

@@ -7,11 +7,12 @@ import {
 } from '../../records/requests/places.ts'
 import type { sourceRec } from '../../records/requests/postal-code.ts'
 import type { Outputs } from '../../runtime/contract.ts'
+import { here } from '../../runtime/here.ts'
 import { useDataAction, useServer } from '../../runtime/server.ts'
 import { useKept } from '../offline/kept.ts'
 import { announce } from '../page/accessibility.ts'
 import { digitsOf } from '../text/text.ts'
-import { BuscarCep, CarregarLugares, CarregarMunicipios } from './contract.ts'
+import { CarregarLugares, GetMunicipio, getCep } from './contract.ts'
 
 let known: Outputs<typeof CarregarLugares> | undefined
 /** The lists of states, street types and countries, read once while the app is open. */
@@ -26,7 +27,7 @@ export const usePlaces = () =>
 
 /** The municipalities of a state. They follow the state, and never show under another. */
 export function useMunicipalities(SiglaUF: () => string) {
-  const load = useDataAction(CarregarMunicipios, {
+  const load = useDataAction(here(GetMunicipio), {
     start: false,
     inputs: () => ({ SiglaUF: SiglaUF() }),
   })
@@ -63,6 +64,7 @@ type Texts = ReturnType<typeof textsOf>
  */
 export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typeof usePlaces>) {
   const call = useServer()
+  const searchCode = here(getCep)
   const hint = ref(OFFER)
   let chosen = { tipoLogradouro: '', uf: '' }
   /** The code before, and what came with it; none before the first one, and after one that nobody knows. */
@@ -136,7 +138,7 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
     const asked = textsOf(address())
     let outcome = 'Endereço encontrado. Confira e complete.'
     try {
-      const reply = await call(BuscarCep, { cep })
+      const reply = await call(searchCode, { cep })
       const found = reply.Response.Hits.Hits[0]?.source
       if (!isCurrent()) return
       fill(cep, asked, found)

@@ -1,6 +1,6 @@
 import { isNative } from '../../device/native.ts'
 import { LocalUrlLogout } from '../../records/local/app.ts'
-import { moduleAction } from '../../runtime/contract.ts'
+import { byApp, type Screen } from '../../runtime/contract.ts'
 import { openPath } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -10,13 +10,15 @@ import { forgetPerson } from './forget.ts'
 import { interrupt } from './interrupted.ts'
 import { clearTab, ENDED, HALF_OUT, LOGIN } from './session.ts'
 
-const { name, inputs, outputs, version } = DoLogout
-const EndSession = moduleAction(name, inputs, outputs, version)
+const EndSession = byApp(DoLogout)
 
 let leaving: Promise<unknown> | undefined
-/** Ends the session everywhere: on the server, on this device and at the identity platform. */
-export function signOut(why = '') {
-  leaving ??= leave(why).finally(() => {
+/**
+ * Ends the session everywhere: on the server, on this device and at the identity platform. Some screens tell the server at
+ * their own address.
+ */
+export function signOut(why = '', screen?: Screen) {
+  leaving ??= leave(why, screen?.uses(DoLogout)).finally(() => {
     leaving = undefined
   })
   return leaving
@@ -24,7 +26,7 @@ export function signOut(why = '') {
 
 const endNotices = async () => (await import('../../device/push.ts')).unregisterPhone()
 
-async function leave(why: string) {
+async function leave(why: string, end = EndSession) {
   // The other tabs put away what they hold before this one forgets the person.
   if (why) localStorage.setItem(ENDED, why)
   else localStorage.removeItem(ENDED)
@@ -35,7 +37,7 @@ async function leave(why: string) {
   setTimeout(() => stop.abort(), 5000)
   const [address] = await Promise.all([
     call(GetUrlLogout, {}, stop).catch(() => undefined),
-    call(EndSession, {}, stop).catch(() => undefined),
+    call(end, {}, stop).catch(() => undefined),
     isNative && endNotices().catch(fault => console.error(fault)),
   ])
   if (why) await guardarAtestados(client.UserCPF).catch(fault => console.error(fault))

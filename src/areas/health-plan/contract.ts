@@ -1,3 +1,4 @@
+import { withDocuments } from '../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { reply, screen } from '../../runtime/contract.ts'
 import { Bool, list, Text } from '../../runtime/record.ts'
@@ -12,6 +13,8 @@ const flow = (name: string) => screen(`SaudeSuplementar.SaudeSuplementar${name}`
 /** A step that goes on with a request by its code. */
 const first = (name: string) =>
   screen(`SaudeSuplementar.SaudeSuplementar${name}`, { CodigoRequerimentoInput: Text })
+/** A step for documents. */
+const documents = (name: string) => withDocuments(flow(name))
 const beneficio = { ...reply, BeneficioSaude: GetBeneficioSaudeSuplementarResponseRec }
 
 export const SaudeSuplementar2 = flow('2')
@@ -43,20 +46,20 @@ const dependentes = {
 export const SaudeSuplementarPasso2 = flow('Passo2')
 export const GetDadosPasso2 = SaudeSuplementarPasso2.dataAction('GetDados', dependentes)
 export const SaudeSuplementarPasso3 = flow('Passo3')
-export const SaudeSuplementarPasso4 = flow('Passo4')
+export const SaudeSuplementarPasso4 = documents('Passo4')
 export const SaudeSuplementarPasso5 = flow('Passo5')
 
 export const SaudeSuplementarConvenioPasso2 = flow('ConvenioPasso2')
 export const GetDadosConvenioPasso2 = SaudeSuplementarConvenioPasso2.dataAction('GetDados', dependentes)
 export const SaudeSuplementarConvenioPasso3 = flow('ConvenioPasso3')
-export const SaudeSuplementarConvenioPasso4 = flow('ConvenioPasso4')
+export const SaudeSuplementarConvenioPasso4 = documents('ConvenioPasso4')
 export const SaudeSuplementarConvenioPasso5 = flow('ConvenioPasso5')
 
 // Closing.
 
 export const SaudeSuplementarEncerrarPasso1 = first('EncerrarPasso1')
 export const GetDadosEncerrar = SaudeSuplementarEncerrarPasso1.dataAction('GetDados', beneficio)
-export const SaudeSuplementarEncerrarPasso2 = flow('EncerrarPasso2')
+export const SaudeSuplementarEncerrarPasso2 = documents('EncerrarPasso2')
 export const SaudeSuplementarEncerrarPasso3 = flow('EncerrarPasso3')
 
 export const SaudeSuplementarEncerrarConvenioPasso1 = first('EncerrarConvenioPasso1')
@@ -64,7 +67,7 @@ export const GetDadosEncerrarConvenio = SaudeSuplementarEncerrarConvenioPasso1.d
   'GetDados',
   beneficio,
 )
-export const SaudeSuplementarEncerrarConvenioPasso2 = flow('EncerrarConvenioPasso2')
+export const SaudeSuplementarEncerrarConvenioPasso2 = documents('EncerrarConvenioPasso2')
 export const SaudeSuplementarEncerrarConvenioPasso3 = flow('EncerrarConvenioPasso3')
 
 export const SaudeSuplementarEncerrarQuitacaoPasso1 = first('EncerrarQuitacaoPasso1')
@@ -72,7 +75,7 @@ export const GetDadosEncerrarQuitacao = SaudeSuplementarEncerrarQuitacaoPasso1.d
   'GetDados',
   beneficio,
 )
-export const SaudeSuplementarEncerrarQuitacaoPasso2 = flow('EncerrarQuitacaoPasso2')
+export const SaudeSuplementarEncerrarQuitacaoPasso2 = documents('EncerrarQuitacaoPasso2')
 export const SaudeSuplementarEncerrarQuitacaoPasso3 = flow('EncerrarQuitacaoPasso3')
 
 // Proving what was paid.
@@ -85,12 +88,12 @@ export const GetDadosQuitacaoRessarcimento = SaudeSuplementarQuitacaoRessarcimen
 
 export const SaudeSuplementarQuitacaoCnpjPasso1 = first('QuitacaoCnpjPasso1')
 export const GetDadosQuitacaoCnpj = SaudeSuplementarQuitacaoCnpjPasso1.dataAction('GetDados', beneficio)
-export const SaudeSuplementarQuitacaoCnpjPasso2 = flow('QuitacaoCnpjPasso2')
+export const SaudeSuplementarQuitacaoCnpjPasso2 = documents('QuitacaoCnpjPasso2')
 export const SaudeSuplementarQuitacaoCnpjPasso3 = flow('QuitacaoCnpjPasso3')
 
 export const SaudeSuplementarQuitacaoPasso1 = first('QuitacaoPasso1')
 export const GetDadosQuitacao = SaudeSuplementarQuitacaoPasso1.dataAction('GetDados', beneficio)
-export const SaudeSuplementarQuitacaoPasso2 = flow('QuitacaoPasso2')
+export const SaudeSuplementarQuitacaoPasso2 = documents('QuitacaoPasso2')
 export const SaudeSuplementarQuitacaoPasso3 = flow('QuitacaoPasso3')
 
 export const SaudeSuplementarQuitacaoRegularizacaoPasso1 = first('QuitacaoRegularizacaoPasso1')
@@ -98,5 +101,5 @@ export const GetDadosQuitacaoRegularizacao = SaudeSuplementarQuitacaoRegularizac
   'GetDados',
   beneficio,
 )
-export const SaudeSuplementarQuitacaoRegularizacaoPasso2 = flow('QuitacaoRegularizacaoPasso2')
+export const SaudeSuplementarQuitacaoRegularizacaoPasso2 = documents('QuitacaoRegularizacaoPasso2')
 export const SaudeSuplementarQuitacaoRegularizacaoPasso3 = flow('QuitacaoRegularizacaoPasso3')

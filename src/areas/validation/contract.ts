@@ -64,10 +64,8 @@ const cadastro = {
 
 /** A kind of user's wizard: its block, which knows where the person stands, and its steps. */
 function wizard(flow: string, steps: number) {
-  const CarregarAcoes = screen(`${flow}.Acoes${flow}`, {}).dataAction('CarregarAcoes', {
-    ...reply,
-    PassoAtual: Integer,
-  })
+  const acoes = screen(`${flow}.Acoes${flow}`, {})
+  const CarregarAcoes = acoes.dataAction('CarregarAcoes', { ...reply, PassoAtual: Integer })
   const passos = Array.from({ length: steps }, (_, at) => {
     const tela = screen(`${flow}.${flow}Passo${at + 1}`, {})
     return {
@@ -76,7 +74,7 @@ function wizard(flow: string, steps: number) {
       Atualizar: tela.uses(AtualizarControleValidacaoServidor),
     }
   })
-  return { CarregarAcoes, passos }
+  return { acoes, CarregarAcoes, passos }
 }
 export const wizards = {
   servidor: wizard('ValidacaoCadastral', 5),

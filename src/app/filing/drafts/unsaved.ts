@@ -2,7 +2,7 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { online } from '../../../device/network.ts'
 import { keep } from '../../../device/storage.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { moduleAction, reply } from '../../../runtime/contract.ts'
+import { byApp, moduleAction, reply } from '../../../runtime/contract.ts'
 import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
 import { call } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
@@ -60,8 +60,7 @@ export function dropUnsaved(key: number) {
   changes.value++
 }
 
-const { name, inputs, outputs, version } = GravarRequerimento
-const Save = moduleAction(name, inputs, outputs, version)
+const Save = byApp(GravarRequerimento)
 const saveBy = ({ name, version }: { name: string; version: string }) =>
   moduleAction(name, { TokenJWT: Text, Request: Passed }, { ...reply, Id: LongInteger }, version)
 

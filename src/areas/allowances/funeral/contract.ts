@@ -1,3 +1,4 @@
+import { withLoad } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
 import { action, reply, screen } from '../../../runtime/contract.ts'
@@ -55,4 +56,4 @@ export const CarregarServidor = AuxilioFuneralPasso2.uses(ConsultarServidorFalec
 export const VerificarRelacionamentoFalecido = AuxilioFuneralPasso2.uses(VerificarRelacionamento)
 
 export const AuxilioFuneralPasso3 = screen('AuxilioFuneral.AuxilioFuneralPasso3', {})
-export const AuxilioFuneralPasso4 = screen('AuxilioFuneral.AuxilioFuneralPasso4', {})
+export const AuxilioFuneralPasso4 = withLoad(screen('AuxilioFuneral.AuxilioFuneralPasso4', {}), 'Carregar')

@@ -1,4 +1,4 @@
-import { action, reply, screen } from '../../../runtime/contract.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, LongInteger, Text } from '../../../runtime/record.ts'
 import {
   ConsultarAuxilioAlimentacaoResponseRec,
@@ -18,10 +18,9 @@ export const Carregar = AuxilioAlimentacao.dataAction('Carregar', {
   /** What the person began and didn't send, or 0. */
   CodigoRascunho: LongInteger,
 })
-export const GetObterMesAnoPagamento = AuxilioAlimentacao.uses(
-  action(
-    'GetObterMesAnoPagamento',
-    { TokenJWT: Text },
-    { ...reply, Response: ResponseObterMesAnoPagamentoRec },
-  ),
+export const GetObterMesAnoPagamento = AuxilioAlimentacao.serverAction(
+  'GetObterMesAnoPagamento',
+  { TokenJWT: Text },
+  { ...reply, Response: ResponseObterMesAnoPagamentoRec },
+  'PWS1PNz6t4dy8SSQH8FBqg',
 )

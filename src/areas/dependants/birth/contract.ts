@@ -1,3 +1,4 @@
+import { withDocuments, withLoad } from '../../../app/filing/contract.ts'
 import { DateTimeNow } from '../../../app/module.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
@@ -8,12 +9,15 @@ export const CarregarSolicitacoes = AuxilioNatalidadePaiP0.dataAction('CarregarS
   ...reply,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
 })
-export const AuxilioNatalidadePaiP1 = screen('AuxilioNatalidadePai.AuxilioNatalidadePaiP1', {
-  CodigoRequerimentoInput: Text,
-})
-export const AuxilioNatalidadePaiP2 = screen('AuxilioNatalidadePai.AuxilioNatalidadePaiP2', {
-  /** A request in preparation and a new one open alike: the address names it. */
-  IsPreparacao: Bool,
-})
+export const AuxilioNatalidadePaiP1 = withLoad(
+  screen('AuxilioNatalidadePai.AuxilioNatalidadePaiP1', { CodigoRequerimentoInput: Text }),
+  'GetDados',
+)
+export const AuxilioNatalidadePaiP2 = withDocuments(
+  screen('AuxilioNatalidadePai.AuxilioNatalidadePaiP2', {
+    /** A request in preparation and a new one open alike: the address names it. */
+    IsPreparacao: Bool,
+  }),
+)
 export const Agora = AuxilioNatalidadePaiP2.uses(DateTimeNow)
 export const AuxilioNatalidadePaiP3 = screen('AuxilioNatalidadePai.AuxilioNatalidadePaiP3', {})

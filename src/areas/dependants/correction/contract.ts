@@ -1,5 +1,5 @@
 import { opcoesDeCadastro } from '../../../app/dependants/options.ts'
-import { ConsultaCPFVantor } from '../../../app/people/contract.ts'
+import { withLoad } from '../../../app/filing/contract.ts'
 import { BeneficioDependenteItemRec } from '../../../records/people/dependants.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { list, Text } from '../../../runtime/record.ts'
@@ -12,7 +12,6 @@ export const GetDados = CorrecaoCDEPEpasso1.dataAction('GetDados', {
   ...opcoesDeCadastro,
   Beneficios: list(BeneficioDependenteItemRec),
 })
-export const ConsultarDependente = CorrecaoCDEPEpasso1.uses(ConsultaCPFVantor)
 
-export const CorrecaoCDEPEpasso2 = screen('Licenca.CorrecaoCDEPEpasso2', {})
-export const CorrecaoCEDEPEpasso3 = screen('Licenca.CorrecaoCEDEPEpasso3', {})
+export const CorrecaoCDEPEpasso2 = withLoad(screen('Licenca.CorrecaoCDEPEpasso2', {}), 'GetDados')
+export const CorrecaoCEDEPEpasso3 = withLoad(screen('Licenca.CorrecaoCEDEPEpasso3', {}), 'GetDados')

@@ -1,4 +1,5 @@
 import { opcoesDeCadastro } from '../../../app/dependants/options.ts'
+import { withLoad } from '../../../app/filing/contract.ts'
 import {
   GetFuncionalDependenteRestResponseRec,
   TotalDependenteRec,
@@ -53,5 +54,8 @@ export const CarregarBeneficios = CadastroDependentePasso2.dataAction(
   { values: { CodigoRequerimento: LongInteger } },
 )
 
-export const CadastroDependentePasso3 = screen('CadastroDependente.CadastroDependentePasso3', {})
+export const CadastroDependentePasso3 = withLoad(
+  screen('CadastroDependente.CadastroDependentePasso3', {}),
+  'GetDados',
+)
 export const CadastroDependentePasso4 = screen('CadastroDependente.CadastroDependentePasso4', {})

@@ -28,7 +28,9 @@ export const GerarQrCode = CarteiraFuncional.serverAction(
 
 const special = { Sucesso: Bool, MensagemErro2: Text }
 export const CarteiraFuncionalEspecial = screen('MeusDadosFuncionais.CarteiraFuncionalEspecial', {})
-export const CarregarAutorizacaoEspecial = CarteiraFuncionalEspecial.dataAction('CarregarAutorizacao', gate)
+export const CarregarAutorizacaoEspecial = CarteiraFuncionalEspecial.dataAction('CarregarAutorizacao', gate, {
+  version: 'f4_dKgc36uRh9BCvhe_vJA',
+})
 /** Without the right, the text says why. */
 export const GetPermissaoEspecial = CarteiraFuncionalEspecial.dataAction(
   'GetPermissaoCarteiraEspecialFetch',

@@ -1,3 +1,4 @@
+import { storedDocumentsAt } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { list, Text } from '../../../runtime/record.ts'
@@ -7,6 +8,9 @@ export const GetDadosPasso1 = CadastroFuncaoPasso1.dataAction('GetDados', {
   ...reply,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
 })
+
+/** The place for the act of appointment. */
+export const BuscaDocumentosGed = storedDocumentsAt(screen('CadastroFuncao.AnexoRequerimentoFCT', {}))
 
 const form = (name: string) => {
   const tela = screen(name, {})

@@ -17,6 +17,7 @@ export const VerificaDispositivoAutorizadoWeb = Home.serverAction(
   'VerificaDispositivoAutorizadoWeb',
   { CPF: Text, DispositivoUUID: Text },
   { Autorizado: Bool, ...reply },
+  'W2Oj0Qfwyl2yT1UCqH8LHA',
 )
 
 const display = { Cpf: Text, DataAniversario: Text }

@@ -1,3 +1,4 @@
+import { withDocuments } from '../../../app/filing/contract.ts'
 import { hidden, reply, screen } from '../../../runtime/contract.ts'
 import { DateOnly, list, Text } from '../../../runtime/record.ts'
 import { LicencaRec } from '../records.ts'
@@ -14,10 +15,14 @@ const outputs = { ...reply, Licencas: list(LicencaRec) }
 
 export const LicencaGestanteEncerramentoPasso1 = screen('Licenca.LicencaGestanteEncerramentoPasso1', inputs)
 export const GetDadosEncerramento = LicencaGestanteEncerramentoPasso1.dataAction('GetDados', outputs)
-export const LicencaGestanteEncerramentoPasso2 = screen('Licenca.LicencaGestanteEncerramentoPasso2', {})
+export const LicencaGestanteEncerramentoPasso2 = withDocuments(
+  screen('Licenca.LicencaGestanteEncerramentoPasso2', {}),
+)
 export const LicencaGestanteEncerramentoPasso3 = screen('Licenca.LicencaGestanteEncerramentoPasso3', {})
 
 export const LicencaGestanteProrrogacaoPasso1 = screen('Licenca.LicencaGestanteProrrogacaoPasso1', inputs)
 export const GetDadosProrrogacao = LicencaGestanteProrrogacaoPasso1.dataAction('GetDados', outputs)
-export const LicencaGestanteProrrogacaoPasso2 = screen('Licenca.LicencaGestanteProrrogacaoPasso2', {})
+export const LicencaGestanteProrrogacaoPasso2 = withDocuments(
+  screen('Licenca.LicencaGestanteProrrogacaoPasso2', {}),
+)
 export const LicencaGestanteProrrogacaoPasso3 = screen('Licenca.LicencaGestanteProrrogacaoPasso3', {})

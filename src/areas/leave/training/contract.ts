@@ -1,6 +1,7 @@
+import { withLoad } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { Bool, type Fields, LongInteger, list, Text } from '../../../runtime/record.ts'
 import { LicencaPedidaRec } from '../records.ts'
 
 export const LicencaCapacitacaoInicio = screen('LicencaCapacitacao.LicencaCapacitacaoInicio', {})
@@ -21,16 +22,12 @@ export const GetDadosPasso1 = LicencaCapacitacaoPasso1.dataAction('GetDados', {
 
 /** The administration has prepared the request. */
 const preparacao = { IsPreparacao: Bool }
-export const LicencaCapacitacaoPasso2 = screen('LicencaCapacitacao.LicencaCapacitacaoPasso2', preparacao)
-export const LicencaCapacitacaoPasso3 = screen('LicencaCapacitacao.LicencaCapacitacaoPasso3', preparacao)
-export const LicencaCapacitacaoPasso4 = screen('LicencaCapacitacao.LicencaCapacitacaoPasso4', preparacao)
+const passo = <In extends Fields>(name: string, inputs: In, detail?: string) =>
+  withLoad(screen(`LicencaCapacitacao.LicencaCapacitacao${name}`, inputs), 'GetDados', detail)
+export const LicencaCapacitacaoPasso2 = passo('Passo2', preparacao)
+export const LicencaCapacitacaoPasso3 = passo('Passo3', preparacao, 'DetalheRequerimentoRest')
+export const LicencaCapacitacaoPasso4 = passo('Passo4', preparacao)
 
 /** Edit one entry of the plan, by its place from "1". */
-export const LicencaCapacitacaoIncluirCurso = screen('LicencaCapacitacao.LicencaCapacitacaoIncluirCurso', {
-  Index: Text,
-  ...preparacao,
-})
-export const LicencaCapacitacaoIncluirAtividade = screen(
-  'LicencaCapacitacao.LicencaCapacitacaoIncluirAtividade',
-  { Index: Text },
-)
+export const LicencaCapacitacaoIncluirCurso = passo('IncluirCurso', { Index: Text, ...preparacao })
+export const LicencaCapacitacaoIncluirAtividade = passo('IncluirAtividade', { Index: Text })

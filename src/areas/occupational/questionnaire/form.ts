@@ -127,8 +127,8 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
 
 /** The parts in which nothing was answered, by name. */
 const emBranco = (form: FormularioAnamneseRec) =>
-  Object.values(form)
-    .map(secao => Object.values(secao).some(resposta => resposta === 'S' || resposta === 'N'))
+  secoes
+    .map(secao => Object.values(form[secao]).some(resposta => resposta === 'S' || resposta === 'N'))
     .flatMap((isAnswered, at) => (isAnswered ? [] : parts[at]![1]))
 
 /** One part of the questionnaire, as the frame of all forms in steps takes it. */

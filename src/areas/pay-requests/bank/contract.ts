@@ -1,3 +1,4 @@
+import { withLoad } from '../../../app/filing/contract.ts'
 import { GetDadosBancariosServidorResponseRec } from '../../../records/people/bank.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
@@ -9,10 +10,10 @@ export const CarregarRascunho = DadosBancariosCheckRascunho.dataAction('Carregar
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
 })
 
-export const DadosBancarios = screen('DadosBancarios.DadosBancarios', {
-  NumeroRequerimentoInput: Text,
-  IsPreparacao: Bool,
-})
+export const DadosBancarios = withLoad(
+  screen('DadosBancarios.DadosBancarios', { NumeroRequerimentoInput: Text, IsPreparacao: Bool }),
+  'Carregar',
+)
 /** The accounts in use; a pensioner's come as such. */
 export const CarregarDadosBancarios = DadosBancarios.dataAction('CarregarDadosBancarios', {
   ...reply,

@@ -1,3 +1,4 @@
+import { withLoad } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { LongInteger, list, Text } from '../../../runtime/record.ts'
@@ -26,4 +27,7 @@ export const CarregarLaudos = PrioridadePagamentoPasso2.dataAction('Carregar', {
   LaudosPorAno: list(LaudoPrioridadePagamentoRec),
 })
 
-export const PrioridadePagamentoPasso3 = screen('PrioridadePagamento.PrioridadePagamentoPasso3', request)
+export const PrioridadePagamentoPasso3 = withLoad(
+  screen('PrioridadePagamento.PrioridadePagamentoPasso3', request),
+  'Carregar',
+)

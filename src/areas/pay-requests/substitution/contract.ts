@@ -1,3 +1,4 @@
+import { withDocuments } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
@@ -30,5 +31,9 @@ export const GetDadosMotivos = PagamentoSubstituicaoPasso2.dataAction('GetDados'
   PeriodosPedidos: list(PeriodoPedidoRec),
 })
 
-export const PagamentoSubstituicaoPasso3 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso3', {})
-export const PagamentoSubstituicaoPasso4 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso4', {})
+export const PagamentoSubstituicaoPasso3 = withDocuments(
+  screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso3', {}),
+)
+export const PagamentoSubstituicaoPasso4 = withDocuments(
+  screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso4', {}),
+)
