@@ -46,7 +46,7 @@ answerAction(actions.CarregarRascunhos, ({ Tipos }, session) => ({
 }))
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (isDeleted(Request.CodigoRascunho)) return {}
   const request = findRequest(person, Request.CodigoRascunho)
   mustBeCommon(request.kind)

@@ -1,5 +1,6 @@
 import { AsyncLocalStorage } from 'node:async_hooks'
 import { createHash } from 'node:crypto'
+import { now } from './clock.ts'
 import { atStart, hearWrites } from './store.ts'
 
 /** What somebody did by one call. */
@@ -17,7 +18,8 @@ interface Deed {
 }
 const deeds = new Set<Deed>()
 const underWay = new AsyncLocalStorage<Deed>()
-const KEPT_MS = 24 * 60 * 60_000
+/** On another day the same is a new deed: somebody comes to work, or leaves. */
+const KEPT_MS = 12 * 60 * 60_000
 
 // A fresh start knows nothing of what was done before.
 atStart(() => deeds.clear())
@@ -44,6 +46,8 @@ export async function once<T>(
 ): Promise<T> {
   const name = names.at(-1) ?? ''
   const content = name && hashOf(said)
+  const at = now().getTime()
+  for (const old of deeds) if (Math.abs(at - old.at) > KEPT_MS) deeds.delete(old)
   const before = [...deeds].find(
     deed => deed.cpf === cpf && names.includes(deed.name) && deed.does === does && deed.content === content,
   )
@@ -54,8 +58,7 @@ export async function once<T>(
     if (answer) return answer as T
   }
 
-  const deed: Deed = { cpf, name, does, content, answer: Promise.resolve(), rows: new Set(), at: Date.now() }
-  for (const old of deeds) if (old.at < deed.at - KEPT_MS) deeds.delete(old)
+  const deed: Deed = { cpf, name, does, content, answer: Promise.resolve(), rows: new Set(), at }
   if (name) deeds.add(deed)
   const running = underWay.run(deed, run)
   deed.answer = running

@@ -52,17 +52,6 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
   if (minutes <= 0) refuse('Informe as horas, como em 01:30.')
   const justification = Request.Justificativa.trim()
   const day = findDay(link, Data)
-  // Sent again after a lost answer.
-  if (
-    day.occurrences.some(
-      found =>
-        !found.period &&
-        found.kind === kind.Id &&
-        found.minutes === minutes &&
-        found.justification === justification,
-    )
-  )
-    return {}
   const room = roomFor(link, day, kind)
   if (minutes > room)
     refuse(
@@ -85,7 +74,7 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
 answer(contract.DeleteFrequenciaOcorrencia, ({ Data, idOcorrencia, ...asked }, caller) => {
   const { link } = servantOf(caller, asked)
   const found = findDay(link, Data).occurrences.find(({ id }) => id === idOcorrencia)
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (!found) return {}
   if (found.period) refuse('Esta ocorrência vale para um período. Exclua o período inteiro.')
   changeDay(link, Data, ({ occurrences }) => ({
@@ -149,10 +138,6 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
   )
   // A day that was worked in part is excused for the rest of it.
   const open = days.filter(day => day.expected && missingOn(day) > 0)
-  const isHere = ({ occurrences }: Reckoned) =>
-    occurrences.some(found => found.period && found.kind === kind.Id && found.justification === justification)
-  // Sent again after a lost answer.
-  if (!open.length && days.some(isHere)) return {}
   if (!open.length) refuse('Nenhum dia deste período precisa de uma ocorrência.')
   const period = newNumber()
   together(() => {
@@ -177,7 +162,7 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
 answer(contract.DeleteFrequenciaOcorrenciaPorPeriodo, ({ Id, Motivo, ...asked }, caller) => {
   const { link } = servantOf(caller, asked)
   const days = periodsOf(link).get(Id)
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (!days) return {}
   if (!Motivo.trim()) refuse('Diga por que a ocorrência é excluída.')
   together(() => {

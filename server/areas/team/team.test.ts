@@ -13,7 +13,7 @@ import {
   RecusarSolicitacaoFerias,
 } from '../../../src/areas/team/vacation/contract.ts'
 import { ValidarCadastro } from '../../../src/areas/team/validation/contract.ts'
-import { person, post, signIn } from '../../calls.ts'
+import { person, post, signIn, untilAnswered } from '../../calls.ts'
 import { VACATION } from '../../people/absences.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { sessionRows } from '../../people/devices.ts'
@@ -132,8 +132,8 @@ test('a decision whose answer got lost can be sent again, and another one no mor
     .Response.Ferias
   const { Servidor, Ano, DataSolicitacao } = pedido!
   const Request = { Matricula: Servidor.Matricula, Ano, DataSolicitacao, Motivo: 'Fechamento da folha.' }
-  const approve = async () => (await post(HomologarSolicitacaoFerias, { Request }, cecilia)).outputs
-  expect([await approve(), await approve()]).toMatchObject([{ Sucesso: true }, { Sucesso: true }])
+  for (const headers of untilAnswered(cecilia))
+    expect((await post(HomologarSolicitacaoFerias, { Request }, headers)).outputs.Sucesso).toBe(true)
   expect((await post(RecusarSolicitacaoFerias, { Request }, cecilia)).outputs.MensagemErro).toContain(
     'já foi decidido',
   )

@@ -121,7 +121,7 @@ answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller)
     breakEnd: entradaIntervalo,
     ...(reason && { special: { reason, week } }),
   }
-  // What was set earlier today, or sent again after a lost answer, has never held by itself.
+  // What was set earlier today has never held by itself.
   const last = schedules.of(link.registration).at(-1)
   if (last?.start === today()) schedules.change(link.registration, { ...schedule, id: last.id })
   else schedules.add(link.registration, schedule)
