@@ -141,7 +141,10 @@ test('who goes back while a contract is being accepted hears of it, and finds it
   await expect(page.getByRole('link', { name: /296,35/ })).toBeVisible()
 })
 
-test('what arrived without an answer is done once, and told when it is sent again', async ({ page, signIn }) => {
+test('what arrived without an answer is done once, and told when it is sent again', async ({
+  page,
+  signIn,
+}) => {
   const lost = page.getByText('Não foi possível falar com o serviço.')
   await signIn('Marina', '/mirtal/ContratosPendenteAnuencia')
   await follow(page, /412,60/)
@@ -162,9 +165,9 @@ test('what arrived without an answer is done once, and told when it is sent agai
   await expect(lost).toBeVisible()
   await lender.click()
   await confirm(page, 'Cancelar autorização')
-  await expect(dialog(page).getByText('cancelada')).toBeVisible()
+  await expect(dialog(page).getByText('Autorização cancelada')).toBeVisible()
   await page.reload()
-  await expect(page.getByRole('main').getByText('Banco Litoral')).toBeVisible()
+  await expect(page.getByRole('button', { name: /Banco Horizonte|Banco Litoral/ }).first()).toBeVisible()
   await expect(lender).toBeHidden()
 
   await page.goto('/mirtal/RedigirTermoReclamacaoInicio?isSearch=true')

@@ -106,15 +106,23 @@ async function save(item: Unsaved) {
   }
 }
 
+let turn = Promise.resolve(false)
+/** One goes after the other: of two that say the same, the second would pass for the first sent again. */
+function saveInTurn({ key }: Unsaved) {
+  const saveNow = () => {
+    const present = findUnsaved(key)
+    return present ? save(present) : false
+  }
+  turn = turn.then(saveNow).finally(() => underWay.delete(key))
+  underWay.set(key, turn)
+  return turn
+}
+
 /** Saves these drafts; gives whether any of them has reached the server. */
 export async function saveDrafts(which: (item: Unsaved) => boolean = ({ left }) => left) {
   const saved = unsaved.value
     .filter(item => item.isDraft && which(item))
-    .map(item => {
-      const saving = underWay.get(item.key) ?? save(item).finally(() => underWay.delete(item.key))
-      underWay.set(item.key, saving)
-      return saving
-    })
+    .map(item => underWay.get(item.key) ?? saveInTurn(item))
   return (await Promise.all(saved)).some(Boolean)
 }
 watch(online, now => now && saveDrafts())
