@@ -143,10 +143,12 @@ test('a request that can not be read for correction says why, and tries again', 
 }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
   await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()
+  const corrigir = page.getByRole('link', { name: 'Corrigir' })
+  await expect(corrigir).toBeVisible()
   const trouble = { mode: 'refuse', text: 'Cadastro em manutenção.', times: 1 } as const
   for (const load of ['RecuperarRascunho', 'SolicitacaoDetalhe/DataActionCarregar'])
     await server.trouble(load, trouble)
-  await page.getByRole('link', { name: 'Corrigir' }).click()
+  await corrigir.click()
   await expect(page.getByText('Cadastro em manutenção.')).toBeVisible()
   for (const load of ['RecuperarRascunho', 'SolicitacaoDetalhe/DataActionCarregar'])
     await server.trouble(load)

@@ -4,6 +4,7 @@ import {
   type PostGravaRequerimentoRequestRec,
   requerimentoGravarRestDTORec,
 } from '../../records/requests/request.ts'
+import { isSent } from './filed/states.ts'
 
 /** A request as a load has brought it. What the load says nothing of is missing. */
 export interface Saved {
@@ -50,6 +51,5 @@ function fromDetail({
 /** The same where only what the person can still change is meant: one that has been sent tells its state alone. */
 export function openIn(outputs: object): Saved {
   const { request, ...rest } = savedIn(outputs)
-  const isSent = /^(EM_ANALISE|DEFERIDO|INDEFERIDO|CANCELADO)/.test(rest.Estado)
-  return isSent ? rest : { request, ...rest }
+  return isSent(rest) ? rest : { request, ...rest }
 }
