@@ -5,7 +5,7 @@ import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { answerStoredDocuments } from '../../filing/answers.ts'
 import { linkIn, type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import { functionsOf, registerFunction } from '../../people/functional.ts'
-import { type Person, units } from '../../people/people.ts'
+import { units } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
@@ -62,7 +62,7 @@ rulesFor(KINDS, {
       ['QXFUNCOD', 'QXFUNINI'].every(code => readerOf(other)(code) === value(code)),
     )
   },
-  granted(request, person) {
+  granted(request) {
     const value = readerOf(request)
     const Tipo = request.kind === 'QXFUNFCT' ? 'FCT' : 'DAS'
     registerFunction(linkIn(request)!, {
