@@ -375,16 +375,20 @@ function decideDue() {
 // Also before anybody looks: a leader sees what their team is granted.
 whenDue(decideDue)
 
-/** What was decided, the message and what comes of it stand together. */
 function decide(request: Request) {
   const { state, text } = decisionOn(request)
   const toCorrect = request.attachments.length
     ? 'Anexe uma nova cópia do documento.'
     : 'Confira os dados do pedido.'
+  conclude(request, state, text, state === 'DEVOLVIDO' ? toCorrect : '')
+}
+
+/** What was decided and why, the message and what comes of it stand together. */
+export function conclude(request: Request, state: State, text: string, note = '') {
   const decided = updateRequest(request, {
     state,
     due: '',
-    note: state === 'DEVOLVIDO' ? toCorrect : '',
+    note,
     dispatches: [...request.dispatches, dispatch(text, 'Análise')],
   })
   const { granted, refused, next } = rules.get(request.kind) ?? {}

@@ -22,7 +22,7 @@ import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
-import { askForHealthPlan, decideHealthPlan, isInPlan } from './health.ts'
+import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan } from './health.ts'
 import { askedFor, asPedida, dateOf, daysOf, grant, licencasOf, MATERNITY } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
@@ -106,5 +106,5 @@ rulesFor(leaves, {
     decideHealthPlan(request, person, 'DEFERIDO')
   },
   refused: (request, person) => decideHealthPlan(request, person, 'INDEFERIDO'),
-  givenUp: (request, person) => decideHealthPlan(request, person, 'CANCELADO'),
+  givenUp: (request, person) => dropHealthPlan(request, person),
 })
