@@ -221,10 +221,10 @@ test('a former servant asks for a reimbursement, and corrects one that came back
   await page.getByRole('link', { name: /Ressarcimento de moradia: deferido/ }).click()
   const told = page.getByText(/O valor vem com o contracheque de/)
   await expect(told).toBeVisible()
-  const month = /contracheque de (.+)\./.exec((await told.textContent())!)![1]!
-  await page.goto('/mirtal/Contracheque')
-  await expect(page.getByText(month, { exact: false }).first()).toBeVisible()
-  await expect(page.getByText('Auxílio-moradia')).toBeVisible()
+  const [, month] = /contracheque de (\S+)/.exec((await told.textContent())!)!
+  await page.goto('/mirtal/ContrachequeLista')
+  const payslip = page.getByRole('button', { name: new RegExp(month!, 'i') }).first()
+  await expect(payslip).toContainText('1.400,00')
 })
 
 test('a month is paid back once, and what is being sent stays as it is', async ({ page, signIn, server }) => {
