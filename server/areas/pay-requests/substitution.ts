@@ -8,6 +8,8 @@ import {
   asDraft,
   codeInHand,
   findOpen,
+  isClaim,
+  linkIn,
   type Request,
   requestsOf,
   rulesFor,
@@ -81,14 +83,11 @@ const reasons = [
   reason(OUTRO, OUTRO, 'Diga qual foi. A administração pode pedir um comprovante.'),
 ]
 const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
-/** What was refused or given up can be asked for again. */
-const mayBePaid = ({ kind, state }: Request) =>
-  kind === KIND && (state === 'EM_ANALISE' || state.startsWith('DEFERIDO'))
 const limitsOf = (person: Person, link?: Link) => ({
   PrimeiroDia: link?.since ?? '',
   UltimoDia: link ? lastDayOf(link) : today(),
   PeriodosPedidos: requestsOf(person)
-    .filter(mayBePaid)
+    .filter(request => request.kind === KIND && isClaim(request))
     .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),
 })
 answer(substitution.GetDadosMotivos, (_, { person, link, variables }) => ({
@@ -105,8 +104,7 @@ rulesFor([KIND], {
     const holder = whoIs(said('QXCPFTITSUB'))
     if (!said('QXCARVAGSUB') && (!holder || holder.cpf === person.cpf)) refuse('Informe o titular do cargo.')
     const periods = periodsOf(request)
-    const link = person.links.find(({ registration }) => registration === request.link)
-    const limits = limitsOf(person, link)
+    const limits = limitsOf(person, linkIn(request))
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
