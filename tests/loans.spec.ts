@@ -167,7 +167,7 @@ test('what arrived without an answer is done once, and told when it is sent agai
   await confirm(page, 'Cancelar autorização')
   await expect(dialog(page).getByText('Autorização cancelada')).toBeVisible()
   await page.reload()
-  await expect(page.getByRole('button', { name: /Banco Horizonte|Banco Litoral/ }).first()).toBeVisible()
+  await expect(page.getByRole('button', { name: /Banco do Planalto/ })).toBeVisible()
   await expect(lender).toBeHidden()
 
   await page.goto('/mirtal/RedigirTermoReclamacaoInicio?isSearch=true')

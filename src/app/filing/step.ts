@@ -119,8 +119,12 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.keep()
   })
   const sending = useAction(async () => {
-    // With a code, a request whose answer gets lost is sent once, however often the person tries.
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
+    else if (estado.value !== 'DEVOLVIDO')
+      await (await import('./came-back.ts')).lookAgain(dto.CodigoRequerimento, Estado => {
+        estado.value = Estado
+        typed.isDraft = false
+      })
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
