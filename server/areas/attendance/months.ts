@@ -1,7 +1,10 @@
 import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
+import type { SinalizacoItemRec } from '../../../src/areas/attendance/records.ts'
+import { lastDayOf } from '../../people/last-day.ts'
 import type { Link } from '../../people/people.ts'
+import { inMonth, isLed } from '../../people/team.ts'
 import { inDays, today } from '../../runtime/clock.ts'
-import { collection, setting } from '../../runtime/store.ts'
+import { atStart, collection, setting } from '../../runtime/store.ts'
 
 // Months are ISO text ("2027-03"), which compares as it should.
 export const monthOf = (date: string) => date.slice(0, 7)
@@ -13,8 +16,19 @@ export const daysIn = (month: string) =>
 
 /** Attendance is kept since about a year before this server began: the accounts add up from there. */
 const began = setting(4, '')
-export function firstMonth({ since }: Link) {
+/** The first month whose sheets wait for their leaders. Those before it had all been approved. */
+const waitsFrom = setting(8, '')
+function begin() {
   if (!began.get()) began.set(monthOf(inDays(-400)))
+  if (!waitsFrom.get()) waitsFrom.set(monthsAfter(thisMonth(), -1))
+}
+atStart(begin)
+export function isFromBefore(month: string) {
+  begin()
+  return month < waitsFrom.get()
+}
+export function firstMonth({ since }: Link) {
+  begin()
   return [began.get(), monthOf(since)].sort()[1]!
 }
 /** From one month to another, both included. */
@@ -23,24 +37,32 @@ export function monthsBetween(first: string, last: string) {
   for (let month = first; month <= last; month = monthsAfter(month, 1)) months.push(month)
   return months
 }
-/** The months that have a sheet, oldest first. */
-export const monthsOf = (link: Link) => monthsBetween(firstMonth(link), thisMonth())
+/** The months that have a sheet, oldest first: up to the present one, or the last one of whoever has left. */
+export const monthsOf = (link: Link) =>
+  monthsBetween(firstMonth(link), [thisMonth(), monthOf(lastDayOf(link) || today())].sort()[0]!)
 
-/** What became of a sheet: its leader approved it, or it was opened again. */
+/** What became of a sheet: it was approved, or opened again. */
 interface Validation {
   month: string
   situation: 'HOM' | 'NHM'
   by: string
   /** "2027-02-03T09:12:00" */
   at: string
+  /** Why nobody expected the servant on some of its days when it was approved, by date. */
+  rests?: Record<string, SinalizacoItemRec>
 }
 /** By registration, in their order. */
 export const validations = collection<Validation>('validação de ficha')
+export const validationOf = ({ registration }: Link, month: string) =>
+  validations.of(registration).findLast(validation => validation.month === month)
 
-/** By then a sheet is closed, if its leader hasn't done it before. */
-export const isLongOver = (month: string) => month < monthsAfter(thisMonth(), -1)
+/** Where no leader is among the people here, the administration approves a sheet once the next month is over. */
+const isApprovedByNow = (link: Link, month: string) =>
+  isFromBefore(month) || (month < monthsAfter(thisMonth(), -1) && !isLed(link, ...inMonth(month)))
 
-/** Where nobody has decided, last month's sheet waits for the leader, and all before are closed. */
-export const situationOf = ({ registration }: Link, month: string) =>
-  validations.of(registration).findLast(validation => validation.month === month)?.situation ??
-  (month >= thisMonth() ? 'NHM' : isLongOver(month) ? 'HOM' : 'PHM')
+/** Where nobody has decided, a sheet waits for the leader as soon as its month is over. */
+export const situationOf = (link: Link, month: string) =>
+  validationOf(link, month)?.situation ??
+  (month >= thisMonth() ? 'NHM' : isApprovedByNow(link, month) ? 'HOM' : 'PHM')
+/** The sheets that can still be changed, oldest first. */
+export const openMonthsOf = (link: Link) => monthsOf(link).filter(month => situationOf(link, month) !== 'HOM')
