@@ -14,23 +14,23 @@ export const thisMonth = () => monthOf(today())
 export const daysIn = (month: string) =>
   Array.from({ length: Number(endOfMonth(month).slice(8)) }, (_, at) => daysAfter(`${month}-01`, at))
 
-/** Attendance is kept since about a year before this server began: the accounts add up from there. */
-const began = setting(4, '')
+/** A month that stays as it was reckoned when this server began; where its day was set back, it counts from there. */
+function since(id: number, reckon: () => string) {
+  const kept = setting(id, '')
+  const month = () => {
+    if (!kept.get()) kept.set(reckon())
+    return [kept.get(), reckon()].sort()[0]!
+  }
+  atStart(month)
+  return month
+}
+/** Attendance is kept since about a year before: the accounts add up from there. */
+const began = since(4, () => monthOf(inDays(-400)))
 /** The first month whose sheets wait for their leaders. Those before it had all been approved. */
-const waitsFrom = setting(8, '')
-function begin() {
-  if (!began.get()) began.set(monthOf(inDays(-400)))
-  if (!waitsFrom.get()) waitsFrom.set(monthsAfter(thisMonth(), -1))
-}
-atStart(begin)
-export function isFromBefore(month: string) {
-  begin()
-  return month < waitsFrom.get()
-}
-export function firstMonth({ since }: Link) {
-  begin()
-  return [began.get(), monthOf(since)].sort()[1]!
-}
+const waitsFrom = since(8, () => monthsAfter(thisMonth(), -1))
+export const isFromBefore = (month: string) => month < waitsFrom()
+export const firstMonth = ({ since }: Link) => [began(), monthOf(since)].sort()[1]!
+
 /** From one month to another, both included. */
 export function monthsBetween(first: string, last: string) {
   const months = []
