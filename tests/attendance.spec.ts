@@ -37,6 +37,15 @@ test('two quick presses in the morning make one entry, which the sheet shows', a
   await expect(page.getByText('Escolha o que registrar.')).toBeVisible()
   await accessible(page)
 
+  // Whoever changes their mind while one is on its way still reads which one it is.
+  await server.trouble('ActionRegistrarEvento', { mode: 'refuse', text: 'Em manutenção.', ms: 500, times: 1 })
+  await page.getByText('Começo de Intervalo').click()
+  await button(page, 'Registrar começo de intervalo').click()
+  await page.getByText('Saída', { exact: true }).click()
+  await expect(page.getByText('Em manutenção.')).toBeVisible()
+  await expect(page.getByRole('radio', { name: 'Começo de Intervalo' })).toBeChecked()
+  await expect(button(page, 'Registrar começo de intervalo')).toBeVisible()
+
   await page.getByRole('link', { name: 'Ficha de frequência' }).click()
   await button(page, 'Quarta-feira, 10 de março').click()
   await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toHaveText(/08:02/)

@@ -49,8 +49,7 @@ export function decide(
 /** Where no leader is among the people here, the administration decides. */
 function decided(link: Link, asked: Kept<Authorisation>) {
   if (asked.state !== 'Em Análise' || !isDue(asked.asked) || isLed(link, asked.date)) return asked
-  at(asked.asked, () => decide(link.registration, asked, 'Deferido'))
-  return authorisations.get(link.registration, asked.id) ?? asked
+  return at(asked.asked, () => decide(link.registration, asked, 'Deferido'))
 }
 export const authorisationsOf = (link: Link) =>
   authorisations.of(link.registration).map(asked => decided(link, asked))

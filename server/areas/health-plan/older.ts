@@ -61,7 +61,7 @@ answer(contract.GetRascunhoAlteracao, (_, session) => ({
   Solicitacoes: unfinishedOf(session, ['QXALTPLSAU']).map(asListItem),
 }))
 
-const months = (first = nextPaid()) => [0, 1, 2].map(later => dateOf(monthOf(first) + later))
+const months = () => [0, 1, 2].map(later => dateOf(monthOf(nextPaid()) + later))
 for (const load of [contract.GetDadosAdesao, contract.GetDadosAlteracao])
   answer(load, (_, { person, link }) => {
     if (load === contract.GetDadosAlteracao && !planOf(link?.registration)) refuse(WITHOUT)
@@ -95,9 +95,7 @@ rulesFor(['QXADEPLSAU', 'QXALTPLSAU'], {
     const plan = operator.plans.find(
       ({ number, name }) => planoPorExtenso(number, name) === said(request, 'PLASACONT'),
     )
-    const start = months(nextPaid(request.modified.slice(0, 10))).find(
-      month => formatMonth(month) === said(request, 'QXMESPLASAU'),
-    )
+    const start = months().find(month => formatMonth(month) === said(request, 'QXMESPLASAU'))
     join(request, modalidadeDa(formaDe(said(request, 'QXFORADEPLASAU'))), operator, plan, start ?? '')
   },
 })
@@ -106,5 +104,5 @@ rulesFor(['QXENCPLSAU'], {
     refuseMeanwhile(request, person)
     if (!planOf(request.link)) refuse(WITHOUT)
   },
-  granted: ({ link, modified }) => changeHealthPlan(link, nextPaid(modified.slice(0, 10))),
+  granted: ({ link }) => changeHealthPlan(link, nextPaid()),
 })

@@ -11,7 +11,7 @@ import { asListItem, type Request, requestsOf, rulesFor, unfinishedOf } from '..
 import { bankOf } from '../../people/banks.ts'
 import { cadastroOf, changeAccount } from '../../people/cadastro.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { nextMonth } from '../../runtime/clock.ts'
+import { nextMonth, today } from '../../runtime/clock.ts'
 
 const KIND = 'ADSA2'
 
@@ -48,8 +48,7 @@ rulesFor([KIND], {
   },
   inPart: () => 'a mudança vale a partir do próximo mês',
   granted(request, person) {
-    const decided = request.modified.slice(0, 10)
-    const DataOpcao = request.state === 'DEFERIDO' ? decided : `${nextMonth(decided)}-01`
+    const DataOpcao = request.state === 'DEFERIDO' ? today() : `${nextMonth()}-01`
     for (const { place, account } of accountsIn(request)) {
       const { Agencia, Conta, TipoConta = 'Conta-salário' } = account
       const Banco = bankOf(account.Banco)!

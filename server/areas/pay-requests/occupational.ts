@@ -37,8 +37,8 @@ rulesFor([KIND], {
   granted(request) {
     const wish = getValorItem(request.metadata, 'QXTPSOLADICOCUP')
     if (wish === 'Manutenção - Lactante') return
-    const { link, modified } = request
-    const since = nextPaid(modified.slice(0, 10))
+    const { link } = request
+    const since = nextPaid()
     const present = additionIn(link, since)
     if (present) additions.change(link, { ...present, until: dateOf(monthOf(since) - 1) })
     if (wish !== 'Encerramento')

@@ -88,7 +88,12 @@ answerAction(screens.DarCienciaRequerimento, ({ Request }, { person }) => {
   if (!isDecided(request)) refuse('Esta solicitação ainda não foi decidida.')
   if (request.known) return {}
   const known = dispatch('O interessado tomou ciência da decisão.', 'Ciência', undefined, person.name)
-  updateRequest(request, { known: true, dispatches: [...request.dispatches, known] })
+  // What was decided last stays so: the request itself hasn't changed.
+  updateRequest(request, {
+    known: true,
+    modified: request.modified,
+    dispatches: [...request.dispatches, known],
+  })
   return {}
 })
 
