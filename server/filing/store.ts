@@ -85,10 +85,6 @@ export function findOpen(person: Person, code: string | number) {
   return isOpen(request) ? request : undefined
 }
 
-/** The link that a request concerns. */
-export const linkIn = ({ cpf, link }: StoredRequest) =>
-  byCpf(cpf)?.links.find(({ registration }) => registration === link)
-
 interface Asking {
   person: Person
   link?: Link

@@ -117,3 +117,5 @@ export const colleagues: Person[] = staff
 export const everybody = [...people, ...colleagues]
 export const ownerOf = (registration: string) =>
   everybody.find(({ links }) => links.some(link => link.registration === registration))
+export const linkWith = (registration: string) =>
+  ownerOf(registration)?.links.find(link => link.registration === registration)

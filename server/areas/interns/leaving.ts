@@ -17,7 +17,7 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
-import { ownerOf } from '../../people/colleagues.ts'
+import { linkWith, ownerOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { endOn, lastDayOf } from '../../people/internships.ts'
 import type { Link, Person } from '../../people/people.ts'
@@ -47,9 +47,9 @@ rulesFor([KIND], {
     const last = typedDate(getValorItem(metadata, 'QXDATDESL'))
     endOn(link, last)
     endRecesses(link, last)
-    const { name, links } = ownerOf(link)!
+    const { name } = ownerOf(link)!
     const subject = `Estágio de ${name}: último dia em ${formatDate(last)}`
-    for (const leader of leadersOf(links.find(({ registration }) => registration === link)!))
+    for (const leader of leadersOf(linkWith(link)!))
       writeTo(leader, { subject, text: 'A gestão de pessoas aprovou o pedido de desligamento.' })
   },
 })

@@ -11,9 +11,10 @@ import {
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
-import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { countAsAbsences, takenIn, VACATION } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
+import { linkWith } from '../../people/colleagues.ts'
 import { benefits, enrol } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -81,7 +82,7 @@ rulesFor(leaves, {
   },
   next(request) {
     const vacation = takenIn(
-      linkIn(request)!,
+      linkWith(request.link)!,
       daysOf(request),
       ({ reason, start }) => reason === VACATION && start > today(),
     )

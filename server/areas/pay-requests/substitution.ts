@@ -4,9 +4,10 @@ import * as substitution from '../../../src/areas/pay-requests/substitution/cont
 import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { isClaim, linkIn, type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { isClaim, type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
+import { linkWith } from '../../people/colleagues.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -85,7 +86,7 @@ rulesFor([KIND], {
     const holder = whoIs(said('QXCPFTITSUB'))
     if (!said('QXCARVAGSUB') && (!holder || holder.cpf === person.cpf)) refuse('Informe o titular do cargo.')
     const periods = periodsOf(request)
-    const limits = limitsOf(person, linkIn(request))
+    const limits = limitsOf(person, linkWith(request.link))
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
