@@ -11,6 +11,7 @@ import {
   findOpen,
   findRequest,
   isOpen,
+  linkIn,
   type Request,
   refuseSecond,
   requestsOf,
@@ -18,7 +19,6 @@ import {
   startOf,
 } from '../../filing/store.ts'
 import { asksForAbsence, countAsAbsences, refuseTaken, VACATION } from '../../people/absences.ts'
-import { linkWith } from '../../people/colleagues.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
@@ -103,7 +103,7 @@ rulesFor(avisos, {
     const dias = diasDe(notice)
     refuseSecond(notice, person, other => diasDe(other).start <= dias.end && dias.start <= diasDe(other).end)
     // Nobody chooses the day of what they tell here: it may lie in a vacation.
-    refuseTaken(linkWith(notice.link)!, dias, ({ reason }) => reason !== VACATION)
+    refuseTaken(linkIn(notice)!, dias, ({ reason }) => reason !== VACATION)
   },
   granted: conceder,
 })

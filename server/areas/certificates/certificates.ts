@@ -6,7 +6,7 @@ import {
 } from '../../../src/areas/certificates/records.ts'
 import { decrypt } from '../../frame/module.ts'
 import { absences, takenIn, VACATION } from '../../people/absences.ts'
-import { linkWith, ownerOf } from '../../people/colleagues.ts'
+import { holderOf, ownerOf } from '../../people/colleagues.ts'
 import { diseaseOf } from '../../people/diseases.ts'
 import { writeTo } from '../../people/inbox.ts'
 import type { Link, Person } from '../../people/people.ts'
@@ -120,7 +120,7 @@ const OUTCOMES: [State, string][] = [
 function isCovered(certificate: Certificate) {
   const [start, end] = [certificate.data.DataAtestado, lastDay(certificate)]
   return takenIn(
-    linkWith(certificate.link)!,
+    holderOf(certificate.link)!.link,
     { start, end },
     away => away.reason !== VACATION && away.start <= start && end <= away.end,
   )

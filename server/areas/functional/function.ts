@@ -3,8 +3,7 @@ import * as contract from '../../../src/areas/functional/function/contract.ts'
 import kinds from '../../../src/areas/functional/function/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { answerStoredDocuments } from '../../filing/answers.ts'
-import { type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
-import { linkWith } from '../../people/colleagues.ts'
+import { linkIn, type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import { functionsOf, registerFunction } from '../../people/functional.ts'
 import { units } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -52,9 +51,9 @@ rulesFor(KINDS, {
     if (!types[Tipo].levels.includes(value('QXFUNCOD')) || !value('QXFUNDEN').trim())
       refuse('Informe a função.')
     if (!start || start > today()) refuse('O início da função não pode ser futuro.')
-    if (start < linkWith(request.link)!.since) refuse('A função não pode ter começado antes do seu ingresso.')
+    if (start < linkIn(request)!.since) refuse('A função não pode ter começado antes do seu ingresso.')
     if (
-      functionsOf(linkWith(request.link)!).some(
+      functionsOf(linkIn(request)!).some(
         held => held.start === start && held.role.Codigo === value('QXFUNCOD'),
       )
     )
@@ -66,7 +65,7 @@ rulesFor(KINDS, {
   granted(request) {
     const value = readerOf(request)
     const Tipo = request.kind === 'QXFUNFCT' ? 'FCT' : 'DAS'
-    registerFunction(linkWith(request.link)!, {
+    registerFunction(linkIn(request)!, {
       role: {
         Codigo: value('QXFUNCOD'),
         Descricao: types[Tipo].name,

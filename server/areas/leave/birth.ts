@@ -11,10 +11,9 @@ import {
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
-import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { countAsAbsences, takenIn, VACATION } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import { linkWith } from '../../people/colleagues.ts'
 import { benefits, enrol } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -82,7 +81,7 @@ rulesFor(leaves, {
   },
   next(request) {
     const vacation = takenIn(
-      linkWith(request.link)!,
+      linkIn(request)!,
       daysOf(request),
       ({ reason, start }) => reason === VACATION && start > today(),
     )

@@ -13,6 +13,7 @@ import { filledIn, seedRequests } from '../../filing/samples.ts'
 import {
   asListItem,
   dispatch,
+  linkIn,
   type Request,
   requestsOf,
   rulesFor,
@@ -21,7 +22,6 @@ import {
 import { kindOf } from '../../frame/permissions.ts'
 import { issue, type Proof } from '../../papers/issued.ts'
 import { startPaper } from '../../papers/paper.ts'
-import { linkWith } from '../../people/colleagues.ts'
 import { byName, type Link, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
@@ -87,7 +87,7 @@ const askedIn = ({ metadata }: Request) => [...new Set(getValores(metadata, 'QXD
 
 rulesFor([KIND], {
   filed(request, person) {
-    const offered = offeredTo({ person, link: linkWith(request.link) }).map(({ Nome }) => Nome)
+    const offered = offeredTo({ person, link: linkIn(request) }).map(({ Nome }) => Nome)
     const asked = getValores(request.metadata, 'QXDECTIPO')
     if (!asked.length || !asked.every(name => offered.includes(name)))
       refuse('Escolha pelo menos uma declaração.')
@@ -109,7 +109,7 @@ rulesFor([KIND], {
 })
 
 function grant(request: Request, person: Person, names: string[]) {
-  const link = linkWith(request.link)
+  const link = linkIn(request)
   if (!link) return
   const remark = getValorItem(request.metadata, 'QXDECOBS')
   for (const asked of names) {

@@ -4,10 +4,20 @@ import * as substitution from '../../../src/areas/pay-requests/substitution/cont
 import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { isClaim, type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import {
+  asDraft,
+  codeInHand,
+  findOpen,
+  isClaim,
+  linkIn,
+  type Request,
+  requestsOf,
+  rulesFor,
+  startOf,
+  unfinishedOf,
+} from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
-import { linkWith } from '../../people/colleagues.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -19,7 +29,14 @@ const KIND = 'QXPAGSUB'
 /** After five years, nothing can be claimed any more. */
 offer('PagamentoSubstituicao', ({ link }) => !link || inYears(lastDayOf(link), 5) >= today())
 
-answer(substitution.GetDadosInicio, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
+answer(substitution.GetDadosInicio, (_, session) => {
+  const [open] = unfinishedOf(session, [KIND])
+  return {
+    RascunhoCodigo: String(open?.id ?? ''),
+    TemPreparacao: open?.state === 'EM_PREPARACAO',
+    Solicitacoes: startOf(session, [KIND]),
+  }
+})
 
 /** What a post pays in a month. */
 const payOf: Record<string, number> = {
@@ -73,7 +90,8 @@ const limitsOf = (person: Person, link?: Link) => ({
     .filter(request => request.kind === KIND && isClaim(request))
     .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),
 })
-answer(substitution.GetDadosMotivos, (_, { person, link }) => ({
+answer(substitution.GetDadosMotivos, (_, { person, link, variables }) => ({
+  ...asDraft(findOpen(person, codeInHand(variables))),
   MotivoSubstituicaoOpcoes: reasons,
   ...limitsOf(person, link),
 }))
@@ -86,7 +104,7 @@ rulesFor([KIND], {
     const holder = whoIs(said('QXCPFTITSUB'))
     if (!said('QXCARVAGSUB') && (!holder || holder.cpf === person.cpf)) refuse('Informe o titular do cargo.')
     const periods = periodsOf(request)
-    const limits = limitsOf(person, linkWith(request.link))
+    const limits = limitsOf(person, linkIn(request))
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
