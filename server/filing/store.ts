@@ -79,11 +79,15 @@ export function findRequest(person: Person, code: string | number): Request {
   return request ?? refuse('Solicitação não encontrada.')
 }
 
-/** A request that the person can still change; nothing once it has been sent. */
+/** A request that the person can still change; nothing once it has been sent, or where there is none yet. */
 export function findOpen(person: Person, code: string | number) {
-  const request = findRequest(person, code)
-  return isOpen(request) ? request : undefined
+  const request = Number(code) ? findRequest(person, code) : undefined
+  return request && isOpen(request) ? request : undefined
 }
+
+/** The code of the request that the app's wizard has in hand, as its calls tell it. */
+export const codeInHand = ({ JsonRequerimento }: Record<string, unknown>) =>
+  /"codigoRequerimento":(\d+)/.exec(String(JsonRequerimento))?.[1] ?? 0
 
 /** The link that a request concerns. */
 export const linkIn = ({ cpf, link }: StoredRequest) =>
@@ -444,6 +448,9 @@ export const asDraft = (request: Request | undefined) => ({
   Estado: request?.state ?? '',
   VinculoServidor: request?.link ?? '',
 })
+
+/** The one draft that a start's load tells of, which the person left last. */
+export const lastDraftOf = (asking: Asking, kind: string) => asDraft(draftsOf(asking, [kind])[0])
 
 export const asDetail = (request: Request | undefined) =>
   GetRequerimentoPesquisarDetalheResponseRec({

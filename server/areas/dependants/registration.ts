@@ -12,6 +12,7 @@ import * as correction from '../../../src/areas/dependants/correction/contract.t
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import {
+  asDraft,
   asListItem,
   findOpen,
   isDecided,
@@ -81,14 +82,19 @@ const optionsFor = (person: Person, code: string) => ({
 answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) =>
   optionsFor(person, CodigoRequerimentoInput),
 )
+function correctionOf(person: Person, code: string) {
+  const { RequerimentoRascunho, AnexosRascunho } = asDraft(findOpen(person, code))
+  return { RequerimentoRascunhoCDEPE: RequerimentoRascunho, AnexosRascunho }
+}
 answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => ({
+  ...correctionOf(person, CodigoRequerimentoInput),
   ...optionsFor(person, CodigoRequerimentoInput),
   Beneficios: benefitsFor(person, CodigoRequerimentoInput),
 }))
 
 /** What can be asked for whom a request names. */
 function benefitsFor(person: Person, code: string | number) {
-  const request = Number(code) ? findOpen(person, code) : undefined
+  const request = findOpen(person, code)
   const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
   const isWorking = person.links.some(({ status }) => status === 'Ativo')
   return possibleBenefits.filter(

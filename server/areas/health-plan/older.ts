@@ -13,7 +13,7 @@ import {
 import kinds from '../../../src/areas/health-plan/request-kinds.ts'
 import { planoPorExtenso } from '../../../src/areas/health-plan/rules.ts'
 import { said } from '../../filing/said.ts'
-import { asListItem, type Request, rulesFor, startOf, unfinishedOf } from '../../filing/store.ts'
+import { asListItem, lastDraftOf, type Request, rulesFor, startOf, unfinishedOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { changeHealthPlan } from '../../people/health.ts'
 import { healthOperators, operatorNamed, VIDA_PLENA } from '../../people/health-operators.ts'
@@ -55,9 +55,11 @@ answer(contract.GetDados, (_, session) => ({
   Solicitacoes: startOf(session, [...Object.keys(older), ...Object.keys(kinds)]),
 }))
 answer(contract.GetRascunhoAdesao, (_, session) => ({
+  RequerimentoRascunho: lastDraftOf(session, 'QXADEPLSAU').RequerimentoRascunho,
   Solicitacoes: unfinishedOf(session, ['QXADEPLSAU']).map(asListItem),
 }))
 answer(contract.GetRascunhoAlteracao, (_, session) => ({
+  RequerimentoRascunho: lastDraftOf(session, 'QXALTPLSAU').RequerimentoRascunho,
   Solicitacoes: unfinishedOf(session, ['QXALTPLSAU']).map(asListItem),
 }))
 

@@ -7,7 +7,14 @@ import {
   contaSalario,
 } from '../../../src/areas/pay-requests/bank/request-kinds.ts'
 import { ContaBancariaRec, GetDadosBancariosServidorResponseRec } from '../../../src/records/people/bank.ts'
-import { asListItem, type Request, requestsOf, rulesFor, unfinishedOf } from '../../filing/store.ts'
+import {
+  asListItem,
+  lastDraftOf,
+  type Request,
+  requestsOf,
+  rulesFor,
+  unfinishedOf,
+} from '../../filing/store.ts'
 import { bankOf } from '../../people/banks.ts'
 import { cadastroOf, changeAccount } from '../../people/cadastro.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -15,7 +22,10 @@ import { nextMonth, today } from '../../runtime/clock.ts'
 
 const KIND = 'ADSA2'
 
-answer(CarregarRascunho, (_, session) => ({ Solicitacoes: unfinishedOf(session, [KIND]).map(asListItem) }))
+answer(CarregarRascunho, (_, session) => ({
+  RequerimentoRascunho: lastDraftOf(session, KIND).RequerimentoRascunho,
+  Solicitacoes: unfinishedOf(session, [KIND]).map(asListItem),
+}))
 answer(CarregarDadosBancarios, (_, { person, link }) => {
   const accounts = GetDadosBancariosServidorResponseRec(cadastroOf(person))
   const sent = requestsOf(person).find(({ kind, state }) => kind === KIND && state === 'EM_ANALISE')

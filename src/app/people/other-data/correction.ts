@@ -6,6 +6,7 @@ import { router } from '../../../runtime/navigation.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import { useAttachment } from '../../documents/attachment.ts'
 import { useDiscard } from '../../filing/drafts/discard.ts'
+import { savedIn } from '../../filing/saved.ts'
 import { useRequestStep } from '../../filing/step.ts'
 import type { CarregarServidor } from './contract.ts'
 import { CORRECAO, campos, codigosDe, type NomeDoCampo, proposto } from './fields.ts'
@@ -37,7 +38,8 @@ export function useCorrecao(
   const load = useDataAction(carregar, {
     start: false,
     async after(outputs) {
-      if (outputs.RequerimentoRascunho.requerimentoGravarRestDTO.CodigoRequerimento) request.resume(outputs)
+      const saved = savedIn(outputs)
+      if (saved.request) request.resume(saved)
       await after()
     },
   })
