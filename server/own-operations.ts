@@ -8,8 +8,6 @@ const names = (list: string) => new Set(list.trim().split(/\s+/))
 
 /** What only makes things easier: the app does without them where the server doesn't know them. */
 const comforts = names(`
-  ActionCarregarRascunhos
-  ActionCarregarRequerimento
   ActionGetAberturas
   ActionGetAguardando
   ActionGetPermissoes

@@ -194,7 +194,7 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await page.getByRole('link', { name: 'Solicitações' }).click()
   await page.getByRole('link', { name: /Encerramento de licença-maternidade/ }).click()
   // Who can't wait for it changes nothing.
-  await server.trouble('ActionCarregarRequerimento', { mode: 'wait', ms: 1500, times: 1 })
+  await server.trouble('SolicitacaoDetalhe/DataActionCarregar', { mode: 'wait', ms: 1500, times: 1 })
   await page.getByRole('link', { name: 'Continuar' }).click()
   await expect(page.getByRole('heading', { name: 'Internação' })).toBeVisible()
   await page.mouse.click(5, 400)

@@ -83,7 +83,7 @@ function bringIn({ link, modified }: Request, asked: Request[]) {
     .filter(cpf => cpf && !plan?.dependants.some(each => each.cpf === cpf))
   if (!plan || !cpfs.length) return
   const fee = Math.min(plan.fee, ...plan.dependants.map(({ fee }) => fee))
-  const first = [nextPaid(modified.slice(0, 10)), plan.since.slice(0, 7)].sort()[1]!
+  const first = [nextPaid(), plan.since.slice(0, 7)].sort()[1]!
   const children = cpfs.map(cpf => ({ cpf, fee, entered: modified }))
   changeHealthPlan(link, first, { ...plan, dependants: [...plan.dependants, ...children] })
 }
