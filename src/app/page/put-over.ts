@@ -66,7 +66,7 @@ export function putUnder<T extends object>(form: T, read: T, stored: T) {
 }
 
 /** Where two versions of the same differ, what the first one has, as people read it. Codes and numbers of things say nothing. */
-function differing(one: unknown, other: unknown, field = ''): string[] {
+export function differing(one: unknown, other: unknown, field = ''): string[] {
   if (isSame(one, other)) return []
   if (Array.isArray(one) && Array.isArray(other)) {
     const others = byId(other)

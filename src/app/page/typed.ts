@@ -28,21 +28,28 @@ export function forgetTyped(screen: string) {
 
 /**
  * The fields of such a form, until `sent` says that the server has them. Where it begins with what the server has, `again`
- * reads that once more: it is saved only if it `isStillSo`.
+ * reads that once more: it is saved only if it `isStillSo`. A screen that has yet to load that says so by `isLoaded`, and
+ * hands it on by `take`.
  */
-export function useTyped<T extends object>(form: string, start: T, again: Again<T> = async read => read) {
+export function useTyped<T extends object>(
+  form: string,
+  start: T,
+  again: Again<T> = async read => read,
+  isLoaded = true,
+) {
   const kept = typedText(form)
   const typed = reactive({ ...start, ...kept.read() }) as T
-  const { read, take, isStillSo } = standsOn(typed, again, { ...start, ...kept.over() })
-  take(start)
+  const base = standsOn(typed, again, { ...start, ...kept.over() })
+  const { read } = base
+  if (isLoaded) base.take(start)
   const stop = watch(
     typed,
     () => (JSON.stringify(typed) === JSON.stringify(read.value) ? kept.drop() : kept.keep(typed, read.value)),
     { flush: 'sync' },
   )
   return {
+    ...base,
     typed,
-    isStillSo,
     sent() {
       stop()
       kept.drop()
