@@ -4,7 +4,7 @@ import { showMessage } from '../../runtime/feedback.ts'
 import { call, useDataAction } from '../../runtime/server.ts'
 import { clashOf, differing, putUnder } from './put-over.ts'
 
-const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value))
+const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? null))
 
 /** So much of a stored text fits into the message. */
 const MOST = 160
