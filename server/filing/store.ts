@@ -103,27 +103,25 @@ export const pendingOf = (person: Person, kind: string, registration = '') =>
     each => each.kind === kind && each.link === registration && each.state === 'EM_ANALISE',
   )
 
-/** The drafts of these kinds that the person left under this link, the newest first. */
-export const draftsOf = ({ person, link }: Asking, kinds: string[]) =>
+/** What the person has asked for of these kinds under this link, the newest first. */
+const ownOf = ({ person, link }: Asking, kinds: string[]) =>
   requestsOf(person).filter(
-    request =>
-      request.state === 'RASCUNHO' &&
-      kinds.includes(request.kind) &&
-      request.link === (link?.registration ?? ''),
+    request => kinds.includes(request.kind) && request.link === (link?.registration ?? ''),
   )
+
+/** The drafts of these kinds that the person left under this link, the newest first. */
+export const draftsOf = (session: Asking, kinds: string[]) =>
+  ownOf(session, kinds).filter(({ state }) => state === 'RASCUNHO')
 
 /** What waits for the person before they begin anew: drafts, and what was prepared for them or came back. */
-export const unfinishedOf = ({ person, link }: Asking, kinds: string[]) =>
-  requestsOf(person).filter(
-    request => isOpen(request) && kinds.includes(request.kind) && request.link === (link?.registration ?? ''),
-  )
+export const unfinishedOf = (session: Asking, kinds: string[]) => ownOf(session, kinds).filter(isOpen)
 
-/** What the start of a wizard shows: the drafts of this link, and what the person has sent of these kinds, as far as it is new or under way. */
+/** What the start of a wizard shows of this link: the drafts, and what was sent, as far as it is new or under way. */
 export const startOf = (session: Asking, kinds: string[]) =>
   [
     ...draftsOf(session, kinds),
-    ...requestsOf(session.person)
-      .filter(({ kind, state }) => kinds.includes(kind) && state !== 'RASCUNHO')
+    ...ownOf(session, kinds)
+      .filter(({ state }) => state !== 'RASCUNHO')
       .filter((request, at) => at < 10 || isOpen(request) || request.state === 'EM_ANALISE'),
   ].map(asListItem)
 

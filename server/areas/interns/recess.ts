@@ -8,7 +8,7 @@ import {
   RecessoRec,
 } from '../../../src/areas/interns/records.ts'
 import { countAsAway, lastOf, refuseTaken } from '../../people/absences.ts'
-import { lastDayOf } from '../../people/internships.ts'
+import { lastDayOf } from '../../people/last-day.ts'
 // An intern's first day follows the story.
 import '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'

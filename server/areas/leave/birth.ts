@@ -85,9 +85,14 @@ rulesFor(leaves, {
       daysOf(request),
       ({ reason, start }) => reason === VACATION && start > today(),
     )
-    return vacation
-      ? `Suas férias de ${formatPeriod(vacation.start, vacation.end)} caem nesta licença. Escolha outros dias para elas.`
-      : ''
+    return [
+      vacation &&
+        `Suas férias de ${formatPeriod(vacation.start, vacation.end)} caem nesta licença. Escolha outros dias para elas.`,
+      request.kind === 'QXLICPAT' &&
+        'Pelo nascimento, você também pode <a href="/mirtal/AuxilioNatalidadePaiP0">pedir o auxílio-natalidade</a>.',
+    ]
+      .filter(Boolean)
+      .join(' ')
   },
   granted(request, person) {
     grant(request)

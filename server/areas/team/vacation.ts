@@ -102,10 +102,12 @@ answer(contract.HomologarSolicitacaoFerias, decideFor(true))
 answer(contract.RecusarSolicitacaoFerias, decideFor(false))
 
 answer(contract.GetFeriasHomologadasPorMes, (_, caller) => {
-  const team = withAbsences(inView(caller).team)
+  const known = new Map()
   const ListaTotais = comingMonths().map(([first, last]) => ({
     MesAno: first.slice(0, 7).replace('-', ''),
-    Quantidade: team.filter(({ away }) => presenceIn(away, first, last) === ON_VACATION).length,
+    Quantidade: withAbsences(inView(caller, first, last).team, known).filter(
+      ({ away }) => presenceIn(away, first, last) === ON_VACATION,
+    ).length,
   }))
   return { Response: { DataCarga: today(), ListaTotais } }
 })

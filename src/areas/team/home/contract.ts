@@ -1,5 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, exact, Integer, list, Text } from '../../../runtime/record.ts'
+import { Bool, exact, Integer, list, starting, Text } from '../../../runtime/record.ts'
 import { TotalizadoresRestRec } from '../records.ts'
 import { situacaoDoLider } from '../validation/situation.ts'
 
@@ -21,7 +21,7 @@ export const GetOutrasUnidades = GerenciamentoEquipe.dataAction('GetOutrasUnidad
 export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   SucessoExibeQuorvel: Bool,
   MensagemErroExibeQuorvel: Text,
-  ExibeQuorvel: Bool,
+  ExibeQuorvel: starting(Bool, true),
   SucessoPossuiAvaliacaoCedido: Bool,
   MensagemErroPossuiAvaliacaoCedidos: Text,
   PossuiAvaliacaoCedido: Bool,
