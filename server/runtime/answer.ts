@@ -147,6 +147,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       const body = (await context.req.json().catch(misread)) ?? misread()
       if (hasEndlessList(body)) throw new ServerFault('O que você enviou tem itens demais.', 'TooLarge')
       if (person) for (const run of due) run(person)
+      const trouble: Trouble | undefined = await troubleFor(operation)
+      if (trouble?.mode === 'fail') throw new ServerFault(trouble.text)
       const caller = {
         person,
         session,
@@ -156,22 +158,23 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         origin: new URL(context.req.url).origin,
         variables: body.variables ?? {},
       } as Caller
-      const run = async () => {
-        const trouble: Trouble | undefined = await troubleFor(operation)
-        if (trouble?.mode === 'fail') throw new ServerFault(trouble.text)
-        if (trouble?.mode === 'refuse') refuse(trouble.text)
-        // A shared operation is called at the address of the screen that needs it.
-        if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
-        return { ...(await handler(inputsOf(operation, body.inputs), caller)) } as Partial<Outputs<O>>
-      }
       let outputs: Partial<Outputs<O>> = {}
       let turnedAway = {}
       try {
-        const names = (person && context.req.header('x-deed')?.split(' ')) || []
-        const said = [caller.link?.registration, { ...body.inputs, ...(token && { [token]: '' }) }]
+        if (trouble?.mode === 'refuse') refuse(trouble.text)
+        // A shared operation is called at the address of the screen that needs it.
+        if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
+        const deed = {
+          cpf: person?.cpf ?? '',
+          names: (person && context.req.header('x-deed')?.trim().split(' ')) || [],
+          does: handler,
+          said: [caller.link?.registration, { ...body.inputs, ...(token && { [token]: '' }) }],
+        }
         outputs = {
           ...(flag && { [flag]: true }),
-          ...(await once(person?.cpf ?? '', names, handler, said, run)),
+          ...(await once(deed, async () => ({
+            ...(await handler(inputsOf(operation, body.inputs), caller)),
+          }))),
         } as never
       } catch (thrown) {
         if (!(thrown instanceof Refusal) || !(flag || reason)) throw thrown

@@ -78,6 +78,13 @@ test('one that is still under way is waited for', async () => {
   expect(texts()).toEqual(['Ana'])
 })
 
+test('a call that was held up, and comes after the one that repeats it, does nothing more', async () => {
+  const second = await note('Ana', 'a b')
+  expect(await note('Ana', 'a')).toBe(second)
+  expect(await note('Ana', 'a c')).not.toBe(second)
+  expect(texts()).toEqual(['Ana', 'Ana'])
+})
+
 test('what has been changed or taken back since is done anew', async () => {
   const Numero = await note('Ana', 'a')
   await post(Corrigir, { Numero, Texto: 'Bia' }, 'a b')

@@ -3,14 +3,20 @@ import { createHash } from 'node:crypto'
 import { now } from './clock.ts'
 import { atStart, hearWrites } from './store.ts'
 
-/** What somebody did by one call. */
-interface Deed {
+interface Asked {
   cpf: string
-  /** The random name that the app gave the call. */
-  name: string
+  /** The random names of this person's calls whose answers never reached the app, and last that of this one. */
+  names: string[]
   /** What answers it, and the whole content. */
   does: unknown
+  said: unknown
+}
+/** What somebody did by one call, or by one that was sent again. */
+interface Deed extends Pick<Asked, 'cpf' | 'does'> {
   content: string
+  /** The name under which it was asked for last. Once the app has the answer it forgets that one. */
+  name: string
+  former: string[]
   answer: Promise<unknown>
   /** What it has written. */
   rows: Set<string>
@@ -33,33 +39,41 @@ hearWrites(row => {
 
 const hashOf = (content: unknown) => createHash('sha256').update(JSON.stringify(content)).digest('base64url')
 
-/**
- * Does what a call asks for. `names` are those of this person's calls whose answers never reached the app, and last its
- * own: where one of them asked for the very same, that is given its answer once more, and nothing happens twice.
- */
-export async function once<T>(
-  cpf: string,
-  names: string[],
-  does: unknown,
-  said: unknown,
-  run: () => Promise<T>,
-): Promise<T> {
-  const name = names.at(-1) ?? ''
-  const content = name && hashOf(said)
+/** Does what a call asks for. What the app sends once more, since it got no answer, is given the same one: nothing happens twice. */
+export async function once<T>({ cpf, names, does, said }: Asked, run: () => Promise<T>): Promise<T> {
+  const name = names.at(-1)
+  if (!name) return run()
   const at = now().getTime()
   for (const old of deeds) if (Math.abs(at - old.at) > KEPT_MS) deeds.delete(old)
+  const content = hashOf(said)
   const before = [...deeds].find(
-    deed => deed.cpf === cpf && names.includes(deed.name) && deed.does === does && deed.content === content,
+    deed =>
+      deed.cpf === cpf &&
+      deed.does === does &&
+      deed.content === content &&
+      // The first call may also have been held up, and come after the second.
+      (names.includes(deed.name) || deed.former.includes(name)),
   )
   if (before) {
-    // The app forgets this name as soon as it has the answer; the former one counts no more.
-    before.name = name
+    if (!before.former.includes(name)) {
+      before.former.push(before.name)
+      before.name = name
+    }
     const answer = await before.answer.catch(() => undefined)
     if (answer) return answer as T
   }
 
-  const deed: Deed = { cpf, name, does, content, answer: Promise.resolve(), rows: new Set(), at }
-  if (name) deeds.add(deed)
+  const deed: Deed = {
+    cpf,
+    does,
+    content,
+    name,
+    former: names.slice(0, -1),
+    answer: Promise.resolve(),
+    rows: new Set(),
+    at,
+  }
+  deeds.add(deed)
   const running = underWay.run(deed, run)
   deed.answer = running
   try {

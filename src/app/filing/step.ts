@@ -120,11 +120,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   })
   const sending = useAction(async () => {
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
-    else if (estado.value !== 'DEVOLVIDO')
-      await (await import('./came-back.ts')).lookAgain(dto.CodigoRequerimento, Estado => {
-        estado.value = Estado
-        typed.isDraft = false
-      })
+    else await typed.lookAgain(estado.value)
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
