@@ -41,22 +41,6 @@ answer(home.GetDadosEquipe, (_, caller) => {
   }
 })
 
-answer(home.GetOutrasUnidades, (_, caller) => {
-  const { shown } = inView(caller)
-  const Unidades = (caller.link?.heads ?? [])
-    .filter(unit => !shown.includes(unit))
-    .map(({ code, acronym }) => {
-      const { team } = inView({ ...caller, variables: { CodUorgLider: code } })
-      const toConfirm = unconfirmed(caller.link).filter(({ CodigoUorg }) => CodigoUorg === code)
-      return {
-        CodigoUorg: code,
-        SiglaUorg: acronym,
-        Aguardando: toConfirm.length + waitingIn(team).length,
-      }
-    })
-  return { Unidades: Unidades.filter(({ Aguardando }) => Aguardando) }
-})
-
 answer(home.GetQuorvel, (_, caller) => ({
   SucessoExibeQuorvel: true,
   ExibeQuorvel: isEvaluated(caller),
