@@ -2,9 +2,9 @@ import { nextTick, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../records/local/leader.ts'
 import { report } from '../../runtime/faults.ts'
-import { beginnings, transition } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { beginAnew } from '../links/links.ts'
 import { unkept } from '../offline/stored.ts'
 import { announce } from '../page/accessibility.ts'
 import { UorgsDoFiltro } from './contract.ts'
@@ -22,8 +22,7 @@ export function olharUnidade(
   if (antes === CodUorgLider && client.OcultarUorgsFilhas === OcultarUorgsFilhas) return
   Object.assign(client, { CodUorgLider, SiglaUorgLider, OcultarUorgsFilhas })
   if (!antes) return
-  transition.value = 'None'
-  beginnings.value++
+  beginAnew()
   // The window in which it was chosen goes first.
   void nextTick().then(() => announce(`Equipe ${SiglaUorgLider}`))
 }
