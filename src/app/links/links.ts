@@ -1,6 +1,6 @@
 import { computed, onScopeDispose, shallowReactive, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { LocalVariaveis, lerVariavel } from '../../records/local/app.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
 import {
   choicesOf,
@@ -9,7 +9,7 @@ import {
   type TextVinculoLocalRecord,
 } from '../../records/local/links.ts'
 import type { Outputs } from '../../runtime/contract.ts'
-import { transaction } from '../../runtime/database.ts'
+import { transaction, unkept } from '../../runtime/database.ts'
 import { Fault, UNANSWERED } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { transition } from '../../runtime/navigation.ts'
@@ -19,9 +19,6 @@ import { choosesLink, linkStays } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
 import { layAside, takeUp } from './in-hand.ts'
 import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
-
-/** Without its database the device goes on, and keeps nothing. */
-const unkept = (fault: Error) => console.error(fault.message)
 
 /** The registration in use. All that depends on it changes with it, in one step. */
 export const vinculoEmUso = computed(() => client.UserGrMatricula)
@@ -66,7 +63,7 @@ const keep = (reply: Outputs<typeof UsarVinculo>) =>
 
 /** What the client variables hold under each of the person's links; without a network, as last known. */
 async function facts(GrMatricula: string) {
-  if (!online.value) return fromJson(Stored, (await LocalVariaveis.get(STORED))?.VariavelValor ?? '')
+  if (!online.value) return fromJson(Stored, await lerVariavel(STORED))
   const reply = await call(UsarVinculo, { GrMatricula })
   toldTo = client.TokenJWT
   vinculosConhecidos.value = choicesOf(reply)

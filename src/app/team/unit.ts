@@ -1,11 +1,11 @@
 import { nextTick, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../records/local/leader.ts'
+import { unkept } from '../../runtime/database.ts'
 import { report } from '../../runtime/faults.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { beginAnew } from '../links/links.ts'
-import { unkept } from '../offline/stored.ts'
 import { announce } from '../page/accessibility.ts'
 import { UorgsDoFiltro } from './contract.ts'
 
