@@ -46,7 +46,7 @@ for (const [network, answer] of [
       await expect(left, screen).toHaveCount(0)
       await page.unroute('**/DataAction*')
       await button(page, 'Voltar à minha unidade').click()
-      await expect(button(page, 'Equipe CGLOG')).toBeVisible()
+      await expect(button(page, 'Voltar à minha unidade')).toHaveCount(0)
       await expect(main.getByText(shown).first(), screen).toBeVisible()
     }
   })

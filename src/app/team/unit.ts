@@ -72,8 +72,11 @@ export function useUnidade(carregar: () => unknown = () => {}) {
   watch(
     () => client.CodUorgLider,
     async () => {
+      const antes = client.CodUorgLider
       try {
-        await (client.CodUorgLider ? carregar() : olharPropria())
+        if (!client.CodUorgLider) await olharPropria()
+        // A unit that has come into view loads by itself. Where none is known, the server tells what there is without one.
+        if (client.CodUorgLider === antes) await carregar()
       } catch (fault) {
         report(fault)
       }

@@ -1,5 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, Text } from '../../../runtime/record.ts'
+import { Bool, starting, Text } from '../../../runtime/record.ts'
 import { TotalizadoresRestRec } from '../records.ts'
 import { situacaoDoLider } from '../validation/situation.ts'
 
@@ -17,7 +17,7 @@ export const GetStatusValidacaoEquipe = GerenciamentoEquipe.dataAction(
 export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   SucessoExibeQuorvel: Bool,
   MensagemErroExibeQuorvel: Text,
-  ExibeQuorvel: Bool,
+  ExibeQuorvel: starting(Bool, true),
   SucessoPossuiAvaliacaoCedido: Bool,
   MensagemErroPossuiAvaliacaoCedidos: Text,
   PossuiAvaliacaoCedido: Bool,
