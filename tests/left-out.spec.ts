@@ -87,3 +87,34 @@ test('who has a pension validates as a pensioner, whatever else they are', async
   await press(page, 'Começar')
   await expect(page).toHaveURL(/ValidacaoCadastralPensionistaPasso1/)
 })
+
+test('a start offers the one draft that it is told of, whole or by its code, and a step goes on with it', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  // No list of requests, and nothing of how one stands.
+  await told(page, '*', outputs => {
+    for (const name of ['Solicitacoes', 'Estado', 'VinculoServidor']) delete outputs[name]
+  })
+  for (const [start, kind, first] of [
+    ['PagamentoSubstituicao', 'QXPAGSUB', 'PagamentoSubstituicaoPasso1'],
+    ['PrioridadePagamentoInicio', 'QXPRIOPAGEXANT', 'PrioridadePagamentoPasso1'],
+    ['DadosBancariosCheckRascunho', 'ADSA2', 'DadosBancarios'],
+    ['SaudeSuplementarAdesaoCheckRascunho', 'QXADEPLSAU', 'SaudeSuplementarAdesaoPasso1'],
+  ]) {
+    await signIn('Marina', '/error.html')
+    const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
+    const requerimentoGravarRestDTO = { codigoTemplateGed: kind, codigoContexto: 'REQ', metadadoRestDTO: [] }
+    const saved = await page.request.post(`${server.url}/screenservices/mirtal/ActionGravarRequerimento`, {
+      headers: { authorization: `Bearer ${token}` },
+      data: { inputs: { Request: { requerimentoGravarRestDTO } } },
+    })
+    const { CodigoRequerimento } = (await saved.json()).outputs
+    await page.goto(`/mirtal/${start}`)
+    await expect(page.getByText(`Nº ${CodigoRequerimento}`)).toBeVisible()
+    await press(page, 'Continuar')
+    await expect(page).toHaveURL(new RegExp(`/${first}\\?.*=${CodigoRequerimento}`))
+    await expect(page.getByText('Salvo como rascunho')).toBeVisible()
+  }
+})
