@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, press, test } from './app.ts'
+import { expect, next, press, test } from './app.ts'
 
 // What a reply may leave out has a meaning of its own.
 
@@ -117,4 +117,29 @@ test('a start offers the one draft that it is told of, whole or by its code, and
     await expect(page).toHaveURL(new RegExp(`/${first}\\?.*=${CodigoRequerimento}`))
     await expect(page.getByText('Salvo como rascunho')).toBeVisible()
   }
+})
+
+test('a draft that a step’s load leaves out stays as the step before has left it', async ({
+  page,
+  signIn,
+}) => {
+  await told(page, 'GetDados', outputs => {
+    for (const name of ['id', 'estado', 'permissao']) delete outputs.Request?.[name]
+    if (page.url().includes('MoradiaBeneficioP4')) delete outputs.Request
+  })
+  await signIn('Marina', '/mirtal/MoradiaBeneficioP1')
+  await page.getByLabel('Valor mensal previsto').pressSequentially('150000')
+  await page.getByLabel('CEP').fill('70297400')
+  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await page.getByLabel('Número').fill('45')
+  await next(page).click()
+  await page.getByRole('button', { name: /Davi/ }).click()
+  await next(page).click()
+  await page.getByLabel('Confirmar todas').check()
+  await next(page).click()
+  await expect(page.getByText('Etapa 4 de 5')).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Anexar Recibo/ })).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await expect(page.getByRole('button', { name: /Remover Davi/ })).toBeVisible()
 })
