@@ -26,7 +26,7 @@ import { type Filter, memberOf, servantIn, teamBy } from './who.ts'
 function asEntry(servant: Servant, month: string) {
   const days = daysOf(servant.link, [month])
   return {
-    Servidor: headerOf(servant),
+    Servidor: headerOf(servant, ...inMonth(month)),
     Competencia: month,
     Situacao: situationOf(servant.link, month),
     Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
