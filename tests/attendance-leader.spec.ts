@@ -363,7 +363,7 @@ test('more time to approve is asked for by unit, and moves the deadline once gra
   await accessible(page)
   await button(page, 'Dilação de prazo').click()
   await button(page, 'Pedir novo prazo').click()
-  await page.getByLabel('Unidade').selectOption({ index: 1 })
+  await page.getByLabel('Unidade').selectOption({ label: 'CGGP, Coordenação-Geral de Gestão de Pessoas' })
   await page.getByLabel('Novo prazo').fill('2027-03-20')
   await page.getByLabel('Justificativa').fill('Metade da equipe está em viagem.')
   await accessible(page)

@@ -185,7 +185,7 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await server.post('/local/openings', { name: 'Marina', opening: 'validacao-equipe' })
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
-  await expect(page.getByRole('main')).toContainText('Não realizada no prazo.')
+  await expect(page.getByRole('main')).toContainText('A Validação Cadastral é necessária')
   await accessible(page)
   await button(page, 'Deixar para depois').click()
   await expect(page).toHaveURL('/mirtal/Home')
@@ -196,10 +196,19 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
 
   await page.goto('/mirtal/ValidacaoEquipeStatus')
-  await expect(
-    page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/),
-  ).toBeVisible()
+  // She has forgotten the cycle before. While another one comes or fails, no result stands under its name.
+  await expect(page.getByText('Pendente')).toBeVisible()
+  const late = page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/)
+  const cycle = page.getByLabel('Ciclo')
+  await server.trouble('DataActionGetStatusValidacaoLider', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+  await cycle.selectOption({ index: 1 })
+  await expect(page.getByText('Fora do ar.')).toBeVisible()
+  await expect(page.getByText('Pendente')).toHaveCount(0)
+  await button(page, 'Tentar novamente').click()
+  await expect(late).toBeVisible()
   await accessible(page)
+  await cycle.selectOption({ index: 0 })
+  await expect(late).toHaveCount(0)
   await button(page, 'Validar a equipe').click()
   await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
   await accessible(page)

@@ -418,7 +418,10 @@ export const asListItem = (request: Request) =>
     CodigoModuloResponsavel: 'REQUERIMENTO',
     CodigoSistemaOrigem: 'MIRTAL',
     VinculoServidor: request.link,
-    Assunto: getValores(request.metadata, kinds[request.kind]?.about ?? '').join(', '),
+    Assunto: [kinds[request.kind]?.about ?? []]
+      .flat()
+      .flatMap(code => getValores(request.metadata, code))
+      .join(', '),
   })
 
 export const asAttachments = (request: Request | undefined) =>
