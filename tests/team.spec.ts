@@ -1,5 +1,5 @@
-import type { Browser, Page } from '@playwright/test'
-import { accessible, expect, type Server, storeSession, test } from './app.ts'
+import type { Page } from '@playwright/test'
+import { accessible, beside, expect, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -7,15 +7,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const total = (page: Page, name: string) => button(page, new RegExp(`^\\d+ ?${name}$`)).first()
 const figure = async (page: Page, name: string) => Number.parseInt(await total(page, name).innerText(), 10)
 
-/** Another person, on a device of their own. */
-async function beside(browser: Browser, server: Server, name: string, path: string) {
-  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
-  const page = await context.newPage()
-  await page.goto('/error.html')
-  await storeSession(page, server, name)
-  await page.goto(path)
-  return page
-}
 async function choose(page: Page, from: string, unit: RegExp) {
   await button(page, `Equipe ${from}`).click()
   await page.getByRole('dialog').getByRole('button', { name: unit }).click()
