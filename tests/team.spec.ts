@@ -1,5 +1,5 @@
-import type { Browser, Page } from '@playwright/test'
-import { accessible, expect, type Server, storeSession, test } from './app.ts'
+import type { Page } from '@playwright/test'
+import { accessible, beside, expect, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -7,15 +7,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const total = (page: Page, name: string) => button(page, new RegExp(`^\\d+ ?${name}$`)).first()
 const figure = async (page: Page, name: string) => Number.parseInt(await total(page, name).innerText(), 10)
 
-/** Another person, on a device of their own. */
-async function beside(browser: Browser, server: Server, name: string, path: string) {
-  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
-  const page = await context.newPage()
-  await page.goto('/error.html')
-  await storeSession(page, server, name)
-  await page.goto(path)
-  return page
-}
 async function choose(page: Page, from: string, unit: RegExp) {
   await button(page, `Equipe ${from}`).click()
   await page.getByRole('dialog').getByRole('button', { name: unit }).click()
@@ -126,6 +117,7 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
     await expect(request).toHaveCount(0)
     const paulo = await beside(browser, server, 'Paulo', '/mirtal/FeriasServidor')
     await expect(paulo.getByText('Homologada').first()).toBeVisible()
+    await paulo.goto('/mirtal/Mensagens')
 
     await askFor(server, 'Paulo', '08/05/2028')
     await button(page, 'Atualizar').click()
@@ -147,7 +139,10 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
     await refuse.click()
     await expect(request).toHaveCount(0)
 
+    // A message tells of what the copy on the device doesn't have yet.
     await button(paulo, 'Atualizar').click()
+    await paulo.getByText('programação recusada').first().click()
+    await paulo.getByRole('link', { name: 'Ver minhas férias', exact: true }).click()
     await expect(paulo.getByText(/Motivo: Fechamento da folha/).first()).toBeVisible()
     await expect(paulo.getByText(/07\/02 a 07\/03\/2028/).first()).toBeVisible()
   } finally {
@@ -181,7 +176,7 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await server.post('/local/openings', { name: 'Marina', opening: 'validacao-equipe' })
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
-  await expect(page.getByRole('main')).toContainText('Não realizada no prazo.')
+  await expect(page.getByRole('main')).toContainText('A Validação Cadastral é necessária')
   await accessible(page)
   await button(page, 'Deixar para depois').click()
   await expect(page).toHaveURL('/mirtal/Home')
@@ -192,10 +187,19 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
 
   await page.goto('/mirtal/ValidacaoEquipeStatus')
-  await expect(
-    page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/),
-  ).toBeVisible()
+  // She has forgotten the cycle before. While another one comes or fails, no result stands under its name.
+  await expect(page.getByText('Pendente')).toBeVisible()
+  const late = page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/)
+  const cycle = page.getByLabel('Ciclo')
+  await server.trouble('DataActionGetStatusValidacaoLider', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+  await cycle.selectOption({ index: 1 })
+  await expect(page.getByText('Fora do ar.')).toBeVisible()
+  await expect(page.getByText('Pendente')).toHaveCount(0)
+  await button(page, 'Tentar novamente').click()
+  await expect(late).toBeVisible()
   await accessible(page)
+  await cycle.selectOption({ index: 0 })
+  await expect(late).toHaveCount(0)
   await button(page, 'Validar a equipe').click()
   await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
   await accessible(page)

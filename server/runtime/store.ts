@@ -21,6 +21,8 @@ const one = db.prepare('select id, value from item where collection = ? and owne
 const every = db.prepare('select id, owner, value from item where collection = ? order by id')
 const owned = db.prepare('select id, value from item where collection = ? and owner = ? order by id')
 const ownersOf = db.prepare('select distinct owner from item where collection = ?')
+/** The database reads a field much faster than all of them are read here. */
+const having = db.prepare('select id, value from item where collection = ? and value ->> ? = ? order by id')
 /** What was deleted keeps its number: somebody may still hold it. */
 const next = db.prepare(`
   insert into numbering values (?1, 1 + coalesce((select max(id) from item where collection = ?1), ?2))
@@ -55,6 +57,8 @@ export function collection<T extends object>(name: string, firstId = 0) {
     all: () => (every.all(name) as Row[]).map(read),
     /** Everything, each with whose it is. */
     owned: () => (every.all(name) as Row[]).map(row => [row.owner, read(row)] as const),
+    /** All whose field, a text, is this. */
+    having: (field: keyof T & string, text: string) => (having.all(name, field, text) as Row[]).map(read),
     of: (owner: string) => (known().has(owner) ? (owned.all(name, owner) as Row[]).map(read) : []),
     add(owner: string, value: T): Kept<T> {
       const { id } = next.get(name, firstId) as { id: number }
