@@ -18,7 +18,7 @@ const comforts = names(`
   ActionVerificarDispositivoAutorizado
   Atestados/AtestadoIncluirPasso1/ActionGetAtestadoDoRascunho
   Consignacoes/EmprestimoConsignado/DataActionContarPendentes
-  GerenciamentoEquipe/GerenciamentoEquipe/DataActionGetOutrasUnidades
+  GerenciamentoEquipe/OutrasUnidades/DataActionGetDados
   MainFlow/Home/DataActionGetEnquete
   MainFlow/HomeSolicitacoes/ScreenDataSetGetRequerimentos
   MinhaSaude/MinhaSaude/DataActionCarregarProximoPasso

@@ -155,7 +155,7 @@ test('a team is validated while the cycle lasts, and nobody is told so afterward
       .outputs
     return [IsCicloAberto, ResponseSituacaoLider[0]?.descricaoSituacao]
   }
-  expect(await status()).toEqual([true, 'Em atraso'])
+  expect(await status()).toEqual([true, 'Pendente'])
   setToday(inDays(100))
   expect(await validate()).toContain('terminou')
   expect(await status()).toEqual([false, 'Em atraso'])

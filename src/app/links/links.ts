@@ -23,6 +23,16 @@ import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
 /** The registration in use. All that depends on it changes with it, in one step. */
 export const vinculoEmUso = computed(() => client.UserGrMatricula)
 
+export const beginnings = shallowRef(0)
+/**
+ * Has the present screen begin anew, where another link comes into use or another team into view: nothing that it held is
+ * left to stand under the new name.
+ */
+export const beginAnew = () => {
+  transition.value = 'None'
+  beginnings.value++
+}
+
 /** The links to choose from, as last told; on the next screen they stand from the start, and nothing moves. */
 export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])
 watch(
@@ -76,7 +86,7 @@ export async function usarVinculo(GrMatricula: string) {
   if (!own) throw new Fault(NO_NETWORK, UNANSWERED)
   if (own.UserGrMatricula === client.UserGrMatricula) return void Object.assign(client, own)
   layAside()
-  transition.value = 'None'
+  beginAnew()
   Object.assign(client, own, { CodUorgLider: '', SiglaUorgLider: '', OcultarUorgsFilhas: false })
   takeUp()
 }

@@ -7,7 +7,7 @@ import { clashOf, differing, putUnder } from './put-over.ts'
 const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? null))
 
 /** So much of a stored text fits into the message. */
-const MOST = 160
+const MOST = 80
 /** Who finds more changed looks at the screen. */
 const FEW = 3
 const clip = (words: string) => (words.length > MOST ? `${words.slice(0, MOST)}…` : words)

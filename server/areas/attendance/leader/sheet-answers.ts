@@ -62,7 +62,7 @@ const monthAsked = (asked: string, months: string[]) => (months.includes(asked) 
 answer(contract.CarregarFichas, ({ Competencia, ...filter }, caller) => {
   const months = monthsOf(caller.link!)
   const month = monthAsked(Competencia, months)
-  const Prazo = deadlineOf(caller.link!)
+  const Prazo = deadlineOf(caller.link!, inView(caller).unit)
   return {
     Competencias: months.reverse(),
     CompetenciaAtual: month,

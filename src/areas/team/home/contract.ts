@@ -1,5 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, exact, Integer, list, starting, Text } from '../../../runtime/record.ts'
+import { Bool, starting, Text } from '../../../runtime/record.ts'
 import { TotalizadoresRestRec } from '../records.ts'
 import { situacaoDoLider } from '../validation/situation.ts'
 
@@ -13,10 +13,6 @@ export const GetStatusValidacaoEquipe = GerenciamentoEquipe.dataAction(
   'GetStatusValidacaoLider',
   situacaoDoLider,
 )
-/** What waits in the other units that the leader heads. */
-export const GetOutrasUnidades = GerenciamentoEquipe.dataAction('GetOutrasUnidades', {
-  Unidades: list(exact({ CodigoUorg: Text, SiglaUorg: Text, Aguardando: Integer })),
-})
 /** What the evaluation has for this leader: two answers, each of which may fail by itself. */
 export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   SucessoExibeQuorvel: Bool,
