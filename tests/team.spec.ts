@@ -52,6 +52,9 @@ test.describe('on the device', () => {
     await page.getByRole('switch').click()
     await button(page, 'Fechar').last().click()
     await expect(total(page, 'No total')).toHaveText(/^8/)
+    // What waits there is not lost.
+    await button(page, /^Unidades abaixo de CGLOG/).click()
+    await expect(total(page, 'No total')).toHaveText(/^24/)
   })
 })
 
@@ -267,6 +270,26 @@ test('whoever is ticked counts, and what is saved for them stands in their funct
   await expect(page.getByText('Participação salva')).toBeVisible()
   const paulo = await beside(browser, server, 'Paulo', '/mirtal/SituacaoProgramaGestao')
   await expect(paulo.getByText('Teletrabalho integral')).toBeVisible()
+})
+
+test('of a large team, as many show as the leader has come to, and all can be ticked', async ({
+  page,
+  signIn,
+}) => {
+  await page.route('**/ProgramaDeGestao/DataAction*', async route => {
+    const { outputs } = await (await route.fetch()).json()
+    const [one] = outputs.Servidores
+    const Servidores = Array.from({ length: 900 }, (_, at) => ({
+      ...one,
+      nome: `Pessoa ${at}`,
+      matricula: `${at}`,
+    }))
+    await route.fulfill({ json: { outputs: { ...outputs, Servidores } } })
+  })
+  await signIn('Marina', '/mirtal/ProgramaDeGestao')
+  await page.getByLabel('Todos os servidores').check()
+  await expect(page.getByText('900 pessoas marcadas')).toBeVisible()
+  expect(await page.getByRole('checkbox').count()).toBeLessThan(200)
 })
 
 test('a leader ends a session of their team, and of nobody else', async ({
