@@ -106,23 +106,19 @@ async function save(item: Unsaved) {
   }
 }
 
-let turn = Promise.resolve(false)
-/** One goes after the other: of two that say the same, the second would pass for the first sent again. */
-function saveInTurn({ key }: Unsaved) {
-  const saveNow = () => {
-    const present = findUnsaved(key)
-    return present ? save(present) : false
-  }
-  turn = turn.then(saveNow).finally(() => underWay.delete(key))
-  underWay.set(key, turn)
-  return turn
-}
-
-/** Saves these drafts; gives whether any of them has reached the server. */
+/**
+ * Saves these drafts; gives whether any of them has reached the server. One goes after the other: of two that say the same,
+ * the second would pass for the first sent again.
+ */
 export async function saveDrafts(which: (item: Unsaved) => boolean = ({ left }) => left) {
-  const saved = unsaved.value
-    .filter(item => item.isDraft && which(item))
-    .map(item => underWay.get(item.key) ?? saveInTurn(item))
-  return (await Promise.all(saved)).some(Boolean)
+  let isSaved = false
+  for (const { key } of unsaved.value.filter(item => item.isDraft && which(item))) {
+    const item = findUnsaved(key)
+    if (!item) continue
+    const saving = underWay.get(key) ?? save(item).finally(() => underWay.delete(key))
+    underWay.set(key, saving)
+    if (await saving) isSaved = true
+  }
+  return isSaved
 }
 watch(online, now => now && saveDrafts())
