@@ -52,6 +52,9 @@ test.describe('on the device', () => {
     await page.getByRole('switch').click()
     await button(page, 'Fechar').last().click()
     await expect(total(page, 'No total')).toHaveText(/^8/)
+    // What waits there is not lost.
+    await button(page, /^Unidades abaixo de CGLOG/).click()
+    await expect(total(page, 'No total')).toHaveText(/^24/)
   })
 })
 

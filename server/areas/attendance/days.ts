@@ -9,7 +9,7 @@ import { today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 import { type Authorisation, authorisationsOf } from './authorisations.ts'
 import { freeDaysOf } from './free-days.ts'
-import { daysIn, isFromBefore, monthOf, monthsOf, openMonthsOf, situationOf } from './months.ts'
+import { daysIn, monthOf, monthsOf, openMonthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { sampleOf } from './samples.ts'
 import { scheduleOf, workingTimeOf } from './schedules.ts'
@@ -98,9 +98,7 @@ export function daysOf(link: Link, months: string[]) {
         registration: link.registration,
         date,
         message: '',
-        ...(rest || date >= today()
-          ? { events: [], occurrences: [] }
-          : sampleOf(link, date, schedule, isFromBefore(month))),
+        ...(rest || date >= today() ? { events: [], occurrences: [] } : sampleOf(link, date, schedule)),
       }
       return reckon(day, flags, Boolean(rest), workingTimeOf(link, schedule))
     })
