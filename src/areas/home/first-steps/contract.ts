@@ -1,3 +1,4 @@
+import { VerificaDispositivoAutorizadoWeb } from '../../../app/devices/contract.ts'
 import {
   ExibirBannerPesquisaVozesRec,
   GetEnqueteCadastroServidorRec,
@@ -13,12 +14,7 @@ export const VerificaBloqueioMensagem = Home.serverAction(
   { CPF: Text, TokenJwt: Text },
   { EfetuarBloqueio: Bool, IdMensagem: LongInteger },
 )
-export const VerificaDispositivoAutorizadoWeb = Home.serverAction(
-  'VerificaDispositivoAutorizadoWeb',
-  { CPF: Text, DispositivoUUID: Text },
-  { Autorizado: Bool, ...reply },
-  'W2Oj0Qfwyl2yT1UCqH8LHA',
-)
+export const VerificarNaHome = Home.uses(VerificaDispositivoAutorizadoWeb)
 
 const display = { Cpf: Text, DataAniversario: Text }
 export const GravarUltimaExibicaoAniversarioUsuario = Home.serverAction(

@@ -1,5 +1,5 @@
-import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, exact, Integer, list, Text } from '../../../runtime/record.ts'
+import { added, reply, screen } from '../../../runtime/contract.ts'
+import { Bool, exact, Integer, list, Text, Yes } from '../../../runtime/record.ts'
 import { TotalizadoresRestRec } from '../records.ts'
 import { situacaoDoLider } from '../validation/situation.ts'
 
@@ -14,9 +14,11 @@ export const GetStatusValidacaoEquipe = GerenciamentoEquipe.dataAction(
   situacaoDoLider,
 )
 /** What waits in the other units that the leader heads. */
-export const GetOutrasUnidades = GerenciamentoEquipe.dataAction('GetOutrasUnidades', {
-  Unidades: list(exact({ CodigoUorg: Text, SiglaUorg: Text, Aguardando: Integer })),
-})
+export const GetOutrasUnidades = added(
+  GerenciamentoEquipe.dataAction('GetOutrasUnidades', {
+    Unidades: list(exact({ CodigoUorg: Text, SiglaUorg: Text, Aguardando: Integer })),
+  }),
+)
 /** What the evaluation has for this leader: two answers, each of which may fail by itself. */
 export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   SucessoExibeQuorvel: Bool,
@@ -24,5 +26,5 @@ export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   ExibeQuorvel: Bool,
   SucessoPossuiAvaliacaoCedido: Bool,
   MensagemErroPossuiAvaliacaoCedidos: Text,
-  PossuiAvaliacaoCedido: Bool,
+  PossuiAvaliacaoCedido: Yes,
 })
