@@ -1,6 +1,6 @@
 // For tests of rules that the server keeps, without a browser.
 import { expect } from 'vitest'
-import { LoginMirtalV2 } from '../src/app/session/access.ts'
+import { LoginMirtalV2 } from '../src/app/session/contract.ts'
 import type { Inputs, Operation, Outputs } from '../src/runtime/contract.ts'
 import { byName } from './people/people.ts'
 import { app } from './runtime/answer.ts'

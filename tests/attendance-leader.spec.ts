@@ -165,7 +165,7 @@ test('what a tab does is for the servant chosen in it', async ({ page, signIn })
 
   await choose(page, 'Paulo Henrique Lima', 'Ver contas de horas')
   await button(page, 'Ver extrato: Recesso de fim de ano').click()
-  await expect(page.getByText('Saldo inicial')).toBeVisible()
+  await expect(page.getByText('Recesso de fim de ano').first()).toBeVisible()
   await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
   await choose(other, 'Sérgio Albuquerque Melo', 'Ver contas de horas')
   await expect(button(other, 'Ver extrato: Banco de horas')).toBeVisible()
@@ -214,7 +214,7 @@ test('an exit that the leader adds changes day, month and account on both sides'
 
 test('a reopening is kept for its own sheet, sent once, and opens it', async ({ page, server, signIn }) => {
   await page.clock.install()
-  await signIn('Marina', `${sheets}?Competencia=2027-01`)
+  await signIn('Marina', `${sheets}?Competencia=2026-11`)
   await button(page, /Paulo/).click()
   await button(page, 'Pedir reabertura').click()
   const reason = page.getByLabel('Motivo da reabertura')
@@ -232,22 +232,22 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
   await expect(reason).toHaveValue('Faltou uma viagem a serviço.')
 
   await server.trouble('ActionPutFrequenciaReaberturaFicha', { mode: 'fail', text: 'Fora do ar.', times: 1 })
-  await reason.fill('Faltou a viagem de 12 de janeiro.')
+  await reason.fill('Faltou a viagem de 12 de novembro.')
   await button(page, 'Voltar').click()
   await expect(page.getByRole('alertdialog')).toContainText('Fora do ar.')
   await button(page, 'Ficar').click()
   await button(page, 'Voltar').click()
   await expect(button(page, 'Pedir reabertura')).toBeVisible()
 
-  await page.goto(`${sheets}?Competencia=2027-01`)
+  await page.goto(`${sheets}?Competencia=2026-11`)
   await button(page, /Sérgio/).click()
   await button(page, 'Pedir reabertura').click()
   await expect(reason).toHaveValue('')
 
-  await page.goto(`${sheets}?Competencia=2027-01`)
+  await page.goto(`${sheets}?Competencia=2026-11`)
   await button(page, /Paulo/).click()
   await button(page, 'Pedir reabertura').click()
-  await expect(reason).toHaveValue('Faltou a viagem de 12 de janeiro.')
+  await expect(reason).toHaveValue('Faltou a viagem de 12 de novembro.')
   await button(page, 'Enviar pedido').click()
   await expect(page.getByText('declare que tem ciência')).toBeVisible()
   await page.getByLabel('Declaro que tenho ciência').check()
@@ -257,7 +257,7 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
   await expect(page.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
   await accessible(page)
   await button(page, 'Voltar').click()
-  await expect(page.getByRole('heading', { name: 'Janeiro de 2027' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Novembro de 2026' })).toBeVisible()
 
   await at(server, '2027-03-11T12:00')
   await page.reload()

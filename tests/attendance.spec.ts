@@ -15,6 +15,8 @@ const hide = (page: Page, hidden: boolean) =>
     for (const _ of [1, 2]) document.dispatchEvent(new Event('visibilitychange'))
   }, hidden)
 
+// Which sheets are closed, and who was away, follows the day on which the sample data begin.
+test.beforeEach(({ server }) => server.post('/local/reset', { date: '2027-01-04' }))
 test.afterEach(({ server }) => at(server, ''))
 
 test('two quick presses in the morning make one entry, which the sheet shows', async ({
@@ -34,6 +36,15 @@ test('two quick presses in the morning make one entry, which the sheet shows', a
   await button(page, 'Registrar').click()
   await expect(page.getByText('Escolha o que registrar.')).toBeVisible()
   await accessible(page)
+
+  // Whoever changes their mind while one is on its way still reads which one it is.
+  await server.trouble('ActionRegistrarEvento', { mode: 'refuse', text: 'Em manutenção.', ms: 500, times: 1 })
+  await page.getByText('Começo de Intervalo').click()
+  await button(page, 'Registrar começo de intervalo').click()
+  await page.getByText('Saída', { exact: true }).click()
+  await expect(page.getByText('Em manutenção.')).toBeVisible()
+  await expect(page.getByRole('radio', { name: 'Começo de Intervalo' })).toBeChecked()
+  await expect(button(page, 'Registrar começo de intervalo')).toBeVisible()
 
   await page.getByRole('link', { name: 'Ficha de frequência' }).click()
   await button(page, 'Quarta-feira, 10 de março').click()
@@ -203,7 +214,7 @@ test('a holiday needs an authorisation, for which the form knows the day', async
   await expect(page.getByText('Seu pedido de autorização está em análise')).toBeVisible()
   await expect(page.getByRole('link', { name: 'Pedir autorização' })).toBeHidden()
 
-  await at(server, `${new Date().getFullYear()}-10-12T08:00`)
+  await at(server, '2027-10-12T08:00')
   await page.reload()
   await expect(page.getByText('Trabalho autorizado neste dia')).toBeVisible()
   await button(page, 'Registrar entrada').click()
@@ -290,9 +301,9 @@ test('last month is one tap away, and an approved sheet takes nothing more', asy
   await day.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
   await expect(day.getByRole('button', { name: 'Escrever à chefia' })).toBeVisible()
 
-  await button(page, 'Mês anterior').click()
+  await page.goto(`${sheet}?Competencia=2026-11&IndexTab=1`)
   await expect(page.getByText('Homologada', { exact: true })).toBeVisible()
-  await page.getByText('Quarta, 27').click()
+  await page.getByText('Terça, 10').click()
   await expect(page.getByText('Jornada')).toBeVisible()
   await expect(page.getByRole('link', { name: 'Informar ocorrência', exact: true })).toBeHidden()
   await expect(button(page, 'Escrever à chefia')).toBeHidden()
@@ -327,9 +338,9 @@ test('a statement keeps to its account, whatever another tab opens', async ({ pa
   await page.getByRole('tab', { name: '4º trimestre de 2026' }).click()
   await expect(page.getByText('Crédito no banco de horas')).toHaveCount(3)
   await expect(page.getByText('Horas que faltaram')).toBeHidden()
-  await button(page, /Crédito no banco de horas 08\/12/).click()
+  await button(page, /Crédito no banco de horas 04\/12/).click()
   await expect(page.getByRole('heading', { name: 'Dezembro de 2026' })).toBeVisible()
-  const day = page.getByRole('group').filter({ hasText: 'Terça, 8' })
+  const day = page.getByRole('group').filter({ hasText: 'Sexta, 4' })
   await expect(day.getByRole('heading', { name: 'Ocorrências' })).toBeVisible()
 })
 

@@ -33,10 +33,13 @@ const kilobytes = (paths: Iterable<string>) =>
   [...paths]
     .filter(path => /^\/assets\/.*\.(js|css)$/.test(path))
     .reduce((sum, path) => sum + statSync(`${dist}${path}.br`).size, 0) / 1024
-const report = (what: string, value: number, unit: string, most: number) =>
+const report = (what: string, value: number, unit: string, most: number) => {
+  const isWithin = value <= most
+  if (!isWithin) process.exitCode = 1
   console.log(
-    `${value > most ? '✗' : '✓'} ${what}: ${value.toFixed(unit === 'KB' ? 1 : 0)} ${unit} (at most ${most})`,
+    `${isWithin ? '✓' : '✗'} ${what}: ${value.toFixed(unit === 'KB' ? 1 : 0)} ${unit} (at most ${most})`,
   )
+}
 
 const firstLoad = async (what: string, path: string, ready: string) => {
   const start = performance.now()

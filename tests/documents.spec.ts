@@ -143,11 +143,15 @@ test('a request that can not be read for correction says why, and tries again', 
 }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
   await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()
+  const corrigir = page.getByRole('link', { name: 'Corrigir' })
+  await expect(corrigir).toBeVisible()
   const trouble = { mode: 'refuse', text: 'Cadastro em manutenção.', times: 1 } as const
-  for (const load of ['RecuperarRascunho', 'CarregarRequerimento']) await server.trouble(load, trouble)
-  await page.getByRole('link', { name: 'Corrigir' }).click()
+  for (const load of ['RecuperarRascunho', 'SolicitacaoDetalhe/DataActionCarregar'])
+    await server.trouble(load, trouble)
+  await corrigir.click()
   await expect(page.getByText('Cadastro em manutenção.')).toBeVisible()
-  for (const load of ['RecuperarRascunho', 'CarregarRequerimento']) await server.trouble(load)
+  for (const load of ['RecuperarRascunho', 'SolicitacaoDetalhe/DataActionCarregar'])
+    await server.trouble(load)
   await page.getByRole('button', { name: 'Tentar novamente' }).click()
   await expect(page.getByLabel('Dia da doação')).not.toHaveValue('')
 })

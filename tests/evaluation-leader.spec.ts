@@ -75,7 +75,7 @@ test('a goal is saved by itself, and the stars and the other goals wait', async 
   await expect(reached).toHaveCount(3)
   await accessible(page)
   await tab('Fatores')
-  await stars.click({ force: true })
+  await stars.locator('..').click()
   await accessible(page)
   await tab('Metas')
   await reached.nth(1).fill('0')

@@ -63,6 +63,23 @@ test('an amount grows from the right, and is whole when the field is left', asyn
   await field.blur()
   await expect(field).toHaveValue('')
   expect(await value()).toBe('')
+  // What the amount leaves out takes no room.
+  await field.fill('Total: R$ 123.456,78')
+  await expect(field).toHaveValue('123.456,78')
+  // A full field takes no more, also before its end.
+  await field.fill('12345678901234')
+  const full = await field.inputValue()
+  expect(full).toHaveLength(14)
+  await field.press('Home')
+  await field.press('9')
+  await expect(field).toHaveValue(full)
+})
+
+test('what was written in two lines is read so', async ({ page, show }) => {
+  for (const value of ['Rua das Flores\nCasa 2', 'ana@exemplo.com\nbia@exemplo.com']) {
+    await show('/src/kit/InfoRow.vue', { label: 'Observação', value })
+    expect(await page.locator('.value').innerText()).toBe(value)
+  }
 })
 
 test('a grade takes a comma or a point, is rounded when the field is left, and is no zero when it is empty', async ({

@@ -214,6 +214,17 @@ test('a former servant asks for a reimbursement, and corrects one that came back
   await accessible(page)
   await page.getByRole('button', { name: 'Ver histórico' }).click()
   await expect(entries).toHaveCount(2)
+
+  // Once it is granted, he reads when the money comes, and finds it there.
+  await server.post('/local/today', { date: day(1) })
+  await page.goto('/mirtal/Mensagens')
+  await page.getByRole('link', { name: /Ressarcimento de moradia: deferido/ }).click()
+  const told = page.getByText(/O valor vem com o contracheque de/)
+  await expect(told).toBeVisible()
+  const [, month] = /contracheque de (\S+)/.exec((await told.textContent())!)!
+  await page.goto('/mirtal/ContrachequeLista')
+  const payslip = page.getByRole('button', { name: new RegExp(month!, 'i') }).first()
+  await expect(payslip).toContainText('1.400,00')
 })
 
 test('a month is paid back once, and what is being sent stays as it is', async ({ page, signIn, server }) => {

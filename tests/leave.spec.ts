@@ -194,7 +194,7 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await page.getByRole('link', { name: 'Solicitações' }).click()
   await page.getByRole('link', { name: /Encerramento de licença-maternidade/ }).click()
   // Who can't wait for it changes nothing.
-  await server.trouble('ActionCarregarRequerimento', { mode: 'wait', ms: 1500, times: 1 })
+  await server.trouble('SolicitacaoDetalhe/DataActionCarregar', { mode: 'wait', ms: 1500, times: 1 })
   await page.getByRole('link', { name: 'Continuar' }).click()
   await expect(page.getByRole('heading', { name: 'Internação' })).toBeVisible()
   await page.mouse.click(5, 400)
@@ -218,6 +218,22 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await accessible(page)
   await next(page).click()
   await expect(page.getByRole('status')).toContainText(underWay)
+})
+
+test('who would lose days by closing a leave asks for them instead', async ({ page, signIn }) => {
+  await signIn('Marina', start)
+  await underUniversity(page)
+  await page.getByRole('button', { name: /Encerrar a licença-maternidade/ }).click()
+  await page.getByLabel('Primeiro dia no hospital').fill(day(-6))
+  await page.getByLabel('Último dia no hospital').fill(day(-1))
+  await page.getByRole('button', { name: 'Pedir mais dias' }).click()
+  await expect(page.getByText('5 dias desde o nascimento')).toBeVisible()
+  await next(page).click()
+  for (const document of ['Declaração de internação', 'Certidão de nascimento'])
+    await attach(page, document, file(document))
+  await next(page).click()
+  await expect(fact(page, 'Dias desde o nascimento')).toContainText('5')
+  await send(page, 'Declarar e enviar')
 })
 
 test('a leave lasts longer for the days in hospital, and documents stay when they can’t be read', async ({

@@ -129,6 +129,23 @@ test('a draft goes on with what was typed last, and whoever gives everything up 
   await expect(corrections(page)).toHaveCount(0)
 })
 
+test('a correction that waits under the other link opens with what it holds', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/OutrosDadosCadastoCorrecao')
+  await openField(page, 'Nome do pai')
+  await page.getByLabel('Nome completo do pai').fill('José de Lima')
+  await attach(page, 'Certidão de nascimento ou identidade')
+  await expect(page.getByText('documento.pdf')).toBeVisible()
+  await save(page)
+  await page.goto('/mirtal/InformarAfastamento')
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await corrections(page).click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(page.getByText('Vínculo MAP 1234567', { exact: true })).toBeVisible()
+  await expect(field(page, 'Nome do pai')).toContainText('Correção: José de Lima')
+})
+
 test('a pensioner corrects the marital status, and whatever else is wrong goes with its own document', async ({
   page,
   signIn,

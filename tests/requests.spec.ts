@@ -107,7 +107,8 @@ test('who learns of a decision may rate the service, and then the app', async ({
   await popup.getByRole('button', { name: '4, Bom' }).click()
   await accessible(page)
   await popup.getByRole('button', { name: 'Enviar avaliação' }).click()
-  await popup.getByRole('button', { name: '1, Muito ruim' }).click({ force: true })
+  // It takes no other note by now.
+  await popup.getByRole('button', { name: '1, Muito ruim' }).dispatchEvent('click')
   await popup.getByRole('button', { name: 'Confirmar nota 4' }).click()
   await expect(popup).toContainText('Sua avaliação foi enviada')
   await popup.getByRole('button', { name: 'Fechar' }).last().click()

@@ -1,21 +1,25 @@
 import * as actions from '../../src/app/filing/contract.ts'
+import { GetRequerimentoPesquisarDetalheResponseRec } from '../../src/records/requests/filed.ts'
+import {
+  PostGravaRequerimentoRequestRec,
+  RequerimentoPreparacaoRec,
+} from '../../src/records/requests/request.ts'
 import type { Person } from '../people/people.ts'
 import './samples.ts'
-import { answer, answerAction, type Caller, refuse } from '../runtime/answer.ts'
+import { answer, answerAction, refuse } from '../runtime/answer.ts'
 import { exported } from '../runtime/declared.ts'
 import { contentOf, findDocument, reusable, storeFile } from './documents.ts'
 import { pictureToPdf } from './pdf.ts'
 import {
   asAttachments,
+  asDetail,
   asDraft,
-  asListItem,
   deleteRequest,
-  draftsOf,
   fileRequest,
+  findOpen,
   findRequest,
   giveUp,
   isDeleted,
-  isOpen,
   mustBeCommon,
   saveRequest,
   takes,
@@ -32,18 +36,23 @@ answerAction(actions.EnviarRequerimento, ({ Request, CodigosMantidos }, { person
   CodigoRequerimento: fileRequest(person, saveRequest(person, link, Request, CodigosMantidos)).id,
 }))
 
-/** One that can't be changed any more tells its state alone. */
-function load({ CodigoRequerimento }: { CodigoRequerimento: number }, { person }: Caller) {
-  const request = findRequest(person, CodigoRequerimento)
-  return { ...asDraft(isOpen(request) ? request : undefined), Estado: request.state }
-}
-answerAction(actions.CarregarRequerimento, load)
+/** Brings a request in whatever form the load has; one that can't be changed any more tells its state alone. */
+const answerLoad = (load: NonNullable<actions.OwnLoad['ownLoad']>) =>
+  answer(load, ({ CodigoRequerimento }, { person }) => {
+    const { state, link } = findRequest(person, CodigoRequerimento)
+    const request = findOpen(person, CodigoRequerimento)
+    const { RequerimentoRascunho: PostGravaRequerimento, AnexosRascunho } = asDraft(request)
+    const forms = new Map<unknown, unknown>([
+      [PostGravaRequerimentoRequestRec, PostGravaRequerimento],
+      [RequerimentoPreparacaoRec, { Preparacao: state === 'EM_PREPARACAO', PostGravaRequerimento }],
+      [GetRequerimentoPesquisarDetalheResponseRec, asDetail(request)],
+    ])
+    const fields = Object.entries(load.outputs.fields).filter(([, type]) => forms.has(type))
+    const outputs = Object.fromEntries(fields.map(([name, type]) => [name, forms.get(type)]))
+    return { ...outputs, AnexosRascunho, Estado: state, VinculoServidor: link }
+  })
 for (const contract of await exported<Record<string, actions.OwnLoad>>('src/areas/**/*contract.ts'))
-  for (const { ownLoad } of Object.values(contract)) if (ownLoad) answer(ownLoad, load)
-
-answerAction(actions.CarregarRascunhos, ({ Tipos }, session) => ({
-  Solicitacoes: draftsOf(session, Tipos).map(asListItem),
-}))
+  for (const { ownLoad } of Object.values(contract)) if (ownLoad) answerLoad(ownLoad)
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
   // Sent again after a lost answer.

@@ -26,7 +26,7 @@ interface Session {
 }
 type Draft = FieldsValue<typeof serverDraft>
 
-interface Keeping<D> extends Pick<Rules, 'granted' | 'refused'> {
+interface Keeping<D> extends Pick<Rules, 'granted' | 'refused' | 'next'> {
   /** What the record says, for whoever reads requests of any kind. */
   metadados: (draft: D) => ListaMetadadoRestDTOItemRec[]
   /** Why somebody can't begin or send one now; nothing when they can. */

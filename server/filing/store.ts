@@ -72,21 +72,26 @@ export const INGRESSO = 'QXINGRESSO'
 
 /** The person's own requests, the newest first, each as it stands by now. */
 export const requestsOf = (person: Person) =>
-  requests
-    .of(person.cpf)
-    .map(settled)
-    .sort((a, b) => b.modified.localeCompare(a.modified) || b.id - a.id)
+  settled(() => requests.of(person.cpf)).sort((a, b) => b.modified.localeCompare(a.modified) || b.id - a.id)
 
 export function findRequest(person: Person, code: string | number): Request {
-  const request = requests.get(person.cpf, Number(code))
-  return request ? settled(request) : refuse('Solicitação não encontrada.')
+  const [request] = settled(() => [requests.get(person.cpf, Number(code))].filter(found => !!found))
+  return request ?? refuse('Solicitação não encontrada.')
 }
 
-/** A request that the person can still change; nothing once it has been sent. */
+/** A request that the person can still change; nothing once it has been sent, or where there is none yet. */
 export function findOpen(person: Person, code: string | number) {
-  const request = findRequest(person, code)
-  return isOpen(request) ? request : undefined
+  const request = Number(code) ? findRequest(person, code) : undefined
+  return request && isOpen(request) ? request : undefined
 }
+
+/** The code of the request that the app's wizard has in hand, as its calls tell it. */
+export const codeInHand = ({ JsonRequerimento }: Record<string, unknown>) =>
+  /"codigoRequerimento":(\d+)/.exec(String(JsonRequerimento))?.[1] ?? 0
+
+/** The link that a request concerns. */
+export const linkIn = ({ cpf, link }: StoredRequest) =>
+  byCpf(cpf)?.links.find(({ registration }) => registration === link)
 
 interface Asking {
   person: Person
@@ -98,27 +103,25 @@ export const pendingOf = (person: Person, kind: string, registration = '') =>
     each => each.kind === kind && each.link === registration && each.state === 'EM_ANALISE',
   )
 
-/** The drafts of these kinds that the person left under this link, the newest first. */
-export const draftsOf = ({ person, link }: Asking, kinds: string[]) =>
+/** What the person has asked for of these kinds under this link, the newest first. */
+const ownOf = ({ person, link }: Asking, kinds: string[]) =>
   requestsOf(person).filter(
-    request =>
-      request.state === 'RASCUNHO' &&
-      kinds.includes(request.kind) &&
-      request.link === (link?.registration ?? ''),
+    request => kinds.includes(request.kind) && request.link === (link?.registration ?? ''),
   )
+
+/** The drafts of these kinds that the person left under this link, the newest first. */
+export const draftsOf = (session: Asking, kinds: string[]) =>
+  ownOf(session, kinds).filter(({ state }) => state === 'RASCUNHO')
 
 /** What waits for the person before they begin anew: drafts, and what was prepared for them or came back. */
-export const unfinishedOf = ({ person, link }: Asking, kinds: string[]) =>
-  requestsOf(person).filter(
-    request => isOpen(request) && kinds.includes(request.kind) && request.link === (link?.registration ?? ''),
-  )
+export const unfinishedOf = (session: Asking, kinds: string[]) => ownOf(session, kinds).filter(isOpen)
 
-/** What the start of a wizard shows: the drafts of this link, and what the person has sent of these kinds, as far as it is new or under way. */
+/** What the start of a wizard shows of this link: the drafts, and what was sent, as far as it is new or under way. */
 export const startOf = (session: Asking, kinds: string[]) =>
   [
     ...draftsOf(session, kinds),
-    ...requestsOf(session.person)
-      .filter(({ kind, state }) => kinds.includes(kind) && state !== 'RASCUNHO')
+    ...ownOf(session, kinds)
+      .filter(({ state }) => state !== 'RASCUNHO')
       .filter((request, at) => at < 10 || isOpen(request) || request.state === 'EM_ANALISE'),
   ].map(asListItem)
 
@@ -195,6 +198,11 @@ export function refuseSecond(
   const other = pendingOf(person, kind, link).find(isSame)
   if (other) refuse(`Você já pediu isto. A solicitação nº ${other.id} está em análise.`)
 }
+
+/** Whether it is being decided or was granted: what was refused or given up can be asked for again. */
+export const isClaim = ({ state }: StoredRequest) => state === 'EM_ANALISE' || state.startsWith('DEFERIDO')
+/** Everybody's claims of a kind: what is paid once for one cause is granted to whoever asks first. */
+export const claimsOf = (kind: string) => requests.all().filter(each => each.kind === kind && isClaim(each))
 
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
@@ -339,10 +347,12 @@ function decisionOn(request: Request): { state: State; text: string } {
 }
 
 const isDue = ({ state, due }: Request) => state === 'EM_ANALISE' && due !== '' && due <= isoDateTime(now())
-function settled(request: Request): Request {
-  if (!isDue(request)) return request
+/** Requests as they stand by now: one may have become due since the call began. */
+function settled(read: () => Request[]) {
+  const found = read()
+  if (!found.some(isDue)) return found
   decideDue()
-  return requests.get(request.cpf, request.id) ?? request
+  return read()
 }
 
 /** Decides everybody's requests in turn, each at its own moment: a payroll has only what was granted before it closed. */
@@ -357,25 +367,30 @@ function decideDue() {
         if (present && isDue(present)) together(() => decide(present))
       })
     } catch (fault) {
-      // It is taken up again with the next call, and counts from then. Meanwhile the person can do everything else.
       console.error('requerimento', request.id, fault)
-      requests.change(request.cpf, { ...request, due: isoDateTime(now()) })
+      // It is taken up again with the next call, and counts from then. Meanwhile the person can do everything else.
+      const present = requests.get(request.cpf, request.id)
+      if (present) requests.change(request.cpf, { ...present, due: isoDateTime(now()) })
     }
   closePayrolls()
 }
 // Also before anybody looks: a leader sees what their team is granted.
 whenDue(decideDue)
 
-/** What was decided, the message and what comes of it stand together. */
 function decide(request: Request) {
   const { state, text } = decisionOn(request)
   const toCorrect = request.attachments.length
     ? 'Anexe uma nova cópia do documento.'
     : 'Confira os dados do pedido.'
+  conclude(request, state, text, state === 'DEVOLVIDO' ? toCorrect : '')
+}
+
+/** What was decided and why, the message and what comes of it stand together. */
+export function conclude(request: Request, state: State, text: string, note = '') {
   const decided = updateRequest(request, {
     state,
     due: '',
-    note: state === 'DEVOLVIDO' ? toCorrect : '',
+    note,
     dispatches: [...request.dispatches, dispatch(text, 'Análise')],
   })
   const { granted, refused, next } = rules.get(request.kind) ?? {}
@@ -433,6 +448,9 @@ export const asDraft = (request: Request | undefined) => ({
   Estado: request?.state ?? '',
   VinculoServidor: request?.link ?? '',
 })
+
+/** The one draft that a start's load tells of, which the person left last. */
+export const lastDraftOf = (asking: Asking, kind: string) => asDraft(draftsOf(asking, [kind])[0])
 
 export const asDetail = (request: Request | undefined) =>
   GetRequerimentoPesquisarDetalheResponseRec({

@@ -1,4 +1,6 @@
 import { daysAfter } from '../../src/app/text/days.ts'
+import { formatDate } from '../../src/app/text/formats.ts'
+import { refuse } from '../runtime/answer.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { dayOfStory, eventsOf, type Period, when } from './calendar.ts'
 import { colleagues, ownerOf } from './colleagues.ts'
@@ -33,8 +35,9 @@ export const VACATION = 'Férias'
 const reasons: ((link: Link) => Away[])[] = []
 /** Whoever grants days off tells them here. */
 export const countAsAway = (days: (link: Link) => Away[]) => reasons.push(days)
+const grantedTo = (link: Link) => reasons.flatMap(days => days(link))
 export function daysAwayOf(link: Link) {
-  const known = reasons.flatMap(days => days(link))
+  const known = grantedTo(link)
   const isKnown = ({ start }: Away) => known.some(other => other.start <= start && start <= other.end)
   return [...known, ...unexplained(link).filter(away => !isKnown(away))]
 }
@@ -48,6 +51,17 @@ function unexplained(link: Link): Away[] {
     end: [end, yesterday].sort()[0]!,
     reason: 'Ausência a justificar',
   }))
+}
+/** What somebody has off already on one of these days. */
+export const takenIn = (link: Link, { start, end }: Period, counts: (away: Away) => boolean = () => true) =>
+  grantedTo(link).find(away => away.start <= end && start <= away.end && counts(away))
+/** Refuses such days: none is granted twice. Whatever takes whole days asks here. */
+export function refuseTaken(...asked: Parameters<typeof takenIn>) {
+  const taken = takenIn(...asked)
+  if (taken)
+    refuse(
+      `De ${formatDate(taken.start)} a ${formatDate(taken.end)} você já tem “${taken.reason}”. Confira os dias.`,
+    )
 }
 countAsAway(({ registration }) =>
   absences.of(registration).map(({ start, end, group }) => ({ start, end, reason: absenceGroups[group] })),

@@ -1,3 +1,4 @@
+import { formatMonth } from '../../src/app/text/formats.ts'
 import { collection, type Kept, seed } from '../runtime/store.ts'
 import { everybody } from './colleagues.ts'
 import { nextPaid } from './pay-months.ts'
@@ -59,7 +60,7 @@ interface SinglePayment {
 }
 export const singlePayments = collection<SinglePayment>('pagamento-unico')
 /** What the message says of a request that brings one. */
-export const withNextPay = () => 'O valor vem com o próximo contracheque.'
+export const withNextPay = () => `O valor vem com o contracheque de ${formatMonth(nextPaid())}.`
 export const payOnce = (
   registration: string,
   name: string,

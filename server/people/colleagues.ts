@@ -117,3 +117,9 @@ export const colleagues: Person[] = staff
 export const everybody = [...people, ...colleagues]
 export const ownerOf = (registration: string) =>
   everybody.find(({ links }) => links.some(link => link.registration === registration))
+/** The same with the link to which the registration belongs. */
+export function holderOf(registration: string) {
+  const person = ownerOf(registration)
+  const link = person?.links.find(link => link.registration === registration)
+  return person && link && { person, link }
+}

@@ -16,7 +16,7 @@ import {
   ListaMetadadoRestDTOItemRec,
   MetadadoValorRestDTOItemRec,
 } from '../../src/records/requests/request.ts'
-import { asDraft, type Request, requestsOf, rulesFor } from '../filing/store.ts'
+import { asDraft, linkIn, type Request, requestsOf, rulesFor } from '../filing/store.ts'
 import { answer, refuse } from '../runtime/answer.ts'
 import { cadastroOf, changeCadastro } from './cadastro.ts'
 import { everybody, ownerOf } from './colleagues.ts'
@@ -103,12 +103,9 @@ export const isUnderCorrection = (person: Person, name: NomeDoCampo) =>
       request.kind === CORRECAO && request.state === 'EM_ANALISE' && proposed(request).fields.includes(name),
   )
 
-const linkOf = (person: Person, { link }: Request) =>
-  person.links.find(({ registration }) => registration === link)!
-
 rulesFor([CORRECAO], {
   filed(request, person) {
-    const link = linkOf(person, request)
+    const link = linkIn(request)!
     if (openCorrection(person, link)?.state === 'EM_ANALISE')
       refuse('Você já tem uma correção em análise. Aguarde a resposta para pedir outra.')
     const { fields } = proposed(request)
@@ -134,7 +131,7 @@ rulesFor([CORRECAO], {
   },
   granted(request, person) {
     const { value, fields } = proposed(request)
-    const link = linkOf(person, request)
+    const link = linkIn(request)!
     const grant: Partial<Record<NomeDoCampo, () => void>> = {
       nomeSocial: () => changeCadastro(person, { NomeSocial: value('QXCCNOMSOC') }),
       nomePai: () => changeCadastro(person, { NomePai: value('QXCCNOMPAI') }),

@@ -1,3 +1,4 @@
+import { ultimoDiaDoBeneficio } from '../../src/app/dependants/rules.ts'
 import { DependenteItemRec } from '../../src/records/people/dependants.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { ownerOf } from './colleagues.ts'
@@ -34,20 +35,24 @@ export function enrol(person: string, dependant: Dependant) {
   return dependants.change(person, { ...known, benefits: [...others, ...dependant.benefits] })
 }
 
+/** The last day of a benefit, where it has one: a birthday may end it. */
+const lastDayOf = ({ birth }: Dependant, { code, until = '' }: Dependant['benefits'][number]) =>
+  [until, ultimoDiaDoBeneficio(code, birth)].filter(Boolean).sort()[0] ?? ''
+
 /** A dependant as the app's records hold them, with the benefits under one registration. */
-export const asDependenteItem = ({ cpf, name, birth, kinship, benefits: own }: Dependant, under: string) =>
+export const asDependenteItem = (dependant: Dependant, under: string) =>
   DependenteItemRec({
-    Cpf: cpf,
-    Nome: name,
-    DataNascimento: birth,
-    Parentesco: kinship,
-    Beneficios: own
+    Cpf: dependant.cpf,
+    Nome: dependant.name,
+    DataNascimento: dependant.birth,
+    Parentesco: dependant.kinship,
+    Beneficios: dependant.benefits
       .filter(({ registration }) => registration === under)
-      .map(({ code, since, until = '' }) => ({
-        Descricao: benefits[code],
-        DataCadastro: since,
-        DataInicio: since,
-        DataTerminio: until,
+      .map(benefit => ({
+        Descricao: benefits[benefit.code],
+        DataCadastro: benefit.since,
+        DataInicio: benefit.since,
+        DataTerminio: lastDayOf(dependant, benefit),
       })),
   })
 
@@ -55,10 +60,13 @@ export const asDependenteItem = ({ cpf, name, birth, kinship, benefits: own }: D
 export const dependantsFor = (benefit: keyof typeof benefits, registration: string, month: string) =>
   dependants
     .of(ownerOf(registration)?.cpf ?? '')
-    .filter(({ benefits }) =>
-      benefits.some(
-        ({ code, registration: under, since, until = '9999' }) =>
-          code === benefit && under === registration && since.slice(0, 7) <= month && month <= until,
+    .filter(dependant =>
+      dependant.benefits.some(
+        each =>
+          each.code === benefit &&
+          each.registration === registration &&
+          each.since.slice(0, 7) <= month &&
+          month <= (lastDayOf(dependant, each) || '9999'),
       ),
     ).length
 

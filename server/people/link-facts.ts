@@ -1,5 +1,5 @@
 import { endOfMonth } from '../../src/app/text/days.ts'
-import { today } from '../runtime/clock.ts'
+import { inDays, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { dayOfStory, mondayOf } from './calendar.ts'
 import { everybody } from './colleagues.ts'
@@ -15,7 +15,11 @@ interface LinkFacts {
   /** The registration under which somebody leads one. */
   manager: string
 }
-const changes = collection<Partial<LinkFacts>>('vinculo-corrigido')
+interface Changed extends Partial<LinkFacts> {
+  /** The units that somebody has left since the story began, each with the last day there. */
+  left?: { unit: string; last: string }[]
+}
+const changes = collection<Changed>('vinculo-corrigido')
 
 const headOf = (unit: Unit | undefined, self: string): string => {
   if (!unit) return ''
@@ -27,7 +31,8 @@ const headOf = (unit: Unit | undefined, self: string): string => {
   )
 }
 
-const changedOf = ({ registration }: Link): Partial<LinkFacts> => changes.of(registration)[0] ?? {}
+const changedOf = ({ registration }: Link): Changed => changes.of(registration)[0] ?? {}
+const unitWith = (code: string | undefined) => units.find(unit => unit.code === code)
 /** Nobody is an intern for more than two years: whoever is one began ten months before the story. */
 const internSince = () => mondayOf(dayOfStory(-300))
 // Whoever reads a link reads what was granted: payslips, attendance and team show the same as the registration.
@@ -35,9 +40,12 @@ for (const link of everybody.flatMap(({ links }) => links)) {
   const { since, unit, status } = link
   Object.defineProperties(link, {
     since: { get: () => changedOf(link).since ?? (status === 'Estagiário' ? internSince() : since) },
-    unit: { get: () => units.find(({ code }) => code === changedOf(link).unit) ?? unit },
+    unit: { get: () => unitWith(changedOf(link).unit) ?? unit },
   })
 }
+/** The unit to which a link belonged on a day. */
+export const unitOn = (link: Link, day: string) =>
+  unitWith(changedOf(link).left?.find(({ last }) => day <= last)?.unit) ?? link.unit
 
 /** Entry date, unit and manager of a link, as they stand now. */
 export const linkFactsOf = (link: Link): LinkFacts => ({
@@ -56,8 +64,12 @@ export function lastDayOf({ status }: Link) {
   return endOfMonth(dateOf(lastClosed(dayOfStory(0)) - 9))
 }
 
-export function changeLink({ registration }: Link, facts: Partial<LinkFacts>) {
+export function changeLink(link: Link, facts: Partial<LinkFacts>) {
+  const { registration, unit } = link
+  const { left = [] } = changedOf(link)
+  const moves = facts.unit !== undefined && facts.unit !== unit.code
+  const changed = { ...facts, ...(moves && { left: [...left, { unit: unit.code, last: inDays(-1) }] }) }
   const before = changes.of(registration)[0]
-  if (before) changes.change(registration, { ...before, ...facts })
-  else changes.add(registration, facts)
+  if (before) changes.change(registration, { ...before, ...changed })
+  else changes.add(registration, changed)
 }

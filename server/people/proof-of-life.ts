@@ -18,13 +18,15 @@ export const needsProof = (link?: Link) => ['Aposentado', 'Pensionista'].include
 /** How somebody's proof of life stands today; empty for those who need none. */
 export function asProvaVida({ person, link }: { person: Person; link?: Link }) {
   if (!needsProof(link)) return GetConsultarUltimaProvaVidaResponseRec()
-  const [year, month] = [Number(today().slice(0, 4)), person.birth.slice(5, 7)]
   const last = proofs.of(person.cpf).at(-1)?.day ?? ''
-  const isDone = last.startsWith(String(year))
-  const start = `${isDone ? year + 1 : year}-${month}-01`
+  const inYear = (year: number) => `${year}-${person.birth.slice(5, 7)}-01`
+  // What nobody has proved yet stays due, also in the years after.
+  const year = Number((last || today()).slice(0, 4))
+  const start = inYear(year) > last ? inYear(year) : inYear(year + 1)
   const end = endOfMonth(start)
+  const isDone = last.slice(0, 4) === today().slice(0, 4)
   return GetConsultarUltimaProvaVidaResponseRec({
-    EtiquetaDireita: isDone ? '' : today() < start ? 'Aguarde Início' : 'Pendente',
+    EtiquetaDireita: today() >= start ? 'Pendente' : isDone ? '' : 'Aguarde Início',
     DataUltima: last,
     DataInicio: start,
     DataLimite: end,

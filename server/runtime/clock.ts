@@ -29,11 +29,11 @@ export const inDays = (days: number) => {
 export const nextMonth = (date = today()) => monthsAfter(date, 1)
 
 /** Has something happen at its own moment ("2027-01-20T00:00:00"), however late somebody looks. It waits for nothing. */
-export function at(when: string, happen: () => void) {
+export function at<T>(when: string, happen: () => T): T {
   const before = moment
   moment = when
   try {
-    happen()
+    return happen()
   } finally {
     moment = before
   }

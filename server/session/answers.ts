@@ -5,10 +5,9 @@ import {
   DoLogout,
   GetUrlLogout,
   GetUrlRequisicaoLumaris,
-  LoginMirtalV2,
   PedirAjudaLogin,
 } from '../../src/app/session/access.ts'
-import { RegistrarSessao, RenovarToken } from '../../src/app/session/contract.ts'
+import { LoginMirtalV2, RegistrarSessao, RenovarToken } from '../../src/app/session/contract.ts'
 import { isEmail } from '../../src/app/text/validation.ts'
 import type { Inputs } from '../../src/runtime/contract.ts'
 import { participationOf, programmeTypes } from '../people/programme.ts'

@@ -1,4 +1,4 @@
-import type { LoginMirtalV2 } from '../../src/app/session/access.ts'
+import type { LoginMirtalV2 } from '../../src/app/session/contract.ts'
 import type { Outputs } from '../../src/runtime/contract.ts'
 import { cadastroOf } from '../people/cadastro.ts'
 import type { Person } from '../people/people.ts'

@@ -13,10 +13,15 @@ const stem = (word: string) => word.slice(0, 5) + word.slice(5).replace(/([ao]es
 /** Nobody looks for more. */
 const LONGEST_QUERY = 200
 
+const stemsOf = (query: string) => plain(query.slice(0, LONGEST_QUERY)).split(' ').map(stem)
+
 /** Whether each word of the query occurs in the text, in any order. */
 export const matches = (text: string, query: string) => {
   const searched = plain(text)
-  return plain(query.slice(0, LONGEST_QUERY))
-    .split(' ')
-    .every(word => searched.includes(stem(word)))
+  return stemsOf(query).every(word => searched.includes(word))
+}
+/** Whether words of the text begin so: who looks for "RG" wants no "órgão". */
+export const begins = (text: string, query: string) => {
+  const searched = ` ${plain(text).replace(/[^\p{L}\p{N}]+/gu, ' ')}`
+  return stemsOf(query).every(word => searched.includes(` ${word}`))
 }

@@ -38,6 +38,27 @@ test('a notice that is granted becomes an absence of as many days as its type gi
   ])
 })
 
+test('one wedding is reported once, while it waits and once it is granted', () => {
+  const lucia = people.find(({ name }) => name.startsWith('Lúcia'))!
+  const wedding = (DataInicio: string) =>
+    fileRequest(
+      lucia,
+      addRequest(lucia, {
+        kind: 'LICAS',
+        metadata: escreverAviso('LICAS', { DataInicio, DataFim: '', VinculoFamiliar: '' }),
+        attachments: [{ type: 'CECAS', document: 1 }],
+      }),
+    )
+  wedding('2026-11-30')
+  expect(() => wedding('2026-12-02')).toThrow('está em análise')
+  setToday(inDays(1))
+  requestsOf(lucia)
+  expect(() => wedding('2026-12-02')).toThrow(
+    'De 30/11/2026 a 07/12/2026 você já tem “Ausências justificadas”',
+  )
+  expect(wedding('2026-12-08').state).toBe('EM_ANALISE')
+})
+
 test('the first load after a decision shows what it granted', async () => {
   const beatriz = people.find(({ name }) => name.startsWith('Beatriz'))!
   const metadata = escreverAviso('LICAS', { DataInicio: '2026-12-28', DataFim: '', VinculoFamiliar: '' })

@@ -25,10 +25,12 @@ export const gruposDe = (registration: string) =>
     }))
     .filter(({ Ocorrencias }) => Ocorrencias.length)
 
-/** A notice that was granted becomes an absence, of as many days as its type gives. */
-export function conceder({ id, kind, metadata, link }: Request) {
-  const { DataInicio, DataFim } = lerAviso(kind, metadata)
+/** The days of a notice: as many as its type gives. */
+export function diasDe({ kind, metadata }: Request) {
+  const { DataInicio: start, DataFim } = lerAviso(kind, metadata)
   const days = tiposDeAfastamento.find(({ Mnemonico }) => Mnemonico === kind)!.DiasAfastamento
-  const end = codigosDe[kind]!.fim ? DataFim : lastOf(DataInicio, days)
-  absences.add(link, { group: 'CONCESSAO', start: DataInicio, end, request: id })
+  return { start, end: codigosDe[kind]!.fim ? DataFim : lastOf(start, days) }
 }
+/** A notice that was granted becomes an absence. */
+export const conceder = (notice: Request) =>
+  absences.add(notice.link, { group: 'CONCESSAO', ...diasDe(notice), request: notice.id })

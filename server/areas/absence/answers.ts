@@ -1,7 +1,7 @@
 import { documentsOf } from '../../../src/app/documents/slots.ts'
 import * as contract from '../../../src/areas/absence/contract.ts'
 import { codigosDe, erroDasDatas, lerAviso, primeiroDia } from '../../../src/areas/absence/notice.ts'
-import { conceder, gruposDe } from './absences.ts'
+import { conceder, diasDe, gruposDe } from './absences.ts'
 import './notices.ts'
 import { kinds } from '../../filing/kinds.ts'
 import {
@@ -11,12 +11,14 @@ import {
   findOpen,
   findRequest,
   isOpen,
+  linkIn,
   type Request,
+  refuseSecond,
   requestsOf,
   rulesFor,
   startOf,
 } from '../../filing/store.ts'
-import { asksForAbsence, countAsAbsences } from '../../people/absences.ts'
+import { asksForAbsence, countAsAbsences, refuseTaken, VACATION } from '../../people/absences.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
@@ -88,7 +90,8 @@ answer(contract.CarregarAfastamentos, (_, { person, link }) => {
 
 countAsAbsences(...avisos)
 rulesFor(avisos, {
-  filed({ kind, metadata }) {
+  filed(notice, person) {
+    const { kind, metadata } = notice
     const { DataInicio, DataFim, VinculoFamiliar } = lerAviso(kind, metadata)
     const { fim, vinculo } = codigosDe[kind]!
     if (!DataInicio || (fim && !DataFim) || (vinculo && !VinculoFamiliar))
@@ -97,6 +100,10 @@ rulesFor(avisos, {
     if (DataInicio < min || DataInicio > max) refuse('Confira o primeiro dia do afastamento.')
     const erro = fim && erroDasDatas(DataInicio, DataFim, today())
     if (erro) refuse(erro)
+    const dias = diasDe(notice)
+    refuseSecond(notice, person, other => diasDe(other).start <= dias.end && dias.start <= diasDe(other).end)
+    // Nobody chooses the day of what they tell here: it may lie in a vacation.
+    refuseTaken(linkIn(notice)!, dias, ({ reason }) => reason !== VACATION)
   },
   granted: conceder,
 })

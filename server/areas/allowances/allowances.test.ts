@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
+import { VerificarServidor } from '../../../src/areas/allowances/funeral/contract.ts'
 import * as transport from '../../../src/areas/allowances/transport/contract.ts'
 import { AuxilioTransporteRec, PercursoRec } from '../../../src/areas/allowances/transport/records.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import { person, post, signIn } from '../../calls.ts'
-import { addRequest, deleteRequest, fileRequest, requestsOf } from '../../filing/store.ts'
+import { filledIn } from '../../filing/samples.ts'
+import { addRequest, deleteRequest, fileRequest, requestsOf, updateRequest } from '../../filing/store.ts'
 import { functionalOf } from '../../people/functional.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
@@ -11,6 +13,7 @@ import { payslipsOf } from '../pay/payroll.ts'
 import { deceased } from './deaths.ts'
 import './funeral.ts'
 import './meal.ts'
+import './relocation.ts'
 import './transport.ts'
 
 plantSeeds()
@@ -95,6 +98,35 @@ test('a meal allowance is paid up to the month in which it ends', () => {
   expect(functionalOf(paulo, paulo.links[0]!).ValesAlimentacaoRefeicao).toMatchObject([
     { DataTermino: '2027-01-31' },
   ])
+})
+
+test('what is paid once is granted to whoever asks first', async () => {
+  const [{ cpf }] = deceased as [(typeof deceased)[0]]
+  const look = async () => (await post(VerificarServidor, { Cpf: cpf }, await signIn('Letícia'))).outputs
+  expect((await look()).PodeSolicitar).toBe(true)
+  const metadata = setValorItem([], 'QXCPFFAL', cpf)
+  const claim = addRequest(person('Paulo'), { kind: 'QXAUXFUN', state: 'EM_ANALISE', metadata })
+  expect((await look()).Motivo).toContain('Outra pessoa já pediu')
+  updateRequest(claim, { state: 'DEFERIDO' })
+  expect((await look()).AuxilioJaConcedido).toBe(true)
+  deleteRequest(claim)
+})
+
+test('one move brings one allowance', () => {
+  const lucia = person('Lúcia')
+  const attachments = ['CORES', 'PTNOM'].map(type => ({ type, document: 1 }))
+  const moveTo = (AJCODEXT: string) => {
+    const values = {
+      OPREMAJUCUS: 'Remuneração do cargo efetivo',
+      OPRECAJ: 'Antes da mudança',
+      AJCODEXT,
+    }
+    return fileRequest(lucia, addRequest(lucia, { kind: 'AJUCUS', metadata: filledIn(values), attachments }))
+  }
+  moveTo('101')
+  expect(() => moveTo('101')).toThrow('por esta mudança')
+  moveTo('102')
+  expect(moveTo('101').state).toBe('EM_ANALISE')
 })
 
 test('a funeral allowance needs a whole phone and a death that can be true', () => {

@@ -1,9 +1,13 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as death from '../../../src/areas/allowances/death/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { findOpen, rulesFor, startOf } from '../../filing/store.ts'
 import { dependants } from '../../people/family.ts'
+import { writeTo } from '../../people/inbox.ts'
+import { endOn } from '../../people/last-day.ts'
 import type { Person } from '../../people/people.ts'
+import { leadersOf } from '../../people/team.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { DEATH, deathOf, entryOf, servantOf, servantWith } from './deaths.ts'
@@ -41,5 +45,17 @@ rulesFor([DEATH], {
     const servant = toldOf(getValorItem(metadata, 'QXCPFFAL'), person, id)
     const date = typedDate(getValorItem(metadata, 'DTOBITO'))
     if (!date || date > today() || date < entryOf(servant)) refuse('Confira a data do falecimento.')
+  },
+  granted({ metadata }) {
+    const last = typedDate(getValorItem(metadata, 'DTOBITO'))
+    const { name, links } = servantOf(getValorItem(metadata, 'QXCPFFAL').replace(/\D/g, ''))!
+    for (const link of links) {
+      for (const leader of leadersOf(link, last))
+        writeTo(leader, {
+          subject: `Falecimento de ${name}`,
+          text: `A gestão de pessoas registrou o falecimento em ${formatDate(last)}.`,
+        })
+      endOn(link.registration, last)
+    }
   },
 })

@@ -14,10 +14,10 @@ import {
 } from '../../../src/areas/allowances/funeral/request-union.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import type { Outputs } from '../../../src/runtime/contract.ts'
-import { requestsOf, rulesFor, situations, startOf } from '../../filing/store.ts'
+import { claimsOf, requestsOf, rulesFor, situations, startOf } from '../../filing/store.ts'
 import { bankOf } from '../../people/banks.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import { type Person, people } from '../../people/people.ts'
+import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -35,12 +35,6 @@ const kinships = [
 
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
 
-const claimsOf = (person: Person, cpf: string) =>
-  requestsOf(person).filter(({ kind, metadata }) => kind === KIND && tells(metadata, cpf))
-const isPaid = (cpf: string) =>
-  deceased.some(each => each.cpf === cpf && each.funeralPaid) ||
-  people.some(person => claimsOf(person, cpf).some(({ state }) => state.startsWith('DEFERIDO')))
-
 /** Whether somebody may claim the allowance for this servant, and what the request needs to know of them. */
 function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.VerificarServidor>> {
   const cpf = typed.replace(/\D/g, '')
@@ -56,7 +50,9 @@ function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.
         Descricao: `${agency.acronym} · ${post}`,
       })) ?? [],
   }
-  const waits = claimsOf(person, cpf).find(({ state }) => state === 'EM_ANALISE')
+  const claim = claimsOf(KIND).find(({ metadata }) => tells(metadata, cpf))
+  const waits = claim?.state === 'EM_ANALISE' ? claim : undefined
+  const isPaid = deceased.some(each => each.cpf === cpf && each.funeralPaid) || (claim && !waits)
   const Auxilio = {
     SituacaoRequerimento: waits ? situations[waits.state] : '',
     PossuiAuxilioAndamento: Boolean(waits),
@@ -67,8 +63,13 @@ function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.
     return no('Ninguém comunicou este falecimento ainda. Comunique primeiro, com a certidão de óbito.', {
       FaltaComunicar: true,
     })
-  if (isPaid(cpf)) return no('O auxílio-funeral deste servidor já foi pago.', { AuxilioJaConcedido: true })
-  if (waits) return no(`Você já pediu este auxílio. O pedido nº ${waits.id} está em análise.`)
+  if (isPaid) return no('O auxílio-funeral deste servidor já foi pago.', { AuxilioJaConcedido: true })
+  if (waits)
+    return no(
+      waits.cpf === person.cpf
+        ? `Você já pediu este auxílio. O pedido nº ${waits.id} está em análise.`
+        : 'Outra pessoa já pediu este auxílio, e o pedido dela está em análise.',
+    )
   return { ...known, Auxilio, PodeSolicitar: true }
 }
 for (const operation of [contract.VerificarServidor, contract.CarregarServidor])

@@ -6,7 +6,7 @@ import { dependentes, novoEndereco } from '../../../src/areas/allowances/relocat
 import { ServidorContatoRec } from '../../../src/records/people/contact.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { seedRequests } from '../../filing/samples.ts'
-import { requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import { isClaim, type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { asDependenteItem, dependants } from '../../people/family.ts'
@@ -42,8 +42,15 @@ answer(contract.CarregarDependentes, (_, { person, link }) => ({
   Dependentes: dependants.of(person.cpf).map(each => asDependenteItem(each, link?.registration ?? '')),
 }))
 
+/** Where a request says that somebody moves to: the place abroad, or the municipality here. */
+function destinationOf({ metadata }: Request) {
+  const { Municipio = '', Estado = '' } = readRows(metadata, novoEndereco)[0] ?? {}
+  return getValorItem(metadata, 'AJCODEXT') || `${Municipio}/${Estado}`
+}
+
 rulesFor([KIND], {
-  filed({ metadata }, person) {
+  filed(request, person) {
+    const { metadata } = request
     const value = (code: string) => getValorItem(metadata, code)
     if (!pay.includes(value('OPREMAJUCUS')) || !when.includes(value('OPRECAJ')))
       refuse('Escolha como você quer receber a ajuda de custo.')
@@ -54,6 +61,10 @@ rulesFor([KIND], {
     const family = dependants.of(person.cpf).map(({ name }) => name)
     const stranger = readRows(metadata, dependentes).find(({ Nome }) => !family.includes(Nome))
     if (stranger) refuse(`${stranger.Nome} não está entre os seus dependentes.`)
+    // Whoever has moved elsewhere since may move back.
+    const last = requestsOf(person).find(other => other.kind === KIND && isClaim(other))
+    if (last && destinationOf(last) === destinationOf(request))
+      refuse(`Você já pediu a ajuda de custo por esta mudança: solicitação nº ${last.id}.`)
   },
   // One month's pay, with the next payslip.
   next: withNextPay,

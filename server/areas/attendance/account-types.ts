@@ -3,45 +3,47 @@ import type {
   TipoContaRec,
 } from '../../../src/areas/attendance/leader/accounts/contract.ts'
 import type { Link } from '../../people/people.ts'
+import { today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
-import { occurrenceKinds } from './occurrence-kinds.ts'
+import { BANK, occurrenceKinds, RECESS, type Transfer } from './occurrence-kinds.ts'
 
-const BANK = 1
-export const RECESS = 2
 const moves = [
   { Codigo: 'C', Descricao: 'Crédito' },
   { Codigo: 'D', Descricao: 'Débito' },
 ]
-const everybody = { Regime: 'Todos', Jornada: 'Todas', SaldoMinimo: '-40:00', SaldoMaximo: '80:00' }
+const movementsOf = (account: number) =>
+  occurrenceKinds.filter(kind => kind.effect !== 'excuse' && kind.account === account)
+const everybody = { Regime: 'Todos', Jornada: 'Todas', SaldoInicial: '00:00' }
 /** The accounts that a leader can open and close for somebody. */
 export const accountTypes: TipoContaRec[] = [
   {
     Id: BANK,
     Nome: 'Banco de horas',
     Descricao: 'Horas além da jornada viram folga depois. Sem ajuste da chefia, está sempre aberto.',
-    DisponivelPara: [{ ...everybody, SaldoInicial: '00:00' }],
-    Ocorrencias: occurrenceKinds.filter(({ effect }) => effect !== 'excuse'),
+    DisponivelPara: [{ ...everybody, SaldoMinimo: '00:00', SaldoMaximo: '80:00' }],
+    Ocorrencias: movementsOf(BANK),
     Operacoes: moves,
   },
   {
     Id: RECESS,
     Nome: 'Recesso de fim de ano',
-    Descricao: 'Os dias de recesso, a compensar em horas.',
-    DisponivelPara: [{ ...everybody, SaldoInicial: '-16:00' }],
-    Ocorrencias: [],
+    Descricao: 'Até dois dias de folga no fim do ano, compensados com horas além da jornada.',
+    DisponivelPara: [{ ...everybody, SaldoMinimo: '-16:00', SaldoMaximo: '16:00' }],
+    Ocorrencias: movementsOf(RECESS),
     Operacoes: moves,
   },
 ]
 
-/** What leaders have set, by registration; `since` is when they first did. */
+/** What leaders have set, by registration and in its order, each from a day on. */
 export const enablings = collection<HabilitacaoContaServidorPostRec & { since: string }>('conta habilitada')
-export const enablingOf = ({ registration }: Link, type: number) =>
-  enablings.of(registration).find(({ IdTipoConta }) => IdTipoConta === type)
+/** What holds for an account on a day. */
+export const enablingOf = ({ registration }: Link, type: number, day = today()) =>
+  enablings.of(registration).findLast(({ IdTipoConta, since }) => IdTipoConta === type && since <= day)
 
-/** Whether the hour bank takes a credit or a debit for a date. */
-export function bankTakes(link: Link, date: string, effect: 'use' | 'save') {
-  const set = enablingOf(link, BANK)
-  if (!set) return true
+/** Whether an account takes a credit or a debit for a date, as it was set on a day. Only the hour bank is open by itself. */
+export function takes(link: Link, { account, effect }: Transfer, date: string, day?: string) {
+  const set = enablingOf(link, account, day)
+  if (!set) return account === BANK
   const [start, end] =
     effect === 'save'
       ? [set.DataInicioCredito, set.DataFimCredito]

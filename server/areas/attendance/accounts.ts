@@ -1,31 +1,21 @@
-import { minutosDe, timePadding } from '../../../src/areas/attendance/hours.ts'
+import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import type { Link } from '../../people/people.ts'
-import { accountTypes, enablingOf, RECESS } from './account-types.ts'
+import { accountTypes, enablingOf } from './account-types.ts'
 import type { Reckoned } from './days.ts'
 import { monthOf } from './months.ts'
-import { kindOf } from './occurrence-kinds.ts'
+import { BANK, kindOf } from './occurrence-kinds.ts'
 
 export interface Movement {
   date: string
   description: string
   minutes: number
 }
-const BANK = { use: -1, save: 1, excuse: 0 }
-
 interface Account {
+  /** The type of an account that a leader opens and closes. */
+  type?: number
   name: string
   movements: Movement[]
 }
-
-/** What a leader has opened beside the two that everybody has. */
-function recessOf(link: Link): Account[] {
-  const set = enablingOf(link, RECESS)
-  if (!set?.Habilitada) return []
-  const { Nome, DisponivelPara } = accountTypes.find(({ Id }) => Id === RECESS)!
-  const minutes = minutosDe(DisponivelPara[0]!.SaldoInicial)!
-  return [{ name: Nome, movements: [{ date: set.since, description: 'Saldo inicial', minutes }] }]
-}
-
 /** The hour-bank accounts, each with all that has moved it: they hold nothing of their own. */
 export const accountsOf = (link: Link, days: Reckoned[]): Account[] => [
   {
@@ -38,20 +28,19 @@ export const accountsOf = (link: Link, days: Reckoned[]): Account[] => [
         minutes: balance,
       })),
   },
-  {
-    name: 'Banco de horas',
-    movements: days.flatMap(({ date, occurrences }) =>
-      occurrences
-        .map(({ kind, minutes }) => ({
-          date,
-          description: kindOf(kind)!.Nome,
-          minutes: minutes * BANK[kindOf(kind)!.effect],
-        }))
-        .filter(({ minutes }) => minutes),
-    ),
-  },
-  ...recessOf(link),
+  ...accountTypes
+    .map(({ Id, Nome }) => ({ type: Id, name: Nome, movements: movementsOf(Id, days) }))
+    // What has been used is still to be paid back once the account is closed.
+    .filter(({ type, movements }) => type === BANK || movements.length || enablingOf(link, type)?.Habilitada),
 ]
+const movementsOf = (account: number, days: Reckoned[]): Movement[] =>
+  days.flatMap(({ date, occurrences }) =>
+    occurrences.flatMap(({ kind, minutes }) => {
+      const found = kindOf(kind)!
+      if (found.effect === 'excuse' || found.account !== account) return []
+      return { date, description: found.Nome, minutes: found.effect === 'use' ? -minutes : minutes }
+    }),
+  )
 
 export const total = (movements: Movement[]) => movements.reduce((sum, { minutes }) => sum + minutes, 0)
 

@@ -3,7 +3,7 @@ import { ownerOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { type Link, people } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
-import { isDue, now, today } from '../../runtime/clock.ts'
+import { at, isDue, now, today } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
 import { inPilot } from './who.ts'
 
@@ -29,13 +29,16 @@ export function decide(
 ) {
   const day = formatDate(asked.date)
   const granted = state === 'Deferido'
+  const isOver = asked.date < today()
   writeTo(ownerOf(registration)!, {
     from: 'Frequência',
     subject: `Trabalho em ${day}: pedido ${state.toLowerCase()}`,
     text: [
-      granted
-        ? `Você pode trabalhar em ${day}. Registre o ponto como em um dia útil.`
-        : `Seu pedido para trabalhar em ${day} não foi autorizado.`,
+      !granted
+        ? `Seu pedido para trabalhar em ${day} não foi autorizado.`
+        : isOver
+          ? `O trabalho em ${day} foi autorizado. Se você trabalhou nesse dia, peça à sua chefia que registre as horas.`
+          : `Você pode trabalhar em ${day}. Registre o ponto como em um dia útil.`,
       ...(reason ? [`Motivo: ${reason}`] : []),
     ].join('\n\n'),
     leadsTo: ['Autorizacoes', 'Ver meus pedidos'],
@@ -45,8 +48,8 @@ export function decide(
 
 /** Where no leader is among the people here, the administration decides. */
 function decided(link: Link, asked: Kept<Authorisation>) {
-  if (asked.state !== 'Em Análise' || !isDue(asked.asked) || isLed(link)) return asked
-  return decide(link.registration, asked, 'Deferido')
+  if (asked.state !== 'Em Análise' || !isDue(asked.asked) || isLed(link, asked.date)) return asked
+  return at(asked.asked, () => decide(link.registration, asked, 'Deferido'))
 }
 export const authorisationsOf = (link: Link) =>
   authorisations.of(link.registration).map(asked => decided(link, asked))

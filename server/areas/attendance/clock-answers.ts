@@ -1,7 +1,7 @@
 import { GetDescricaoTipoEvento } from '../../../src/app/text/codes.ts'
 import * as contract from '../../../src/areas/attendance/clock/contract.ts'
 import { proximosEventos } from '../../../src/areas/attendance/hours.ts'
-import { GetExisteAutorizacaoDNU } from '../../../src/areas/attendance/non-working-days.ts'
+import { semExpediente } from '../../../src/areas/attendance/non-working-days.ts'
 import { RegistroPontoRec } from '../../../src/areas/attendance/records.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../runtime/clock.ts'
@@ -26,8 +26,7 @@ answer(contract.RegistrarEvento, ({ Matricula, TipoEvento }, caller) => {
   const last = day.Eventos.at(-1)
   if (last?.Tipo === TipoEvento) return { Hora: last.Hora }
 
-  if (day.confirmarDiaNaoUtil && !GetExisteAutorizacaoDNU(day.sinalizacoes))
-    refuse('Você não tem autorização para trabalhar hoje.')
+  if (semExpediente(day)) refuse('Você não tem autorização para trabalhar hoje.')
   const next = proximosEventos(day.Eventos)
   if (!next.includes(TipoEvento))
     refuse(

@@ -1,16 +1,16 @@
 import { randomInt } from 'node:crypto'
-import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
+import { formatMonth } from '../../../src/app/text/formats.ts'
 import { intervaloAberto, minutosTrabalhados } from '../../../src/areas/attendance/hours.ts'
+import type { SinalizacoItemRec } from '../../../src/areas/attendance/records.ts'
 import { daysAwayOf } from '../../people/absences.ts'
-import { holidayOn } from '../../people/holidays.ts'
-import { lastDayOf } from '../../people/internships.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 import { type Authorisation, authorisationsOf } from './authorisations.ts'
-import { daysIn, firstMonth, isLongOver, monthOf, monthsOf, situationOf } from './months.ts'
+import { daysIn, isFromBefore, monthOf, monthsOf, openMonthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
+import { restsOf } from './rests.ts'
 import { sampleOf } from './samples.ts'
 import { scheduleOf, workingTimeOf } from './schedules.ts'
 
@@ -44,24 +44,7 @@ export const dayOf = (id: number) => days.all().find(day => day.id === id)
 /** A number that nothing else has had. */
 export const newNumber = () => randomInt(1, 2 ** 47)
 
-interface Flag {
-  Tipo: string
-  Hint: string
-}
-/** Why nobody expects the servant on a date. */
-function restOn(date: string, away: ReturnType<typeof daysAwayOf>, last: string): Flag | undefined {
-  if (last && date > last) return { Tipo: 'FIM', Hint: 'Estágio encerrado' }
-  const absence = away.find(({ start, end }) => start <= date && date <= end)
-  if (absence)
-    return {
-      Tipo: { Férias: 'FER', 'Recesso do estágio': 'REC' }[absence.reason] ?? 'AFA',
-      Hint: `${absence.reason} até ${formatDate(absence.end)}`,
-    }
-  const holiday = holidayOn(date)
-  if (holiday) return { Tipo: 'FRD', Hint: `Feriado: ${holiday}` }
-  if ([0, 6].includes(new Date(`${date}T12:00`).getDay())) return { Tipo: 'FDS', Hint: 'Fim de semana' }
-}
-function authorisationFlag({ state, reason }: Authorisation): Flag {
+function authorisationFlag({ state, reason }: Authorisation): SinalizacoItemRec {
   if (state === 'Deferido') return { Tipo: 'AUT', Hint: 'Trabalho autorizado neste dia' }
   if (state === 'Em Análise') return { Tipo: 'SOL', Hint: 'Seu pedido de autorização está em análise' }
   return { Tipo: 'IND', Hint: `Pedido de autorização indeferido${reason && `: ${reason}`}` }
@@ -73,7 +56,7 @@ const sum = (occurrences: Occurrence[], effect: string) =>
     .reduce((total, { minutes }) => total + minutes, 0)
 
 /** A day with all that follows from its events and occurrences. */
-function reckon(day: Day & { id?: number }, flags: Flag[], rests: boolean, minutes: number) {
+function reckon(day: Day & { id?: number }, flags: SinalizacoItemRec[], rests: boolean, minutes: number) {
   const expected = rests ? 0 : minutes
   const events = day.events.map(({ time, type }) => ({ Hora: time, Tipo: type }))
   const worked = minutosTrabalhados(events)
@@ -102,29 +85,32 @@ export function daysOf(link: Link, months: string[]) {
   const changed = new Map(days.of(link.registration).map(day => [day.date, day]))
   const asked = authorisationsOf(link)
   const away = daysAwayOf(link)
-  const last = lastDayOf(link)
   const scheduleOn = scheduleOf(link)
   return months.flatMap(month => {
-    let workday = 0
+    const rests = restsOf(link, month, away)
     return daysIn(month).map(date => {
-      const rest = restOn(date, away, last)
-      if (!rest) workday++
-      const own = asked.filter(authorisation => authorisation.date === date).at(-1)
-      const flags = [rest, own && authorisationFlag(own)].filter(flag => flag !== undefined)
-      const isPast = date < today() && date >= link.since
+      const rest = rests[date]
+      // Nobody is allowed to work on vacation.
+      const own = ['FDS', 'FRD'].includes(rest?.Tipo ?? '') && asked.findLast(each => each.date === date)
+      const flags = [...(rest ? [rest] : []), ...(own ? [authorisationFlag(own)] : [])]
       const schedule = scheduleOn(date)
-      const sample = () => sampleOf(link, date, rest || !isPast ? 0 : workday, schedule, isLongOver(month))
-      return reckon(changed.get(date) ?? sample(), flags, Boolean(rest), workingTimeOf(link, schedule))
+      const day = changed.get(date) ?? {
+        registration: link.registration,
+        date,
+        message: '',
+        ...(rest || date >= today()
+          ? { events: [], occurrences: [] }
+          : sampleOf(link, date, schedule, isFromBefore(month))),
+      }
+      return reckon(day, flags, Boolean(rest), workingTimeOf(link, schedule))
     })
   })
 }
 export const allDaysOf = (link: Link) => daysOf(link, monthsOf(link)).filter(({ date }) => date <= today())
 
-/** The days of a month that need something, as long as its sheet is open. */
-export const lackingIn = (link: Link, month: string) =>
-  month < firstMonth(link) || situationOf(link, month) === 'HOM'
-    ? []
-    : daysOf(link, [month]).filter(({ lacks }) => lacks)
+/** The days of open sheets that need something. */
+export const lackingIn = (link: Link, months = openMonthsOf(link)) =>
+  daysOf(link, months).filter(({ lacks }) => lacks)
 
 export const findDay = (link: Link, date: string) =>
   daysOf(link, [monthOf(date)]).find(day => day.date === date) ?? refuse('Esta data não existe.')

@@ -1,7 +1,10 @@
 import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
+import type { SinalizacoItemRec } from '../../../src/areas/attendance/records.ts'
+import { lastDayOf } from '../../people/last-day.ts'
 import type { Link } from '../../people/people.ts'
+import { inMonth, isLed } from '../../people/team.ts'
 import { inDays, today } from '../../runtime/clock.ts'
-import { collection, setting } from '../../runtime/store.ts'
+import { atStart, collection, setting } from '../../runtime/store.ts'
 
 // Months are ISO text ("2027-03"), which compares as it should.
 export const monthOf = (date: string) => date.slice(0, 7)
@@ -11,36 +14,55 @@ export const thisMonth = () => monthOf(today())
 export const daysIn = (month: string) =>
   Array.from({ length: Number(endOfMonth(month).slice(8)) }, (_, at) => daysAfter(`${month}-01`, at))
 
-/** Attendance is kept since about a year before this server began: the accounts add up from there. */
-const began = setting(4, '')
-export function firstMonth({ since }: Link) {
-  if (!began.get()) began.set(monthOf(inDays(-400)))
-  return [began.get(), monthOf(since)].sort()[1]!
+/** A month that stays as it was reckoned when this server began; where its day was set back, it counts from there. */
+function since(id: number, reckon: () => string) {
+  const kept = setting(id, '')
+  const month = () => {
+    if (!kept.get()) kept.set(reckon())
+    return [kept.get(), reckon()].sort()[0]!
+  }
+  atStart(month)
+  return month
 }
+/** Attendance is kept since about a year before: the accounts add up from there. */
+const began = since(4, () => monthOf(inDays(-400)))
+/** The first month whose sheets wait for their leaders. Those before it had all been approved. */
+const waitsFrom = since(8, () => monthsAfter(thisMonth(), -1))
+export const isFromBefore = (month: string) => month < waitsFrom()
+export const firstMonth = ({ since }: Link) => [began(), monthOf(since)].sort()[1]!
+
 /** From one month to another, both included. */
 export function monthsBetween(first: string, last: string) {
   const months = []
   for (let month = first; month <= last; month = monthsAfter(month, 1)) months.push(month)
   return months
 }
-/** The months that have a sheet, oldest first. */
-export const monthsOf = (link: Link) => monthsBetween(firstMonth(link), thisMonth())
+/** The months that have a sheet, oldest first: up to the present one, or the last one of whoever has left. */
+export const monthsOf = (link: Link) =>
+  monthsBetween(firstMonth(link), [thisMonth(), monthOf(lastDayOf(link) || today())].sort()[0]!)
 
-/** What became of a sheet: its leader approved it, or it was opened again. */
+/** What became of a sheet: it was approved, or opened again. */
 interface Validation {
   month: string
   situation: 'HOM' | 'NHM'
   by: string
   /** "2027-02-03T09:12:00" */
   at: string
+  /** Why nobody expected the servant on some of its days when it was approved, by date. */
+  rests?: Record<string, SinalizacoItemRec>
 }
 /** By registration, in their order. */
 export const validations = collection<Validation>('validação de ficha')
+export const validationOf = ({ registration }: Link, month: string) =>
+  validations.of(registration).findLast(validation => validation.month === month)
 
-/** By then a sheet is closed, if its leader hasn't done it before. */
-export const isLongOver = (month: string) => month < monthsAfter(thisMonth(), -1)
+/** Where no leader is among the people here, the administration approves a sheet once the next month is over. */
+const isApprovedByNow = (link: Link, month: string) =>
+  isFromBefore(month) || (month < monthsAfter(thisMonth(), -1) && !isLed(link, ...inMonth(month)))
 
-/** Where nobody has decided, last month's sheet waits for the leader, and all before are closed. */
-export const situationOf = ({ registration }: Link, month: string) =>
-  validations.of(registration).findLast(validation => validation.month === month)?.situation ??
-  (month >= thisMonth() ? 'NHM' : isLongOver(month) ? 'HOM' : 'PHM')
+/** Where nobody has decided, a sheet waits for the leader as soon as its month is over. */
+export const situationOf = (link: Link, month: string) =>
+  validationOf(link, month)?.situation ??
+  (month >= thisMonth() ? 'NHM' : isApprovedByNow(link, month) ? 'HOM' : 'PHM')
+/** The sheets that can still be changed, oldest first. */
+export const openMonthsOf = (link: Link) => monthsOf(link).filter(month => situationOf(link, month) !== 'HOM')

@@ -1,4 +1,3 @@
-import { monthsAfter } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { minutosDe, timePadding } from '../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../src/areas/attendance/occurrences/contract.ts'
@@ -6,14 +5,20 @@ import type { Link } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { bankTakes } from './account-types.ts'
+import { accountTypes, takes } from './account-types.ts'
 import { accountsOf, total } from './accounts.ts'
 import { allDaysOf, changeDay, daysOf, findDay, mustBeOpen, newNumber, type Reckoned } from './days.ts'
-import { firstMonth, monthOf, monthsBetween, situationOf, thisMonth } from './months.ts'
-import { kindOf, type OccurrenceKind, occurrenceKinds } from './occurrence-kinds.ts'
+import { firstMonth, monthOf, monthsBetween, openMonthsOf, situationOf, thisMonth } from './months.ts'
+import { kindOf, type OccurrenceKind, occurrenceKinds, type Transfer } from './occurrence-kinds.ts'
 import { headerOf, type Servant, servantOf } from './who.ts'
 
-const bankOf = (link: Link) => total(accountsOf(link, allDaysOf(link))[1]!.movements)
+/** How far an account can still go down or up. */
+function roomIn(link: Link, { account, effect }: Transfer) {
+  const { SaldoMinimo, SaldoMaximo } = accountTypes.find(({ Id }) => Id === account)!.DisponivelPara[0]!
+  const found = accountsOf(link, allDaysOf(link)).find(({ type }) => type === account)
+  const balance = total(found?.movements ?? [])
+  return effect === 'use' ? balance - minutosDe(SaldoMinimo)! : minutosDe(SaldoMaximo)! - balance
+}
 
 const isOpen = ({ date, events }: Reckoned) =>
   date > today() || (date === today() && events.at(-1)?.type !== 'SAI')
@@ -22,11 +27,10 @@ const missingOn = (day: Reckoned) =>
   isOpen(day) ? day.expected - day.occurrences.reduce((sum, { minutes }) => sum + minutes, 0) : -day.balance
 
 /** How many minutes of a day an occurrence may cover. */
-function roomFor(link: Link, day: Reckoned, { effect }: OccurrenceKind) {
-  const missing = missingOn(day)
-  if (effect !== 'excuse' && !bankTakes(link, day.date, effect)) return 0
-  if (effect === 'save') return isOpen(day) ? 0 : day.balance
-  return effect === 'use' ? Math.min(missing, bankOf(link)) : missing
+function roomFor(link: Link, day: Reckoned, kind: OccurrenceKind) {
+  if (kind.effect === 'excuse') return missingOn(day)
+  const minutes = kind.effect === 'use' ? missingOn(day) : isOpen(day) ? 0 : day.balance
+  return minutes > 0 && takes(link, kind, day.date) ? Math.min(minutes, roomIn(link, kind)) : 0
 }
 const asChoice = ({ Id, Codigo, Nome }: OccurrenceKind) => ({ Id, Codigo, Nome })
 
@@ -36,7 +40,7 @@ function mustTakeOne(link: Link, date: string) {
 }
 
 answer(contract.GetOcorrenciasCompativeis, (asked, caller) => {
-  const { link } = servantOf(caller, asked)
+  const { link } = servantOf(caller, asked, asked.Data)
   mustTakeOne(link, asked.Data)
   const day = findDay(link, asked.Data)
   return {
@@ -45,7 +49,7 @@ answer(contract.GetOcorrenciasCompativeis, (asked, caller) => {
 })
 
 answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) => {
-  const { link } = servantOf(caller, asked)
+  const { link } = servantOf(caller, asked, Data)
   mustTakeOne(link, Data)
   const kind = kindOf(Request.IdOcorrenciaCompativel) ?? refuse('Escolha a ocorrência.')
   const minutes = minutosDe(Request.Horas) ?? 0
@@ -83,7 +87,7 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
 })
 
 answer(contract.DeleteFrequenciaOcorrencia, ({ Data, idOcorrencia, ...asked }, caller) => {
-  const { link } = servantOf(caller, asked)
+  const { link } = servantOf(caller, asked, Data)
   const found = findDay(link, Data).occurrences.find(({ id }) => id === idOcorrencia)
   // Sent again after a lost answer.
   if (!found) return {}
@@ -94,13 +98,17 @@ answer(contract.DeleteFrequenciaOcorrencia, ({ Data, idOcorrencia, ...asked }, c
   return {}
 })
 
-/** The days for which something may still be informed: those of open sheets, and a quarter ahead. */
-const openDays = () => ({ first: `${monthsAfter(thisMonth(), -1)}-01`, last: inDays(90) })
+/** The days for which something may still be informed: from the oldest open sheet on, and a quarter ahead. */
+const openDays = (link: Link) => ({
+  first: `${openMonthsOf(link)[0] ?? thisMonth()}-01`,
+  last: inDays(90),
+})
+const isClosed = (link: Link, { date }: Reckoned) => situationOf(link, monthOf(date)) === 'HOM'
 
 /** All days that an occurrence for a period covers, by the period's number. */
 function periodsOf(link: Link) {
   const groups = new Map<number, Reckoned[]>()
-  for (const day of daysOf(link, monthsBetween(firstMonth(link), monthOf(openDays().last))))
+  for (const day of daysOf(link, monthsBetween(firstMonth(link), monthOf(openDays(link).last))))
     for (const { period } of day.occurrences)
       if (period) groups.set(period, [...(groups.get(period) ?? []), day])
   return groups
@@ -108,7 +116,7 @@ function periodsOf(link: Link) {
 
 /** What was informed for periods, the same for the servant and for the leader. */
 export function periodsReply(servant: Servant) {
-  const { first, last } = openDays()
+  const { first, last } = openDays(servant.link)
   const OcorrenciasAgrupadas = [...periodsOf(servant.link)].map(([Id, days]) => {
     const { kind, justification } = days[0]!.occurrences.find(({ period }) => period === Id)!
     const end = days.at(-1)!.date
@@ -118,14 +126,15 @@ export function periodsReply(servant: Servant) {
       DataInicio: days[0]!.date,
       DataFim: end,
       Justificativa: justification,
-      Situacao: situationOf(servant.link, monthOf(days[0]!.date)),
+      Situacao: situationOf(servant.link, monthOf(end)),
+      TemDiasHomologados: days.some(day => isClosed(servant.link, day)),
       Dias: days.map(({ id, date }) => ({ Id: id, Dia: Number(date.slice(8)), Data: formatDate(date) })),
     }
   })
   return {
     Servidor: headerOf(servant),
     OcorrenciasAgrupadas: OcorrenciasAgrupadas.sort((a, b) => b.DataInicio.localeCompare(a.DataInicio)),
-    Ocorrencias: occurrenceKinds.filter(({ days }) => days).map(asChoice),
+    Ocorrencias: occurrenceKinds.filter(kind => kind.effect === 'excuse' && kind.days).map(asChoice),
     PrimeiroDia: first,
     UltimoDia: last,
   }
@@ -133,13 +142,13 @@ export function periodsReply(servant: Servant) {
 answer(contract.GetOcorrenciasPeriodo, (_, caller) => periodsReply(servantOf(caller, {})))
 
 answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
-  const { link } = servantOf(caller, asked)
   const { DataInicio, DataFim, Justificativa, idOcorrencia } = asked
+  const { link } = servantOf(caller, asked, DataFim || undefined)
   const kind = kindOf(idOcorrencia)
-  if (!kind?.days) return refuse('Escolha a ocorrência.')
+  if (kind?.effect !== 'excuse' || !kind.days) return refuse('Escolha a ocorrência.')
   if (!DataInicio || !DataFim) refuse('Informe o primeiro e o último dia.')
   if (DataFim < DataInicio) refuse('O último dia deve ser igual ou posterior ao primeiro.')
-  const { first, last } = openDays()
+  const { first, last } = openDays(link)
   if (DataInicio < first || DataFim > last)
     refuse(`Informe dias entre ${formatDate(first)} e ${formatDate(last)}.`)
   const justification = Justificativa.trim() || refuse('Escreva a justificativa.')
@@ -180,8 +189,10 @@ answer(contract.DeleteFrequenciaOcorrenciaPorPeriodo, ({ Id, Motivo, ...asked },
   // Sent again after a lost answer.
   if (!days) return {}
   if (!Motivo.trim()) refuse('Diga por que a ocorrência é excluída.')
+  const open = days.filter(day => !isClosed(link, day))
+  if (!open.length) mustBeOpen(link, days[0]!.date)
   together(() => {
-    for (const { date } of days)
+    for (const { date } of open)
       changeDay(link, date, ({ occurrences }) => ({
         occurrences: occurrences.filter(({ period }) => period !== Id),
       }))

@@ -1,11 +1,11 @@
-import { monthsAfter } from '../../../src/app/text/days.ts'
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { GetFrequenciaFichaRec, RegistroFrequenciaRec } from '../../../src/areas/attendance/records.ts'
 import type { Link } from '../../people/people.ts'
+import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { accountsOf, summaryOf } from './accounts.ts'
 import { allDaysOf, daysOf, lackingIn, type Reckoned } from './days.ts'
-import { firstMonth, monthsBetween, situationOf, thisMonth } from './months.ts'
+import { monthOf, monthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { headerOf, type Servant } from './who.ts'
 
@@ -37,11 +37,15 @@ export const asRecord = (day: Reckoned) =>
     Mensagem: day.message,
   })
 
-/** A weekend without anything, and what is still to come, say nothing. */
-const says = ({ date, flags, events, occurrences }: Reckoned) =>
-  events.length > 0 ||
-  occurrences.length > 0 ||
-  (date > today() ? flags.some(({ Tipo }) => Tipo !== 'FDS') : flags.every(({ Tipo }) => Tipo !== 'FDS'))
+/** A weekend without anything, what is still to come, and the days before the first and after the last one say nothing. */
+const says = ({ date, flags, events, occurrences }: Reckoned) => {
+  const telling = flags.filter(({ Tipo }) => !['FDS', 'INI', 'FIM'].includes(Tipo))
+  return (
+    events.length > 0 ||
+    occurrences.length > 0 ||
+    (date > today() ? telling.length > 0 : telling.length === flags.length)
+  )
+}
 
 /** The accounts as a month left them. */
 export const accountsReply = (link: Link, month: string) =>
@@ -56,12 +60,15 @@ export const accountsReply = (link: Link, month: string) =>
     }
   })
 
-/** The sheet of a month, the same for the servant and for the leader. */
-export function sheetOf(servant: Servant, asked: string) {
+/** The sheet of a month, the same for the servant and for the leader, who sees those of the months in which they led. */
+export function sheetOf(servant: Servant, asked: string, months = monthsOf(servant.link)) {
   const { link } = servant
-  const [first, last] = [firstMonth(link), thisMonth()]
-  const month = monthsBetween(first, last).includes(asked) ? asked : last
+  const [first, last] = [months[0], months.at(-1)]
+  if (!first || !last) return refuse('Ainda não há ficha de frequência.')
+  const month = months.includes(asked) ? asked : last
   const days = daysOf(link, [month])
+  const earlier = months.filter(each => each < month && situationOf(link, each) !== 'HOM')
+  const lacking = lackingIn(link, earlier).map(({ date }) => monthOf(date))
   return GetFrequenciaFichaRec({
     Matricula: link.registration,
     Servidor: headerOf(servant),
@@ -71,7 +78,8 @@ export function sheetOf(servant: Servant, asked: string) {
     UltimoDia: today(),
     Situacao: situationOf(link, month),
     Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
-    PendentesAntes: lackingIn(link, monthsAfter(month, -1)).length,
+    CompetenciaPendente: lacking.at(-1),
+    PendentesAntes: lacking.filter(each => each === lacking.at(-1)).length,
     Registros: days.filter(says).map(asRecord),
     Contas: accountsReply(link, month),
   })

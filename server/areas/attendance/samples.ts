@@ -1,14 +1,23 @@
 import { minutosDe } from '../../../src/areas/attendance/hours.ts'
+import { isWorkday } from '../../people/holidays.ts'
 import type { Link } from '../../people/people.ts'
-import type { Day, Occurrence } from './days.ts'
+import { takes } from './account-types.ts'
+import type { Day } from './days.ts'
+import { daysIn, monthOf } from './months.ts'
+import { kindOf } from './occurrence-kinds.ts'
 import { type Schedule, workingTimeOf } from './schedules.ts'
 
-/** What is out of the ordinary on the days of a month, by the number of the working day. */
+/**
+ * What is out of the ordinary on the days of a month, by the number of the working day. The calendar numbers them: what
+ * somebody does on one day leaves the others as they are.
+ */
 interface Unusual {
   late?: number
   longer?: number
-  /** The kind of occurrence that was informed for it. */
+  /** What was informed for it, where the hour bank was open. */
   kind?: number
+  /** The working day on which the hours that it uses had been saved. */
+  saved?: number
   /** The exit wasn't registered; the leader adds it before the sheet is closed. */
   open?: boolean
 }
@@ -16,23 +25,22 @@ const UNUSUAL: Record<number, Unusual> = {
   3: { open: true },
   4: { longer: 150, kind: 7 },
   7: { late: 75 },
-  9: { late: 120, kind: 6 },
+  9: { late: 60, kind: 6, saved: 4 },
 }
 
 const at = (minutes: number, seconds: number) =>
   [Math.floor(minutes / 60), minutes % 60, seconds].map(part => String(part).padStart(2, '0')).join(':')
 
-/** A day as it went by, the same whenever one asks; empty where `workday` is 0. */
+/** A working day as it went by, the same whenever one asks. */
 export function sampleOf(
   link: Link,
   date: string,
-  workday: number,
   schedule: Schedule,
   closed: boolean,
-): Day {
-  const empty = { registration: link.registration, date, events: [], occurrences: [], message: '' }
-  if (!workday) return empty
-  const { late = 0, longer = 0, kind, open = false } = UNUSUAL[workday] ?? {}
+): Pick<Day, 'events' | 'occurrences'> {
+  const workdays = daysIn(monthOf(date)).filter(isWorkday)
+  const workday = workdays.indexOf(date) + 1
+  const { late = 0, longer = 0, kind = 0, saved = workday, open = false } = UNUSUAL[workday] ?? {}
   const chance = [...(link.registration + date)].reduce(
     (sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973,
     7,
@@ -55,16 +63,17 @@ export function sampleOf(
     time: at(time, chance % 60),
     by: type === 'SAI' && open ? 'CHF' : 'SRV',
   }))
-  const occurrence: Occurrence = {
-    id: Number(date.replaceAll('-', '')),
-    kind: kind ?? 0,
-    minutes: longer || late,
-    justification: '',
-    reason: '',
-  }
+  const id = Number(date.replaceAll('-', ''))
   return {
-    ...empty,
     events: open && !closed ? events.slice(0, -1) : events,
-    occurrences: kind ? [occurrence] : [],
+    occurrences:
+      kind && [workday, saved].every(each => isMoved(link, each, workdays[each - 1]!))
+        ? [{ id, kind, minutes: longer || late, justification: '', reason: '' }]
+        : [],
   }
+}
+/** Whether the hours of an unusual working day went into the hour bank, or came out of it. */
+function isMoved(link: Link, workday: number, date: string) {
+  const kind = kindOf(UNUSUAL[workday]!.kind!)!
+  return date >= link.since && kind.effect !== 'excuse' && takes(link, kind, date, date)
 }

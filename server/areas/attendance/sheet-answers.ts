@@ -1,17 +1,11 @@
-import { monthsAfter } from '../../../src/app/text/days.ts'
 import * as contract from '../../../src/areas/attendance/sheet/contract.ts'
 import { waits } from '../../frame/waiting.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { changeDay, dayOf, lackingIn } from './days.ts'
-import { thisMonth } from './months.ts'
 import { sheetOf } from './replies.ts'
 import { inPilot, servantOf } from './who.ts'
 
-waits('FichaFrequencia', ({ link }) =>
-  link && inPilot(link)
-    ? [monthsAfter(thisMonth(), -1), thisMonth()].flatMap(month => lackingIn(link, month)).length
-    : 0,
-)
+waits('FichaFrequencia', ({ link }) => (link && inPilot(link) ? lackingIn(link).length : 0))
 answer(contract.GetDados, (asked, caller) => ({
   Response: sheetOf(servantOf(caller, asked), asked.Competencia),
 }))
@@ -24,6 +18,6 @@ answer(contract.SalvarFrequenciaMensagem, ({ Matricula, Data, Mensagem }, caller
 })
 answer(contract.DeleteFrequenciaMensagem, ({ idDia, modoUso }, caller) => {
   const { registration, date } = dayOf(idDia) ?? refuse('Esta mensagem não existe mais.')
-  changeDay(servantOf(caller, { Matricula: registration, modoUso }).link, date, () => ({ message: '' }))
+  changeDay(servantOf(caller, { Matricula: registration, modoUso }, date).link, date, () => ({ message: '' }))
   return {}
 })

@@ -1,8 +1,10 @@
 import { DadosCabecalhoServidorRec } from '../../../src/app/team/records.ts'
 import { permit } from '../../frame/permissions.ts'
+import { holderOf } from '../../people/colleagues.ts'
 import type { Link, Person } from '../../people/people.ts'
-import { teamOf } from '../../people/team.ts'
+import { belongs, unitsLedBy } from '../../people/team.ts'
 import { type Caller, refuse } from '../../runtime/answer.ts'
+import { today } from '../../runtime/clock.ts'
 
 /** Whose attendance is kept here. */
 export const inPilot = (link: Link | undefined) =>
@@ -34,17 +36,19 @@ export interface Servant {
 }
 /**
  * On whose attendance a call works: the caller's own, under the link that it names or else the one in use; with "CHEFIA",
- * that of somebody whom the caller leads.
+ * that of somebody whom the caller leads, led on the day that it is about, or led when they left.
  */
 export function servantOf(
   { person, link }: Pick<Caller, 'person' | 'link'>,
   { Matricula = '', modoUso = '' },
+  day = today(),
 ): Servant {
-  if (modoUso === 'CHEFIA')
-    return (
-      teamOf({ person, link }).find(member => member.link.registration === Matricula) ??
-      refuse('Esta pessoa não faz parte da sua equipe.')
-    )
+  if (modoUso === 'CHEFIA') {
+    const servant = holderOf(Matricula)
+    return servant && belongs(servant, unitsLedBy(link), person, '', day)
+      ? servant
+      : refuse('Esta pessoa não faz parte da sua equipe.')
+  }
   const own = Matricula ? person.links.find(({ registration }) => registration === Matricula) : link
   return own && inPilot(own) ? { person, link: own } : refuse(CLOSED)
 }

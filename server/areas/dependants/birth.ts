@@ -4,13 +4,12 @@ import { isPedidoCompleto } from '../../../src/areas/dependants/birth/children.t
 import * as contract from '../../../src/areas/dependants/birth/contract.ts'
 import { criancas } from '../../../src/areas/dependants/birth/request-kinds.ts'
 import { said } from '../../filing/said.ts'
-import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { claimsOf, type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { askedFor } from '../leave/leaves.ts'
 import { holds } from './documents.ts'
 
 const KIND = 'QXAUXNATPAI'
@@ -32,10 +31,15 @@ rulesFor([KIND], {
     if (!children.every(({ Documento }) => holds(request, 'CENAS', Documento)))
       refuse('Anexe a certidão de cada criança.')
     const days = children.map(({ Data }) => Data)
-    const twice = askedFor(person, request.link, [KIND]).find(
+    const twice = claimsOf(KIND).find(
       other => motherIn(other) === mother && childrenIn(other).some(({ Data }) => days.includes(Data)),
     )
-    if (twice) refuse(`Você já pediu o auxílio por este nascimento: solicitação nº ${twice.id}.`)
+    if (twice)
+      refuse(
+        twice.cpf === person.cpf
+          ? `Você já pediu o auxílio por este nascimento: solicitação nº ${twice.id}.`
+          : 'Outra pessoa já pediu o auxílio por este nascimento.',
+      )
   },
   next: withNextPay,
   granted: request =>

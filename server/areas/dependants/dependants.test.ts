@@ -4,7 +4,7 @@ import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/
 import { addDocument } from '../../filing/documents.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import { singlePayments } from '../../people/allowances.ts'
-import { dependants } from '../../people/family.ts'
+import { dependants, dependantsFor } from '../../people/family.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
@@ -129,6 +129,20 @@ test('the allowance is asked for once for each birth', () => {
   const { id } = ask()
   expect(ask).toThrow(`Você já pediu o auxílio por este nascimento: solicitação nº ${id}.`)
   expect(ask({ QXDTOCO: ['05/02/2026', '05/02/2026'] }).state).toBe('EM_ANALISE')
+  expect(() => file(byName('Sérgio')!, 'QXAUXNATPAI', birth, ['CENAS', 'CENAS'])).toThrow('Outra pessoa já')
+})
+
+test('help with pre-school ends with the sixth birthday, whatever else a child is registered for', () => {
+  const { registration } = paulo.links[0]!
+  const benefits = (['1', '4'] as const).map(code => ({ code, registration, since: '2026-02-01' }))
+  dependants.add(paulo.cpf, { cpf: '', name: 'Téo', birth: '2021-03-01', kinship: 'Filho', benefits })
+  const count = (month: string) =>
+    (['1', '4'] as const).map(benefit => dependantsFor(benefit, registration, month))
+  expect(['2026-02', '2027-02', '2027-03'].map(count)).toEqual([
+    [1, 1],
+    [1, 1],
+    [1, 0],
+  ])
 })
 
 test('what is granted for a birth comes with the next payslip, for each child', () => {

@@ -1,13 +1,18 @@
 import { beneficiosPedidos } from '../../../src/app/dependants/request-kinds.ts'
-import { erroDoCpf, isDependenteCompleto } from '../../../src/app/dependants/rules.ts'
+import {
+  erroDoCpf,
+  isDependenteCompleto,
+  isParaIdade,
+  PRE_ESCOLA,
+} from '../../../src/app/dependants/rules.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
-import { yearsBetween } from '../../../src/app/text/days.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as correction from '../../../src/areas/dependants/correction/contract.ts'
 import * as contract from '../../../src/areas/dependants/registration/contract.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
 import {
+  asDraft,
   asListItem,
   findOpen,
   isDecided,
@@ -77,20 +82,24 @@ const optionsFor = (person: Person, code: string) => ({
 answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) =>
   optionsFor(person, CodigoRequerimentoInput),
 )
+function correctionOf(person: Person, code: string) {
+  const { RequerimentoRascunho, AnexosRascunho } = asDraft(findOpen(person, code))
+  return { RequerimentoRascunhoCDEPE: RequerimentoRascunho, AnexosRascunho }
+}
 answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => ({
+  ...correctionOf(person, CodigoRequerimentoInput),
   ...optionsFor(person, CodigoRequerimentoInput),
   Beneficios: benefitsFor(person, CodigoRequerimentoInput),
 }))
 
 /** What can be asked for whom a request names. */
 function benefitsFor(person: Person, code: string | number) {
-  const request = Number(code) ? findOpen(person, code) : undefined
+  const request = findOpen(person, code)
   const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
-  // Nursery and pre-school end with the sixth birthday, and are for the children of those who work.
-  const mayGoToNursery =
-    birth !== '' && yearsBetween(birth, today()) < 6 && person.links.some(({ status }) => status === 'Ativo')
+  const isWorking = person.links.some(({ status }) => status === 'Ativo')
   return possibleBenefits.filter(
-    ({ CodigoBeneficioDependente }) => CodigoBeneficioDependente !== '4' || mayGoToNursery,
+    ({ CodigoBeneficioDependente: code }) =>
+      isParaIdade(code, birth, today()) && (code !== PRE_ESCOLA || isWorking),
   )
 }
 answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({
@@ -107,10 +116,7 @@ export const kinshipOf = (name: string, sex: string) =>
   name.replace(/o\(a\)$/, sex === 'Feminino' ? 'a' : 'o')
 
 /** What is granted in part takes effect with the next month. */
-export function startOfBenefits({ state, modified }: Request) {
-  const date = modified.slice(0, 10)
-  return state === 'DEFERIDO' ? date : `${nextMonth(date)}-01`
-}
+export const startOfBenefits = ({ state }: Request) => (state === 'DEFERIDO' ? today() : `${nextMonth()}-01`)
 
 rulesFor([KIND], {
   filed(request, person) {

@@ -3,9 +3,9 @@ import * as contract from '../../../src/areas/functional/function/contract.ts'
 import kinds from '../../../src/areas/functional/function/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { answerStoredDocuments } from '../../filing/answers.ts'
-import { type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
+import { linkIn, type Request, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import { functionsOf, registerFunction } from '../../people/functional.ts'
-import { type Person, units } from '../../people/people.ts'
+import { units } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
@@ -38,8 +38,6 @@ answer(contract.GetDadosDAS, (_, { link }) => ({
   OpcoesRemuneracao: [share, whole],
 }))
 
-const linkOf = ({ link }: Request, { links }: Person) =>
-  links.find(({ registration }) => registration === link)!
 const readerOf =
   ({ metadata }: Request) =>
   (code: string) =>
@@ -53,9 +51,9 @@ rulesFor(KINDS, {
     if (!types[Tipo].levels.includes(value('QXFUNCOD')) || !value('QXFUNDEN').trim())
       refuse('Informe a função.')
     if (!start || start > today()) refuse('O início da função não pode ser futuro.')
-    if (start < linkOf(request, person).since) refuse('A função não pode ter começado antes do seu ingresso.')
+    if (start < linkIn(request)!.since) refuse('A função não pode ter começado antes do seu ingresso.')
     if (
-      functionsOf(linkOf(request, person)).some(
+      functionsOf(linkIn(request)!).some(
         held => held.start === start && held.role.Codigo === value('QXFUNCOD'),
       )
     )
@@ -64,10 +62,10 @@ rulesFor(KINDS, {
       ['QXFUNCOD', 'QXFUNINI'].every(code => readerOf(other)(code) === value(code)),
     )
   },
-  granted(request, person) {
+  granted(request) {
     const value = readerOf(request)
     const Tipo = request.kind === 'QXFUNFCT' ? 'FCT' : 'DAS'
-    registerFunction(linkOf(request, person), {
+    registerFunction(linkIn(request)!, {
       role: {
         Codigo: value('QXFUNCOD'),
         Descricao: types[Tipo].name,

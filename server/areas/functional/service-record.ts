@@ -1,4 +1,5 @@
 import { zipSync } from 'fflate'
+import { inYears } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import {
   BaixarDocumento,
@@ -53,7 +54,7 @@ function publishedOf(link: Link): Published[] {
   return [
     of(since, 'Termo de posse', 'termo', 'cadastro'),
     of(appointedOn(link), 'Portaria de nomeação', 'portaria', 'cadastro'),
-    of(`${Number(since.slice(0, 4)) + 3}${since.slice(4)}`, 'Estágio probatório', 'certidao', 'desempenho'),
+    of(inYears(since, 3), 'Estágio probatório', 'certidao', 'desempenho'),
     ...promotionsOf(link, today().slice(0, 7)).map(month =>
       of(`${month}-01`, 'Progressão funcional', 'portaria', 'desempenho'),
     ),

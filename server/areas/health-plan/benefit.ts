@@ -19,24 +19,35 @@ export const planOf = (registration = '') => latestHealthPlanOf(registration, to
 type Plan = NonNullable<ReturnType<typeof planOf>>
 const isSuspended = ({ suspended }: Plan) => Boolean(suspended && !suspended.until)
 
-/** The whole years that were paid and not yet proved, the last one first, or the one that a suspended plan waits for. */
-export function yearsToProve(registration: string, plan: Plan) {
-  if (isSuspended(plan)) return [plan.suspended!.year]
-  // An agreement is settled by the pay: there is nothing to prove of its years.
-  const wasPaidIn = (year: string) =>
-    healthPlans
-      .of(registration)
-      .some(
-        ({ modality, since, until = '9999' }) =>
-          modality === PARTICULAR &&
-          since.slice(0, 7) <= until &&
-          since.slice(0, 4) <= year &&
-          year <= until.slice(0, 4),
-      )
+/** The last plan that somebody paid in a year. An agreement is settled by the pay: there is nothing to prove of it. */
+const paidIn = (registration: string, year: string) =>
+  healthPlans
+    .of(registration)
+    .findLast(
+      ({ modality, since, until = '9999' }) =>
+        modality === PARTICULAR &&
+        since.slice(0, 7) <= until &&
+        since.slice(0, 4) <= year &&
+        year <= until.slice(0, 4),
+    )
+/**
+ * The whole years that were paid and not yet proved, the last one first, or the one that a suspended plan waits for; each
+ * with the plan that was paid.
+ */
+export function toProve(registration: string, plan: Plan) {
+  const asked = (year: string, paid = plan) => ({
+    Ano: year,
+    Plano: { ...asPlanoAtual(paid), Situacao: asPlanoAtual(plan).Situacao },
+  })
+  if (isSuspended(plan)) return [asked(plan.suspended!.year, paidIn(registration, plan.suspended!.year))]
   const now = Number(today().slice(0, 4))
   return [1, 2, 3, 4, 5]
     .map(ago => String(now - ago))
-    .filter(year => wasPaidIn(year) && !plan.proved.includes(year))
+    .filter(year => !plan.proved.includes(year))
+    .flatMap(year => {
+      const paid = paidIn(registration, year)
+      return paid ? [asked(year, paid)] : []
+    })
 }
 
 export const asPlanoAtual = (plan: Plan) =>
@@ -60,6 +71,7 @@ export function beneficioOf(person: Person, registration?: string) {
   const month = [first, nextPaid()].sort()[1]!
   const Ressarcimento = isSuspended(plan) ? 0 : healthCostOf(withoutPause(plan), month).refund
   const family = dependants.of(person.cpf)
+  const PlanosAComprovar = toProve(registration!, plan)
   return GetBeneficioSaudeSuplementarResponseRec({
     SituacaoPlano: asPlanoAtual(plan).Situacao,
     DadosPlanoAtual: asPlanoAtual(plan),
@@ -85,7 +97,8 @@ export function beneficioOf(person: Person, registration?: string) {
       ? `Você ainda não comprovou o que pagou em ${plan.suspended!.year}. Até comprovar, nada volta com o seu pagamento.`
       : '',
     AnosComprovados: plan.proved,
-    AnosAComprovar: yearsToProve(registration!, plan),
+    AnosAComprovar: PlanosAComprovar.map(({ Ano }) => Ano),
+    PlanosAComprovar,
   })
 }
 /** What comes back once the pause is over counts for a month that may come before it ends. */

@@ -132,6 +132,18 @@ test('only whole years are proved, and those of a private plan', () => {
   expect(toProve('Marina')).toEqual(['2026', '2025'])
 })
 
+test('what a year has paid is proved as its own plan was, whatever plan somebody has by now', async () => {
+  const change = { ...plan, QXTPSOLPLASAU: 'Alteração', QXDTINIPLASAU: '20/11/2026' }
+  file('Marina', 'QXPLSAUCNVCTROP', change, ['COPLS'])
+  decideBy('Marina', '2027-01-04')
+  const { BeneficioSaude } = (await post(contract.GetDadosQuitacao, {}, await signIn('Marina'))).outputs
+  expect([BeneficioSaude.DadosPlanoAtual, BeneficioSaude.PlanosAComprovar]).toMatchObject([
+    { NomeInstituicaoRessarc: 'Horizonte Assistência Médica' },
+    ['2026', '2025'].map(Ano => ({ Ano, Plano: { NomeInstituicaoRessarc: 'Vida Plena Saúde' } })),
+  ])
+  expect(file('Marina', 'QXQUIPLSAU', { QXANOPLASAU: '2026' }, ['QXDECQUIT']).state).toBe('EM_ANALISE')
+})
+
 test('a plan that is about to end does so, also with another child in it', () => {
   const { link } = file('Antônio', 'QXENCPLSAUCNV', { QXDTFIMPLASAU: '10/03/2027' }, ['TECACON'])
   decideBy('Antônio', '2026-11-11')

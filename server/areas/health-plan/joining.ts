@@ -103,7 +103,7 @@ export function join(
   const born = before?.dependants.filter(
     ({ cpf, entered = '' }) => entered > (sent?.dataInicio ?? '') && !asked.includes(cpf),
   )
-  changeHealthPlan(request.link, [nextPaid(request.modified.slice(0, 10)), start].sort()[1]!, {
+  changeHealthPlan(request.link, [nextPaid(), start].sort()[1]!, {
     modality,
     operator: operator.name,
     cnpj: operator.cnpj,

@@ -13,7 +13,7 @@ import {
 import kinds from '../../../src/areas/health-plan/request-kinds.ts'
 import { planoPorExtenso } from '../../../src/areas/health-plan/rules.ts'
 import { said } from '../../filing/said.ts'
-import { asListItem, type Request, rulesFor, startOf, unfinishedOf } from '../../filing/store.ts'
+import { asListItem, lastDraftOf, type Request, rulesFor, startOf, unfinishedOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { changeHealthPlan } from '../../people/health.ts'
 import { healthOperators, operatorNamed, VIDA_PLENA } from '../../people/health-operators.ts'
@@ -55,13 +55,15 @@ answer(contract.GetDados, (_, session) => ({
   Solicitacoes: startOf(session, [...Object.keys(older), ...Object.keys(kinds)]),
 }))
 answer(contract.GetRascunhoAdesao, (_, session) => ({
+  RequerimentoRascunho: lastDraftOf(session, 'QXADEPLSAU').RequerimentoRascunho,
   Solicitacoes: unfinishedOf(session, ['QXADEPLSAU']).map(asListItem),
 }))
 answer(contract.GetRascunhoAlteracao, (_, session) => ({
+  RequerimentoRascunho: lastDraftOf(session, 'QXALTPLSAU').RequerimentoRascunho,
   Solicitacoes: unfinishedOf(session, ['QXALTPLSAU']).map(asListItem),
 }))
 
-const months = (first = nextPaid()) => [0, 1, 2].map(later => dateOf(monthOf(first) + later))
+const months = () => [0, 1, 2].map(later => dateOf(monthOf(nextPaid()) + later))
 for (const load of [contract.GetDadosAdesao, contract.GetDadosAlteracao])
   answer(load, (_, { person, link }) => {
     if (load === contract.GetDadosAlteracao && !planOf(link?.registration)) refuse(WITHOUT)
@@ -95,9 +97,7 @@ rulesFor(['QXADEPLSAU', 'QXALTPLSAU'], {
     const plan = operator.plans.find(
       ({ number, name }) => planoPorExtenso(number, name) === said(request, 'PLASACONT'),
     )
-    const start = months(nextPaid(request.modified.slice(0, 10))).find(
-      month => formatMonth(month) === said(request, 'QXMESPLASAU'),
-    )
+    const start = months().find(month => formatMonth(month) === said(request, 'QXMESPLASAU'))
     join(request, modalidadeDa(formaDe(said(request, 'QXFORADEPLASAU'))), operator, plan, start ?? '')
   },
 })
@@ -106,5 +106,5 @@ rulesFor(['QXENCPLSAU'], {
     refuseMeanwhile(request, person)
     if (!planOf(request.link)) refuse(WITHOUT)
   },
-  granted: ({ link, modified }) => changeHealthPlan(link, nextPaid(modified.slice(0, 10))),
+  granted: ({ link }) => changeHealthPlan(link, nextPaid()),
 })

@@ -10,7 +10,7 @@ import { waits } from '../../frame/waiting.ts'
 import { changeHealthPlan, healthPlans } from '../../people/health.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { asPlanoAtual, beneficioOf, planOf, refuseMeanwhile, WITHOUT, yearsToProve } from './benefit.ts'
+import { asPlanoAtual, beneficioOf, planOf, refuseMeanwhile, toProve, WITHOUT } from './benefit.ts'
 
 // Each link has one of the two.
 for (const screen of ['SaudeSuplementar2', 'SaudeSuplementar'])
@@ -24,13 +24,14 @@ answer(contract.GetDados, (_, session) => ({
   Solicitacoes: startOf(session, Object.keys(kinds)),
 }))
 
-/** The plan that this kind of request is about: each kind of plan has one way out, and one to prove what was paid. */
-function planFor(kind: string, registration?: string) {
+/** Each kind of plan has one way out, and one to prove what was paid. These are the years that are proved so. */
+function yearsFor(kind: string, registration = '') {
   const plan = planOf(registration) ?? refuse(WITHOUT)
   const current = asPlanoAtual(plan)
-  if (![saidaDe(current), comprovacaoDe(current)].includes(kind))
+  const years = toProve(registration, plan).filter(({ Plano }) => comprovacaoDe(Plano) === kind)
+  if (!years.length && ![saidaDe(current), comprovacaoDe(current)].includes(kind))
     refuse('O plano deste vínculo pede outro formulário. Comece outra vez em “Plano de saúde”.')
-  return plan
+  return years
 }
 answer(contract.GetDadosQuitacaoRessarcimento, (_, { person, link }) => {
   if (!planOf(link?.registration)) refuse(WITHOUT)
@@ -46,35 +47,39 @@ for (const [load, kind] of [
   [contract.GetDadosQuitacaoRegularizacao, 'QXREGPLSAU'],
 ] as const)
   answer(load, (_, { person, link }) => {
-    planFor(kind, link?.registration)
-    return { BeneficioSaude: beneficioOf(person, link?.registration) }
+    const PlanosAComprovar = yearsFor(kind, link?.registration)
+    const AnosAComprovar = PlanosAComprovar.map(({ Ano }) => Ano)
+    return {
+      BeneficioSaude: { ...beneficioOf(person, link?.registration), AnosAComprovar, PlanosAComprovar },
+    }
   })
 
 rulesFor(['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI'], {
   filed(request, person) {
     refuseMeanwhile(request, person)
-    planFor(request.kind, request.link)
+    yearsFor(request.kind, request.link)
     if (!typedDate(getValorItem(request.metadata, 'QXDTFIMPLASAU'))) refuse('Informe a data de encerramento.')
   },
-  granted({ link, metadata, modified }) {
+  granted({ link, metadata }) {
     const end = nextPaid(typedDate(getValorItem(metadata, 'QXDTFIMPLASAU')))
-    changeHealthPlan(link, [nextPaid(modified.slice(0, 10)), end].sort()[1]!)
+    changeHealthPlan(link, [nextPaid(), end].sort()[1]!)
   },
 })
 
 rulesFor(['QXQUIPLSAUCNPJ', 'QXQUIPLSAU', 'QXREGPLSAU'], {
   filed(request, person) {
     refuseSecond(request, person)
-    const plan = planFor(request.kind, request.link)
-    if (!yearsToProve(request.link, plan).includes(getValorItem(request.metadata, 'QXANOPLASAU')))
+    const year = getValorItem(request.metadata, 'QXANOPLASAU')
+    const paid =
+      yearsFor(request.kind, request.link).find(({ Ano }) => Ano === year) ??
       refuse('Escolha um ano que ainda não foi comprovado.')
     const cnpj = getValorItem(request.metadata, 'QXCNPJOPE')
-    if (request.kind === 'QXQUIPLSAUCNPJ' && digitsOf(cnpj) !== plan.cnpj)
+    if (request.kind === 'QXQUIPLSAUCNPJ' && digitsOf(cnpj) !== paid.Plano.Cnpj)
       refuse('Confira o CNPJ da instituição.')
   },
-  granted({ link, metadata, modified }) {
+  granted({ link, metadata }) {
     const year = getValorItem(metadata, 'QXANOPLASAU')
-    const until = nextPaid(modified.slice(0, 10))
+    const until = nextPaid()
     // Also of the plan that still runs while the next one, granted already, has yet to begin.
     for (const plan of healthPlans.of(link)) {
       const { suspended } = plan

@@ -66,6 +66,11 @@ const knowledge: Knowledge[] = [
     'AtestadosMenu',
   ],
   [
+    'atestado, saude, doenc, doent, medic, tratamento',
+    'Estagiários entregam o atestado médico à chefia, que justifica a ausência na ficha de frequência.',
+    'FichaFrequencia',
+  ],
+  [
     'perici, reconsider, laudo',
     `Você escolhe o local, o dia e a hora da perícia. Se não concordar com o resultado, pode pedir a reconsideração em até ${DAYS_TO_CONTEST} dias.`,
     'ListarPericias',
@@ -124,6 +129,11 @@ const knowledge: Knowledge[] = [
     'insalubr, periculos, ocupacional, radiac',
     'Quem trabalha com insalubridade, periculosidade ou radiação pode pedir o adicional ocupacional. Por ali você também muda ou encerra o adicional.',
     'AdicionaisOcupacionais',
+  ],
+  [
+    'aposent, parar de trabalhar',
+    'Depende da sua idade e do seu tempo de contribuição. O simulador mostra a partir de quando você pode se aposentar, e com quanto.',
+    'SimuladorAposentadoria',
   ],
   [
     'permanencia, abono',

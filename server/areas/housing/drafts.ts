@@ -1,4 +1,5 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
+import { typedDate } from '../../../src/app/text/validation.ts'
 import { isWhole } from '../../../src/areas/housing/address.ts'
 import { limitesDaMudanca } from '../../../src/areas/housing/change/date.ts'
 import * as records from '../../../src/areas/housing/records.ts'
@@ -8,7 +9,7 @@ import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
-import { payOnce } from '../../people/allowances.ts'
+import { payOnce, withNextPay } from '../../people/allowances.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -111,11 +112,17 @@ export const property = keepDrafts('IMV', records.GetMoradiaImovelResponseRec, {
   },
 })
 
-/** Where the administration believes that somebody lives, and what that costs a month: what was granted last tells. */
+/**
+ * Where the administration believes that somebody lives, and what that costs a month: what was granted last tells. A move
+ * counts from its day on.
+ */
 export function dwelling({ person, link }: Who) {
   const last = requestsOf(person).find(
-    ({ kind, state, link: under }) =>
-      ['AUX', 'IMV', 'MIA'].includes(kind) && state.startsWith('DEFERIDO') && under === link?.registration,
+    ({ kind, state, link: under, metadata }) =>
+      ['AUX', 'IMV', 'MIA'].includes(kind) &&
+      state.startsWith('DEFERIDO') &&
+      under === link?.registration &&
+      typedDate(getValorItem(metadata, 'MORDATA')) <= today(),
   )
   const told = (code: string) => getValorItem(last?.metadata ?? [], code)
   return { Endereco: told('MORENDER'), Valor: told('MORVALOR') }
@@ -166,6 +173,7 @@ const reimbursementOf = (kind: string) => {
       }
     },
     own: (_, { person }) => ({ Cpf: person.cpf }),
+    next: withNextPay,
     granted({ id, link: registration }, person) {
       const link = person.links.find(each => each.registration === registration)
       payRent(registration, kept.load({ person, link }, id).draft.Valor)

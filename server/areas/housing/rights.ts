@@ -19,7 +19,7 @@ export const benefitOf = ({ person, link }: Who) =>
       request.kind === 'AUX' && request.link === link?.registration && request.state.startsWith('DEFERIDO'),
   )
 
-/** The day on which it was granted: the request changes once more when the person confirms to know it. */
+/** The day on which it was granted, whatever has changed about the request since. */
 export const grantedOn = ({ dispatches, modified }: Request) =>
   (dispatches.findLast(({ tarefaExecutada }) => tarefaExecutada === 'Análise')?.dataInicio ?? modified).slice(
     0,

@@ -1,7 +1,7 @@
 import * as contract from '../../../src/areas/interns/contract.ts'
 import { GetEstagiarioResponseRec } from '../../../src/areas/interns/records.ts'
 import { colleagues } from '../../people/colleagues.ts'
-import { lastDayOf } from '../../people/internships.ts'
+import { lastDayOf } from '../../people/last-day.ts'
 import { type Link, type Person, people } from '../../people/people.ts'
 import { answer } from '../../runtime/answer.ts'
 import { changeRecess, nextRecess, periodsOf, totalsOf } from './recess.ts'

@@ -68,7 +68,7 @@ test('a change names the recess that stood on the screen, and no other', async (
   ).toContain('só 25 dias')
   expect(
     (await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: inDays(42), NumeroDias: 3 })).MensagemErro,
-  ).toContain('já tem recesso')
+  ).toContain('já tem “Recesso do estágio”')
 })
 
 test('a request to leave that came back opens with all that it had, and goes on under its number', async () => {

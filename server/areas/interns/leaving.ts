@@ -17,9 +17,9 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
-import { ownerOf } from '../../people/colleagues.ts'
+import { holderOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
-import { endOn, lastDayOf } from '../../people/internships.ts'
+import { endOn, lastDayOf } from '../../people/last-day.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -47,9 +47,9 @@ rulesFor([KIND], {
     const last = typedDate(getValorItem(metadata, 'QXDATDESL'))
     endOn(link, last)
     endRecesses(link, last)
-    const { name, links } = ownerOf(link)!
-    const subject = `Estágio de ${name}: último dia em ${formatDate(last)}`
-    for (const leader of leadersOf(links.find(({ registration }) => registration === link)!))
+    const intern = holderOf(link)!
+    const subject = `Estágio de ${intern.person.name}: último dia em ${formatDate(last)}`
+    for (const leader of leadersOf(intern.link, last))
       writeTo(leader, { subject, text: 'A gestão de pessoas aprovou o pedido de desligamento.' })
   },
 })

@@ -7,8 +7,8 @@ import {
   type PostEstagiarioSolicitacaoRecessoRestRequestRec,
   RecessoRec,
 } from '../../../src/areas/interns/records.ts'
-import { countAsAway, lastOf } from '../../people/absences.ts'
-import { lastDayOf } from '../../people/internships.ts'
+import { countAsAway, lastOf, refuseTaken } from '../../people/absences.ts'
+import { lastDayOf } from '../../people/last-day.ts'
 // An intern's first day follows the story.
 import '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
@@ -130,8 +130,7 @@ export function changeRecess(link: Link, request: Request) {
     refuse(`O recesso deste período termina até ${formatDate(period.DataLimite)}.`)
   const left = period.DiasDisponiveis + (old ? daysOf(old) : 0)
   if (NumeroDias > left) refuse(`Este período tem só ${left} dias para programar.`)
-  if (sorted(link).some(each => each.id !== old?.id && each.start <= DataFim && DataInicio <= each.end))
-    refuse('Você já tem recesso nestes dias.')
+  refuseTaken(link, wanted, ({ start, end }) => start !== old?.start || end !== old.end)
   if (old) recesses.change(link.registration, { ...old, ...wanted })
   else recesses.add(link.registration, wanted)
   return old ? 'Recesso alterado.' : 'Recesso programado.'

@@ -1,18 +1,18 @@
-import { erroDoCpf } from '../../../src/app/dependants/rules.ts'
+import { erroDoCpf, isParaIdade } from '../../../src/app/dependants/rules.ts'
 import { FormatarTelefone } from '../../../src/app/people/phone.ts'
+import { formatPeriod } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/leave/birth/contract.ts'
 import {
   type Crianca,
   criancasDe,
   erroDoNascimento,
   isLicencaCompleta,
-  isParaIdade,
   PLANO_DE_SAUDE,
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
-import { type Request, rulesFor, startOf } from '../../filing/store.ts'
-import { countAsAbsences } from '../../people/absences.ts'
+import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { countAsAbsences, takenIn, VACATION } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { benefits, enrol } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
@@ -22,8 +22,8 @@ import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
-import { askForHealthPlan, decideHealthPlan, isInPlan } from './health.ts'
-import { askedFor, asPedida, dateOf, grant, licencasOf, MATERNITY } from './leaves.ts'
+import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan } from './health.ts'
+import { askedFor, asPedida, dateOf, daysOf, grant, licencasOf, MATERNITY } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
@@ -79,6 +79,21 @@ rulesFor(leaves, {
     }
     askForHealthPlan(request, children, person)
   },
+  next(request) {
+    const vacation = takenIn(
+      linkIn(request)!,
+      daysOf(request),
+      ({ reason, start }) => reason === VACATION && start > today(),
+    )
+    return [
+      vacation &&
+        `Suas férias de ${formatPeriod(vacation.start, vacation.end)} caem nesta licença. Escolha outros dias para elas.`,
+      request.kind === 'QXLICPAT' &&
+        'Pelo nascimento, você também pode <a href="/mirtal/AuxilioNatalidadePaiP0">pedir o auxílio-natalidade</a>.',
+    ]
+      .filter(Boolean)
+      .join(' ')
+  },
   granted(request, person) {
     grant(request)
     const since = startOfBenefits(request)
@@ -96,5 +111,5 @@ rulesFor(leaves, {
     decideHealthPlan(request, person, 'DEFERIDO')
   },
   refused: (request, person) => decideHealthPlan(request, person, 'INDEFERIDO'),
-  givenUp: (request, person) => decideHealthPlan(request, person, 'CANCELADO'),
+  givenUp: (request, person) => dropHealthPlan(request, person),
 })

@@ -4,13 +4,14 @@ import { said } from '../../filing/said.ts'
 import { filledIn } from '../../filing/samples.ts'
 import {
   addRequest,
+  conclude,
   dispatch,
   type Request,
   requestsOf,
-  type State,
   updateRequest,
 } from '../../filing/store.ts'
 import { changeHealthPlan, latestHealthPlanOf } from '../../people/health.ts'
+import { escaped } from '../../people/inbox.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -27,7 +28,7 @@ const requestsWith = (leave: Request, person: Person) =>
 /** Files one for each child, or none. A leave that is sent again after a correction brings its own anew. */
 export const askForHealthPlan = (leave: Request, children: Crianca[], person: Person) =>
   together(() => {
-    decideHealthPlan(leave, person, 'CANCELADO')
+    dropHealthPlan(leave, person, 'foi enviada outra vez')
     const plan = latestHealthPlanOf(leave.link, today().slice(0, 7))
     for (const child of children.filter(child => temBeneficio(child, PLANO_DE_SAUDE)))
       addRequest(person, {
@@ -52,20 +53,37 @@ export const askForHealthPlan = (leave: Request, children: Crianca[], person: Pe
 export const isInPlan = (leave: Request, person: Person, { Cpf }: Crianca) =>
   requestsWith(leave, person).some(request => said(request, 'CPFDEPEN') === Cpf)
 
-export function decideHealthPlan(leave: Request, person: Person, state: State) {
-  const decided = requestsWith(leave, person).map(request => updateRequest(request, { state }))
-  if (state === 'DEFERIDO') bringIn(leave, decided)
+const outcomes = { DEFERIDO: 'deferida', INDEFERIDO: 'indeferida' }
+/** They are granted or refused as the leave is. */
+export function decideHealthPlan(leave: Request, person: Person, state: keyof typeof outcomes) {
+  const asked = requestsWith(leave, person)
+  if (state === 'DEFERIDO') bringIn(leave, asked)
+  const how = outcomes[state]
+  for (const request of asked) {
+    const inclusion = `A inclusão de ${escaped(said(request, 'NODEPSAU'))} no plano de saúde foi <strong>${how}</strong>`
+    conclude(request, state, `<p>${inclusion}, como a licença nº ${leave.id}, com a qual foi pedida.</p>`)
+  }
+}
+
+/** Without their leave, nothing is left to decide. */
+export function dropHealthPlan(leave: Request, person: Person, why = 'foi cancelada') {
+  const text = `<p>Cancelada, porque a licença nº ${leave.id} ${why}.</p>`
+  for (const request of requestsWith(leave, person))
+    updateRequest(request, {
+      state: 'CANCELADO',
+      dispatches: [...request.dispatches, dispatch(text, 'Cancelamento')],
+    })
 }
 
 /** A child pays what the youngest in the plan pay. */
-function bringIn({ link, modified }: Request, decided: Request[]) {
+function bringIn({ link, modified }: Request, asked: Request[]) {
   const plan = latestHealthPlanOf(link, today().slice(0, 7))
-  const cpfs = decided
+  const cpfs = asked
     .map(request => whoIs(said(request, 'CPFDEPEN'))?.cpf ?? '')
     .filter(cpf => cpf && !plan?.dependants.some(each => each.cpf === cpf))
   if (!plan || !cpfs.length) return
   const fee = Math.min(plan.fee, ...plan.dependants.map(({ fee }) => fee))
-  const first = [nextPaid(modified.slice(0, 10)), plan.since.slice(0, 7)].sort()[1]!
+  const first = [nextPaid(), plan.since.slice(0, 7)].sort()[1]!
   const children = cpfs.map(cpf => ({ cpf, fee, entered: modified }))
   changeHealthPlan(link, first, { ...plan, dependants: [...plan.dependants, ...children] })
 }

@@ -9,6 +9,7 @@ import { absences } from '../../people/absences.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependants } from '../../people/family.ts'
 import { healthPlanOf } from '../../people/health.ts'
+import { inbox } from '../../people/inbox.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
@@ -66,6 +67,12 @@ test('each child who shall be in the health plan has a request of its own, decid
   setToday(inDays(1))
   requestsOf(marina)
   expect(plans().map(({ state }) => state)).toEqual(['DEFERIDO', 'DEFERIDO'])
+  // Each is told, and why.
+  const letters = inbox.of(marina.cpf).map(({ html }) => html)
+  for (const { id, dispatches } of plans()) {
+    expect(dispatches.at(-1)!.TextoDespacho).toContain(`como a licença nº ${request.id}`)
+    expect(letters).toContainEqual(expect.stringContaining(`Ver a solicitação nº ${id}<`))
+  }
   expect(dependants.of(marina.cpf).slice(-2)).toMatchObject([
     { kinship: 'Filha', benefits: [{ code: '1' }, { code: '3' }] },
     { kinship: 'Filho', benefits: [{ code: '3' }] },

@@ -2,7 +2,7 @@ import { inYears } from '../../../src/app/text/days.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { said } from '../../filing/said.ts'
-import { type Request, requestsOf, type State } from '../../filing/store.ts'
+import { isClaim, type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
 import type { Caller } from '../../runtime/answer.ts'
@@ -39,10 +39,7 @@ export function openLeavesOf(person: Person, link: string | undefined) {
 
 /** The leaves of these kinds that are being decided or were granted under this link. */
 export const askedFor = (person: Person, link: string | undefined, kinds: string[]) =>
-  requestsOf(person).filter(
-    each =>
-      kinds.includes(each.kind) && each.link === link && (each.state === 'EM_ANALISE' || isGranted(each)),
-  )
+  requestsOf(person).filter(each => kinds.includes(each.kind) && each.link === link && isClaim(each))
 export const asPedida = (leave: Request, first: string, last = first) => ({
   CodigoRequerimento: String(leave.id),
   DataInicio: dateOf(leave, first),
@@ -79,12 +76,14 @@ export function asLicenca(leave: Request) {
 export const licencasOf = ({ person, link }: Pick<Caller, 'person' | 'link'>) =>
   openLeavesOf(person, link?.registration).map(leave => ({ ...asLicenca(leave), ...underWay(leave, person) }))
 
-/** A granted leave is an absence. */
-export function grant(leave: Request) {
+/** The days of a leave for a child. */
+export function daysOf(leave: Request) {
   const start = dateOf(leave, 'DTPARAD')
-  const end = lastOf(start, DAYS[leave.kind]!)
-  absences.add(leave.link, { group: 'FILHO', start, end, request: leave.id })
+  return { start, end: lastOf(start, DAYS[leave.kind]!) }
 }
+/** A granted leave is an absence. */
+export const grant = (leave: Request) =>
+  absences.add(leave.link, { group: 'FILHO', ...daysOf(leave), request: leave.id })
 
 /** The days between the birth and the last one in hospital come on top, however often they are granted. */
 export function extend(leave: Request, days: number) {

@@ -1,8 +1,8 @@
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/training/contract.ts'
 import { isPeriodoCompleto, isPlanoCompleto } from '../../../src/areas/leave/training/plan.ts'
-import { rulesFor, startOf } from '../../filing/store.ts'
-import { absences, countAsAbsences } from '../../people/absences.ts'
+import { linkIn, rulesFor, startOf } from '../../filing/store.ts'
+import { absences, countAsAbsences, refuseTaken } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -27,6 +27,7 @@ rulesFor([KIND], {
     const [start, end] = [dateOf(request, 'QXDTINICAP'), dateOf(request, 'QXDTFIMCAP')]
     const twice = erroDeRepetida(asked(person, link), start, end)
     if (twice) refuse(twice)
+    refuseTaken(linkIn(request)!, { start, end })
     if (!isPlanoCompleto(metadata)) refuse('Complete os cursos e as atividades.')
   },
   granted(request) {

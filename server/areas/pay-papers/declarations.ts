@@ -1,7 +1,6 @@
 import { formatDate, formatMoney } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { longName } from '../../../src/app/text/payslips.ts'
-import { latest } from '../../../src/areas/pay/payslip.ts'
 import {
   CarregarDeclaracao,
   CarregarDeclaracoes,
@@ -14,6 +13,7 @@ import { filledIn, seedRequests } from '../../filing/samples.ts'
 import {
   asListItem,
   dispatch,
+  linkIn,
   type Request,
   requestsOf,
   rulesFor,
@@ -25,7 +25,7 @@ import { startPaper } from '../../papers/paper.ts'
 import { byName, type Link, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
-import { payslipsOf } from '../pay/payroll.ts'
+import { lastPayOf } from '../pay/payroll.ts'
 import { checkAddress } from './address.ts'
 
 const KIND = 'QXDECVIN'
@@ -50,8 +50,8 @@ const bond = ({ status, agency, registration, post, since }: Link) =>
     ? `recebe pensão civil deste órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, desde ${formatDate(since)}.`
     : `${status === 'Desligado' ? 'teve' : 'tem'} vínculo com este órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, como ${post}, com início em ${formatDate(since)}. Situação: ${status}.`
 function pay(link: Link) {
-  const payslip = latest(payslipsOf(link).filter(({ Previa }) => !Previa))
-  if (!payslip) return ''
+  const payslip = lastPayOf(link)
+  if (!payslip || payslip.Previa) return ''
   const { rendimentos, liquido } = totals(payslip)
   return `Em ${longName(payslip)}, recebeu ${formatMoney(rendimentos)}, com valor líquido de ${formatMoney(liquido)}.`
 }
@@ -83,14 +83,11 @@ const asData = ({ id, name, agency, issued, request }: Kept<Declaration>) => ({
   CodigoRequerimento: request,
 })
 
-const linkOf = (person: Person, request: Request) =>
-  person.links.find(({ registration }) => registration === request.link)
-
 const askedIn = ({ metadata }: Request) => [...new Set(getValores(metadata, 'QXDECTIPO'))]
 
 rulesFor([KIND], {
   filed(request, person) {
-    const offered = offeredTo({ person, link: linkOf(person, request) }).map(({ Nome }) => Nome)
+    const offered = offeredTo({ person, link: linkIn(request) }).map(({ Nome }) => Nome)
     const asked = getValores(request.metadata, 'QXDECTIPO')
     if (!asked.length || !asked.every(name => offered.includes(name)))
       refuse('Escolha pelo menos uma declaração.')
@@ -112,7 +109,7 @@ rulesFor([KIND], {
 })
 
 function grant(request: Request, person: Person, names: string[]) {
-  const link = linkOf(person, request)
+  const link = linkIn(request)
   if (!link) return
   const remark = getValorItem(request.metadata, 'QXDECOBS')
   for (const asked of names) {

@@ -7,15 +7,25 @@ import {
   contaSalario,
 } from '../../../src/areas/pay-requests/bank/request-kinds.ts'
 import { ContaBancariaRec, GetDadosBancariosServidorResponseRec } from '../../../src/records/people/bank.ts'
-import { asListItem, type Request, requestsOf, rulesFor, unfinishedOf } from '../../filing/store.ts'
+import {
+  asListItem,
+  lastDraftOf,
+  type Request,
+  requestsOf,
+  rulesFor,
+  unfinishedOf,
+} from '../../filing/store.ts'
 import { bankOf } from '../../people/banks.ts'
 import { cadastroOf, changeAccount } from '../../people/cadastro.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { nextMonth } from '../../runtime/clock.ts'
+import { nextMonth, today } from '../../runtime/clock.ts'
 
 const KIND = 'ADSA2'
 
-answer(CarregarRascunho, (_, session) => ({ Solicitacoes: unfinishedOf(session, [KIND]).map(asListItem) }))
+answer(CarregarRascunho, (_, session) => ({
+  RequerimentoRascunho: lastDraftOf(session, KIND).RequerimentoRascunho,
+  Solicitacoes: unfinishedOf(session, [KIND]).map(asListItem),
+}))
 answer(CarregarDadosBancarios, (_, { person, link }) => {
   const accounts = GetDadosBancariosServidorResponseRec(cadastroOf(person))
   const sent = requestsOf(person).find(({ kind, state }) => kind === KIND && state === 'EM_ANALISE')
@@ -48,8 +58,7 @@ rulesFor([KIND], {
   },
   inPart: () => 'a mudança vale a partir do próximo mês',
   granted(request, person) {
-    const decided = request.modified.slice(0, 10)
-    const DataOpcao = request.state === 'DEFERIDO' ? decided : `${nextMonth(decided)}-01`
+    const DataOpcao = request.state === 'DEFERIDO' ? today() : `${nextMonth()}-01`
     for (const { place, account } of accountsIn(request)) {
       const { Agencia, Conta, TipoConta = 'Conta-salário' } = account
       const Banco = bankOf(account.Banco)!

@@ -1,6 +1,6 @@
 import { Carregar } from '../../../src/areas/pay-requests/occupational/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { pendingOf, type Request, refuseSecond, rulesFor } from '../../filing/store.ts'
+import { asDraft, findOpen, pendingOf, type Request, refuseSecond, rulesFor } from '../../filing/store.ts'
 import { additionIn, additions } from '../../people/allowances.ts'
 import { dateOf, monthOf, nextPaid } from '../../people/pay-months.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -16,7 +16,8 @@ const names: Record<string, string> = {
 const SHARE = 0.1
 
 const additionOf = ({ metadata }: Request) => getValorItem(metadata, 'QXTPADICOCUP')
-answer(Carregar, (_, { person, link }) => ({
+answer(Carregar, ({ CodigoRequerimentoInput }, { person, link }) => ({
+  RequerimentoCorrecao: asDraft(findOpen(person, CodigoRequerimentoInput)).RequerimentoRascunho,
   TiposSolicitacao: requests,
   TiposAdicional: Object.keys(names),
   EmAnalise: pendingOf(person, KIND, link?.registration).map(request => ({
@@ -37,8 +38,8 @@ rulesFor([KIND], {
   granted(request) {
     const wish = getValorItem(request.metadata, 'QXTPSOLADICOCUP')
     if (wish === 'Manutenção - Lactante') return
-    const { link, modified } = request
-    const since = nextPaid(modified.slice(0, 10))
+    const { link } = request
+    const since = nextPaid()
     const present = additionIn(link, since)
     if (present) additions.change(link, { ...present, until: dateOf(monthOf(since) - 1) })
     if (wish !== 'Encerramento')

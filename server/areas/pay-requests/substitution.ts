@@ -4,7 +4,18 @@ import * as substitution from '../../../src/areas/pay-requests/substitution/cont
 import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { type Request, requestsOf, rulesFor, startOf } from '../../filing/store.ts'
+import {
+  asDraft,
+  codeInHand,
+  findOpen,
+  isClaim,
+  linkIn,
+  type Request,
+  requestsOf,
+  rulesFor,
+  startOf,
+  unfinishedOf,
+} from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
@@ -18,7 +29,14 @@ const KIND = 'QXPAGSUB'
 /** After five years, nothing can be claimed any more. */
 offer('PagamentoSubstituicao', ({ link }) => !link || inYears(lastDayOf(link), 5) >= today())
 
-answer(substitution.GetDadosInicio, (_, session) => ({ Solicitacoes: startOf(session, [KIND]) }))
+answer(substitution.GetDadosInicio, (_, session) => {
+  const [open] = unfinishedOf(session, [KIND])
+  return {
+    RascunhoCodigo: String(open?.id ?? ''),
+    TemPreparacao: open?.state === 'EM_PREPARACAO',
+    Solicitacoes: startOf(session, [KIND]),
+  }
+})
 
 /** What a post pays in a month. */
 const payOf: Record<string, number> = {
@@ -65,17 +83,15 @@ const reasons = [
   reason(OUTRO, OUTRO, 'Diga qual foi. A administração pode pedir um comprovante.'),
 ]
 const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
-/** What was refused or given up can be asked for again. */
-const mayBePaid = ({ kind, state }: Request) =>
-  kind === KIND && (state === 'EM_ANALISE' || state.startsWith('DEFERIDO'))
 const limitsOf = (person: Person, link?: Link) => ({
   PrimeiroDia: link?.since ?? '',
   UltimoDia: link ? lastDayOf(link) : today(),
   PeriodosPedidos: requestsOf(person)
-    .filter(mayBePaid)
+    .filter(request => request.kind === KIND && isClaim(request))
     .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),
 })
-answer(substitution.GetDadosMotivos, (_, { person, link }) => ({
+answer(substitution.GetDadosMotivos, (_, { person, link, variables }) => ({
+  ...asDraft(findOpen(person, codeInHand(variables))),
   MotivoSubstituicaoOpcoes: reasons,
   ...limitsOf(person, link),
 }))
@@ -88,8 +104,7 @@ rulesFor([KIND], {
     const holder = whoIs(said('QXCPFTITSUB'))
     if (!said('QXCARVAGSUB') && (!holder || holder.cpf === person.cpf)) refuse('Informe o titular do cargo.')
     const periods = periodsOf(request)
-    const link = person.links.find(({ registration }) => registration === request.link)
-    const limits = limitsOf(person, link)
+    const limits = limitsOf(person, linkIn(request))
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')

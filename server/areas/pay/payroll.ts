@@ -12,7 +12,7 @@ import { positionAt, stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthCostOf, healthPlanOf } from '../../people/health.ts'
-import { lastDayOf as endOfInternship } from '../../people/internships.ts'
+import { lastDayOf as endOfInternship } from '../../people/last-day.ts'
 import { lastDayOf } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
 import { closePayrolls, dateOf, lastClosed, monthOf, whenPayrollsClose } from '../../people/pay-months.ts'
@@ -153,8 +153,8 @@ const paidOnce = (link: Link, month: number) =>
     )
 
 /** How much of a year's thirteenth salary has been paid in advance. */
-const advanced = (earlier: Payslip[], month: number) =>
-  earlier
+const advanced = (payslips: Payslip[], month: number) =>
+  payslips
     .filter(({ Ano }) => Ano === Math.floor(month / 12))
     .flatMap(({ Rendimentos }) => Rendimentos)
     .reduce((sum, { Nome, Valor }) => sum + (Nome === HALF_OF_13TH ? Valor : 0), 0)
@@ -212,8 +212,9 @@ function reckon(link: Link, month: number): Payslip[] {
     return late.length ? [payslip(link, month, FOLHA_MENSAL, late, [])] : []
   }
   const earlier = payslips.of(link.registration)
-  const isWhole = month % 12 === DECEMBER && link.status !== 'Estagiário'
-  return [monthly(link, month, earlier), ...(isWhole ? [thirteenth(link, month, earlier)] : [])]
+  const own = monthly(link, month, earlier)
+  if (month % 12 !== DECEMBER || link.status === 'Estagiário') return [own]
+  return [own, thirteenth(link, month, [...earlier, own])]
 }
 whenPayrollsClose(() => keepMonths(reckon))
 
@@ -226,8 +227,13 @@ export const otherDeductionsOf = (link: Link) =>
         ({ Nome, Valor }) => ({ name: Nome, amount: Valor, month: Ano * 12 + Mes - 1 }),
       ),
     )
+/** The last month's payslip, or the preview of a newcomer's first. What comes after somebody has left is no pay. */
+export const lastPayOf = (link: Link) =>
+  latest(payslipsOf(link).filter(({ Ano, Mes }) => isPaid(link, Ano * 12 + Mes - 1)))
 /** The monthly earnings that always come, on which shares of the pay are reckoned. */
-export const basePayOf = (link: Link) => cents(sum(latest(payslipsOf(link))?.Rendimentos ?? [], PERMANENT))
+export const earningsOf = (link: Link) =>
+  lastPayOf(link)?.Rendimentos.filter(({ Tipo }) => Tipo === PERMANENT) ?? []
+export const basePayOf = (link: Link) => cents(sum(earningsOf(link), PERMANENT))
 
 /** All payslips of an employment link, the newest first: a preview of the open month, and what was kept of the others. */
 export function payslipsOf(link: Link): Payslip[] {

@@ -1,4 +1,5 @@
 import type { RequestKind } from '../../../src/app/filing/kinds.ts'
+import { CarregarSolicitacao, CarregarSolicitacoes } from '../../../src/app/filing/requests.ts'
 import * as screens from '../../../src/app/filing/screens.ts'
 import * as rating from '../../../src/app/rating/contract.ts'
 import { CarregarSiteProperty, CarregarSitePropertyFuncionalidade } from '../../../src/app/rating/contract.ts'
@@ -27,7 +28,7 @@ import { collection } from '../../runtime/store.ts'
 const own = (person: Person) =>
   requestsOf(person).sort((a, b) => b.created.localeCompare(a.created) || b.id - a.id)
 
-answer(contract.CarregarSolicitacoes, (search, { person }) => {
+answer(CarregarSolicitacoes, (search, { person }) => {
   const requests = own(person)
   const found = requests.filter(
     request =>
@@ -74,7 +75,7 @@ answer(contract.GetTiposServicosFuncionalidades, (asked, { person }) => {
 
 answer(contract.CalculaPeriodoAtual, () => ({ PeriodoInicio: inDays(-5 * 365), PeriodoFim: today() }))
 
-answer(detail.CarregarSolicitacao, ({ NumeroRequerimento }, { person }) => {
+answer(CarregarSolicitacao, ({ NumeroRequerimento }, { person }) => {
   const request = findRequest(person, NumeroRequerimento)
   return {
     RequerimentoDetalheFetch: asDetail(request),
@@ -88,7 +89,12 @@ answerAction(screens.DarCienciaRequerimento, ({ Request }, { person }) => {
   if (!isDecided(request)) refuse('Esta solicitação ainda não foi decidida.')
   if (request.known) return {}
   const known = dispatch('O interessado tomou ciência da decisão.', 'Ciência', undefined, person.name)
-  updateRequest(request, { known: true, dispatches: [...request.dispatches, known] })
+  // What was decided last stays so: the request itself hasn't changed.
+  updateRequest(request, {
+    known: true,
+    modified: request.modified,
+    dispatches: [...request.dispatches, known],
+  })
   return {}
 })
 

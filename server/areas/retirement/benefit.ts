@@ -2,7 +2,6 @@ import { formatAmount, formatDate } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
 import { GetDados } from '../../../src/areas/retirement/benefit/contract.ts'
 import { BeneficiarioPARec } from '../../../src/areas/retirement/benefit/records.ts'
-import { totals } from '../../../src/records/people/payslip.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { functionalOf } from '../../people/functional.ts'
@@ -11,7 +10,7 @@ import { byName } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { deceased } from '../allowances/deaths.ts'
-import { payslipsOf } from '../pay/payroll.ts'
+import { basePayOf } from '../pay/payroll.ts'
 
 /** By the CPF of who draws it: from whom a pension comes, and what the general regime pays besides. */
 const widow = byName('Helena')!.cpf
@@ -23,13 +22,12 @@ const further = {
 
 answer(GetDados, async (_, { person, link }) => {
   if (!link) return refuse('Este serviço é para aposentados e pensionistas.')
-  const payslip = payslipsOf(link).find(({ Previa, TipoFolha }) => !Previa && TipoFolha === 'Mensal')!
   const isPension = link.status === 'Pensionista'
   const start = formatDate(isPension ? link.since : RETIRED)
   const benefit = {
     Descricao: isPension ? 'Pensão por morte' : 'Aposentadoria por tempo de contribuição',
     Inicio: start,
-    Valor: formatAmount(totals(payslip).rendimentos),
+    Valor: formatAmount(basePayOf(link)),
     Instituidor: from[person.cpf] ?? BeneficiarioPARec(),
   }
   const pdf = await sheet('Declaração de benefício', [

@@ -1,7 +1,7 @@
 import { monthsBetween } from '../../../src/app/text/days.ts'
 import { Carregar, GetDados } from '../../../src/areas/retirement/bonus/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { asDraft, asListItem, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
+import { asDraft, asListItem, isClaim, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
 import { isRetained, retentions } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
@@ -25,12 +25,7 @@ answer(Carregar, ({ CodigoRequerimentoInput }, { person, link }) => {
     RequerimentoCorrecao: asDraft(shown ?? returned[0]).RequerimentoRascunho,
     TemPreparacao: own.some(({ kind, state }) => [BONUS, TIME].includes(kind) && state === 'EM_PREPARACAO'),
     EmCurso: own
-      .filter(
-        request =>
-          request.kind === BONUS &&
-          request.link === link?.registration &&
-          (request.state === 'EM_ANALISE' || request.state.startsWith('DEFERIDO')),
-      )
+      .filter(request => request.kind === BONUS && request.link === link?.registration && isClaim(request))
       .map(asListItem),
     IdadeMes: { Anos: String(Math.floor(months / 12)), Meses: String(months % 12) },
   }
@@ -56,7 +51,7 @@ rulesFor([BONUS], {
     refuseSecond(request, person)
     if (isRetained(request.link, nextPaid())) refuse('Você já recebe o abono de permanência.')
   },
-  granted: ({ link, modified }) => retentions.add(link, { since: nextPaid(modified.slice(0, 10)) }),
+  granted: ({ link }) => retentions.add(link, { since: nextPaid() }),
 })
 rulesFor([TIME], {
   filed({ metadata }) {

@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest'
+import { GetDados } from '../../../src/areas/retirement/benefit/contract.ts'
 import * as pension from '../../../src/areas/retirement/pension/contract.ts'
 import { totals } from '../../../src/records/people/payslip.ts'
 import { person, post, signIn } from '../../calls.ts'
+import { changeLink } from '../../people/link-facts.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { payslipsOf } from '../pay/payroll.ts'
 import '../../frame/permissions.ts'
+import './benefit.ts'
 import './pension.ts'
 
 const choice = {
@@ -23,6 +26,15 @@ const payslip = (month: string) => {
     ...totals(found),
   }
 }
+
+test('who has just begun has no payslip yet, and chooses by what the first one will be', async () => {
+  setToday('2027-03-10')
+  const [link] = person('Paulo').links
+  changeLink(link!, { since: '2027-03-01' })
+  expect(payslipsOf(link!)).toHaveLength(1)
+  const { outputs } = await post(pension.CarregarDadosDominio, {}, await signIn('Paulo'))
+  expect(outputs.dadosDominio?.SalarioMaximo.valor).toBe('7.045,56')
+})
 
 test('what was chosen shows in the payslips from the month after it', async () => {
   setToday('2027-03-10')
@@ -55,4 +67,10 @@ test('a second migration, another plan and other people are refused', async () =
   expect((await post(pension.MigrarParaRPC, {}, marina)).outputs.Sucesso).toBe(false)
   expect((await post(pension.IncluirAdesao, { Request: other }, marina)).outputs.Sucesso).toBe(false)
   expect((await post(pension.GetDados, {}, await signIn('Antônio'))).outputs.Sucesso).toBe(false)
+})
+
+test('a benefit is what comes every month, and not what a lawsuit or a refund adds to it', async () => {
+  setToday('2026-04-25')
+  const { DadosBeneficio } = (await post(GetDados, {}, await signIn('Antônio'))).outputs
+  expect(DadosBeneficio.Valor).toBe('5.740,32')
 })

@@ -23,7 +23,7 @@ import type { Link } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import type { Kept } from '../../runtime/store.ts'
-import { payslipsOf } from '../pay/payroll.ts'
+import { basePayOf, earningsOf } from '../pay/payroll.ts'
 import { cents, pensionCeiling } from '../pay/taxes.ts'
 
 const types = {
@@ -82,15 +82,9 @@ function servant(caller: Caller) {
   })
 }
 
-/** What the last whole payroll has of each thing earned every month. */
-const earnings = (link: Link) =>
-  payslipsOf(link)
-    .find(({ Previa, TipoFolha }) => !Previa && TipoFolha === 'Mensal')!
-    .Rendimentos.filter(({ Tipo }) => Tipo === 'Permanente')
-const most = (link: Link) => cents(earnings(link).reduce((sum, { Valor }) => sum + Valor, 0))
 const itemsOf = (link: Link) =>
   Object.entries(choosableItems).flatMap(([code, Nome]) => {
-    const item = earnings(link).find(item => item.Nome === Nome)
+    const item = earningsOf(link).find(item => item.Nome === Nome)
     const chosen = choiceFor(link, Number(code))
     return item
       ? {
@@ -124,8 +118,8 @@ answer(pension.CarregarDadosDominio, (_, caller) => ({
   dadosDominio: {
     SalarioMinimo: { valor: formatAmount(LEAST), mensagem: `O mínimo é R$ ${formatAmount(LEAST)}.` },
     SalarioMaximo: {
-      valor: formatAmount(most(linkOf(caller))),
-      mensagem: `O máximo é R$ ${formatAmount(most(linkOf(caller)))}, que é a sua remuneração.`,
+      valor: formatAmount(basePayOf(linkOf(caller))),
+      mensagem: `O máximo é R$ ${formatAmount(basePayOf(linkOf(caller)))}, que é a sua remuneração.`,
     },
     Percentuais: percents.map(Percentual => ({ Percentual, Descricao: `${Percentual}%` })),
     RegimesTributacao: Object.keys(taxes).map(Codigo => coded(taxes, Codigo)),
@@ -136,9 +130,9 @@ answer(pension.CarregarDadosDominio, (_, caller) => ({
 function chosen(link: Link, request: Value<typeof DadosSolicitacaoPrevidenciasPutRec>) {
   const { SalarioParticipacao, PercentualContribuicao, CodigoRegimeTributacao: tax } = request
   const salary = amountOf(SalarioParticipacao)
-  if (!(salary >= LEAST && salary <= most(link)))
+  if (!(salary >= LEAST && salary <= basePayOf(link)))
     refuse(
-      `O salário de participação deve ficar entre R$ ${formatAmount(LEAST)} e R$ ${formatAmount(most(link))}.`,
+      `O salário de participação deve ficar entre R$ ${formatAmount(LEAST)} e R$ ${formatAmount(basePayOf(link))}.`,
     )
   if (!percents.includes(PercentualContribuicao)) refuse('Escolha o percentual da contribuição.')
   if (!Object.hasOwn(taxes, tax)) refuse('Escolha o regime de tributação.')
@@ -190,7 +184,7 @@ answer(pension.MigrarParaRPC, (_, caller) => {
 
 /** What whoever agrees to it saves by: the highest share of all that the government no longer insures. */
 const automatic = (link: Link) => ({
-  salary: Math.max(LEAST, cents(most(link) - pensionCeiling(today().slice(0, 7)))),
+  salary: Math.max(LEAST, cents(basePayOf(link) - pensionCeiling(today().slice(0, 7)))),
   percent: 8.5,
   tax: 'PROGRESSIVO',
 })

@@ -1,5 +1,5 @@
 import { IsPilotoSimuladorAposentadoria } from '../../../src/app/text/codes.ts'
-import { yearsBetween } from '../../../src/app/text/days.ts'
+import { inYears, yearsBetween } from '../../../src/app/text/days.ts'
 import { emDias, formatDate, formatMoney } from '../../../src/app/text/formats.ts'
 import * as simulator from '../../../src/areas/retirement/simulator/contract.ts'
 import { sheet } from '../../filing/pdf.ts'
@@ -20,12 +20,11 @@ const LAST_LEAVE = '1996-10-15'
 /** Every five years brought three months of leave, until it was abolished. */
 function leavesOf(link: Link) {
   const { since } = linkFactsOf(link)
-  const [year, rest] = [Number(since.slice(0, 4)), since.slice(4)]
   return [1, 2]
     .map(turn => ({
       Id: String(turn),
-      Inicio: `${year + 5 * (turn - 1)}${rest}`,
-      Fim: `${year + 5 * turn}${rest}`,
+      Inicio: inYears(since, 5 * (turn - 1)),
+      Fim: inYears(since, 5 * turn),
       Dias: 90,
     }))
     .filter(({ Fim }) => Fim <= LAST_LEAVE)
@@ -73,7 +72,7 @@ const contributionsOf = (link: Link) =>
       ),
     }))
 
-const inYears = (years: number) => `${years} anos`
+const emAnos = (years: number) => `${years} anos`
 answer(simulator.CarregarInicio, (_, caller) => {
   const link = linkOf(caller)
   return {
@@ -81,8 +80,8 @@ answer(simulator.CarregarInicio, (_, caller) => {
       Nome: caller.person.name,
       Cargo: link.post,
       Orgao: link.agency.name,
-      Idade: inYears(yearsBetween(cadastroOf(caller.person).DataNascimento, today())),
-      TempoContribuicao: inYears(yearsBetween(linkFactsOf(link).since, today())),
+      Idade: emAnos(yearsBetween(cadastroOf(caller.person).DataNascimento, today())),
+      TempoContribuicao: emAnos(yearsBetween(linkFactsOf(link).since, today())),
     },
   }
 })
@@ -131,7 +130,7 @@ answer(simulator.CarregarPasso4, async (choices, caller) => {
   const MemoriaCalculo = [
     { Descricao: 'Regra', Valor: rule.name },
     { Descricao: 'Data prevista', Valor: formatDate(date) },
-    { Descricao: 'Contribuição até lá', Valor: inYears(contributed) },
+    { Descricao: 'Contribuição até lá', Valor: emAnos(contributed) },
     { Descricao: 'Licença-prêmio em dobro', Valor: leave ? emDias(leave * 2) : 'Não usada' },
     {
       Descricao: rule.whole ? 'Último salário' : `Média de ${counted.length} meses`,

@@ -10,11 +10,12 @@ import kinds, {
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
-import { everybody, ownerOf } from '../../people/colleagues.ts'
+import { everybody, holderOf } from '../../people/colleagues.ts'
+import { writeTo } from '../../people/inbox.ts'
 import { changeLink } from '../../people/link-facts.ts'
-import { type Person, unit } from '../../people/people.ts'
+import { type Link, type Person, unit } from '../../people/people.ts'
 import { participate } from '../../people/programme.ts'
-import { inView, teamOf, unitsLedBy } from '../../people/team.ts'
+import { inView, leadersOf, teamOf, unitIn, unitsLedBy } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { inGroups, type Member } from './members.ts'
 import { modalityOf } from './programme.ts'
@@ -55,17 +56,19 @@ answer(contract.CarregaDadosIncluir, (_, caller) => {
   const { unit } = inView(caller)
   return { CodigoUorg: unit?.code, SiglaUorg: unit?.acronym }
 })
-const works = ({ link }: Member) => link.status === 'Ativo'
+/** A unit is one agency's, and so are those who work in it. */
+const mayCome = ({ link }: Member, leader: Link | undefined) =>
+  link.status === 'Ativo' && link.agency === leader?.agency && unitIn(link) !== undefined
 /** Nobody is found by half a number. */
 answer(contract.BuscarServidor, ({ Cpf, Matricula }, caller) => {
   const [cpf, number] = [digitsOf(Cpf), digitsOf(Matricula)]
   const found = everybody
     .flatMap(person => person.links.map(link => ({ person, link })))
-    .filter(works)
+    .filter(member => mayCome(member, caller.link))
     .filter(({ person, link }) =>
       cpf ? person.cpf === cpf : number.length >= 7 && link.registration.endsWith(number),
     )
-  if (!found.length) refuse('Não encontramos nenhum servidor ativo com este número. Confira-o.')
+  if (!found.length) refuse('Não encontramos nenhum servidor ativo do seu órgão com este número. Confira-o.')
   const team = teamOf(caller)
   const missing = found.filter(
     ({ person, link }) => person !== caller.person && !team.some(member => member.link === link),
@@ -81,10 +84,27 @@ answer(contract.BuscarServidor, ({ Cpf, Matricula }, caller) => {
   }
 })
 
-const linkWith = (registration: string) =>
-  ownerOf(registration)?.links.find(link => link.registration === registration)
+const linkWith = (registration: string) => holderOf(registration)?.link
 /** Whoever belongs to no unit any more waits there for another one. */
 const unplaced = () => unit('SE').code
+
+/** Moves somebody to another unit, and tells them, as well as who led them there and didn't ask for it. */
+function move(registration: string, unit: string, asking: string) {
+  const { person, link } = holderOf(registration)!
+  const [before, leaders] = [link.unit, leadersOf(link)]
+  if (before.code === unit) return
+  changeLink(link, { unit })
+  writeTo(person, {
+    subject: `Sua unidade agora é ${link.unit.acronym}`,
+    text: `Você passou de ${before.acronym} para ${link.unit.acronym}, ${link.unit.name}. Se isto não estiver certo, peça a correção da sua unidade.`,
+    leadsTo: ['MeusDadosFuncionais', 'Ver meus dados funcionais'],
+  })
+  for (const leader of leaders.filter(({ cpf }) => cpf !== asking))
+    writeTo(leader, {
+      subject: `${person.name} saiu da sua equipe`,
+      text: `A unidade de ${person.name} agora é ${link.unit.acronym}, ${link.unit.name}.`,
+    })
+}
 
 rulesFor(KIND, {
   filed({ metadata, link: registration }: Request, person: Person) {
@@ -102,15 +122,16 @@ rulesFor(KIND, {
     if (stranger) refuse(`${stranger.Nome} não faz parte da sua equipe.`)
     const present = coming.find(row => isMember(row) || !linkWith(row.Matricula))
     if (present) refuse(`${present.Nome} já faz parte da sua equipe.`)
+    const foreign = coming.find(({ Matricula }) => !mayCome(holderOf(Matricula)!, link))
+    if (foreign) refuse(`${foreign.Nome} não é servidor ativo do seu órgão.`)
     const untold = [...leaving, ...coming].find(({ Justificativa }) => !Justificativa.trim())
     if (untold) refuse(`Escreva a justificativa para ${untold.Nome}.`)
     for (const { Nome, Indicador, Modalidade } of changed) modalityOf(Nome, Indicador, Number(Modalidade))
   },
-  granted({ metadata }) {
-    for (const { Matricula } of readRows(metadata, exclusoes))
-      changeLink(linkWith(Matricula)!, { unit: unplaced() })
+  granted({ metadata, cpf }) {
+    for (const { Matricula } of readRows(metadata, exclusoes)) move(Matricula, unplaced(), cpf)
     for (const { Matricula } of readRows(metadata, inclusoes))
-      changeLink(linkWith(Matricula)!, { unit: getValorItem(metadata, UNIDADE) })
+      move(Matricula, getValorItem(metadata, UNIDADE), cpf)
     for (const { Matricula, Indicador, Modalidade } of readRows(metadata, alteracoes))
       participate(linkWith(Matricula)!, Indicador === 'S' ? Number(Modalidade) : 0)
   },

@@ -65,15 +65,17 @@ answer(home.GetQuorvel, (_, caller) => ({
 }))
 
 answer(GetGraficos, (_, caller) => {
-  const team = withAbsences(inView(caller).team)
+  const known = new Map()
+  const totalsIn = (period: ReturnType<typeof periodOf>, Dia?: string) =>
+    totalsOf(withAbsences(inView(caller, ...period).team, known), period, Dia)
   const DataCarga = today()
   const [Ano = '', Mes = ''] = DataCarga.split('-')
   return {
     TotalizadoresDia: {
       DataCarga,
-      TotaisDiarios: daysOfMonth().map(Dia => totalsOf(team, periodOf({ Dia, Mes, Ano }), Dia)),
+      TotaisDiarios: daysOfMonth().map(Dia => totalsIn(periodOf({ Dia, Mes, Ano }), Dia)),
     },
-    TotalizadoresMes: { DataCarga, TotaisMensais: comingMonths().map(month => totalsOf(team, month)) },
+    TotalizadoresMes: { DataCarga, TotaisMensais: comingMonths().map(month => totalsIn(month)) },
   }
 })
 

@@ -3,6 +3,7 @@ import { isoMonth } from '../../../src/app/text/formats.ts'
 import { TotalizadoresRestRec } from '../../../src/areas/team/records.ts'
 import { type Away, daysAwayOf, VACATION } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
+import { inMonth } from '../../people/team.ts'
 import { today } from '../../runtime/clock.ts'
 
 /** Codes by which the app asks for part of a team. */
@@ -25,26 +26,25 @@ export function absenceIn(away: Away[], first: string, last = first) {
 }
 
 type Period = readonly [first: string, last?: string]
-const wholeOf = (month: string): Period => [`${month}-01`, endOfMonth(month)]
 /** The day or the month that a total is about. */
 export function periodOf({ Dia, Mes, Ano }: { Dia: string; Mes: string; Ano: string }): Period {
   const month = isoMonth(Number(Ano), Number(Mes))
-  return Dia ? [`${month}-${Dia.padStart(2, '0')}`] : wholeOf(month)
+  return Dia ? [`${month}-${Dia.padStart(2, '0')}`] : inMonth(month)
 }
 /** This month and those that follow: who plans wants to know who will be away. */
-export const comingMonths = () => Array.from({ length: 12 }, (_, at) => wholeOf(monthsAfter(today(), at)))
+export const comingMonths = () => Array.from({ length: 12 }, (_, at) => inMonth(monthsAfter(today(), at)))
 export const daysOfMonth = () =>
   Array.from({ length: Number(endOfMonth(today()).slice(8)) }, (_, at) => String(at + 1))
 
-interface Presence {
-  link: Link
-  away: Away[]
-}
-/** A team with the days on which each is away, looked up once for however many totals. */
-export const withAbsences = <M extends { link: Link }>(team: M[]) =>
-  team.map(member => ({ ...member, away: daysAwayOf(member.link) }))
+/** A team with the days on which each is away; those that are `known` aren't looked up again. */
+export const withAbsences = <M extends { link: Link }>(team: M[], known = new Map<Link, Away[]>()) =>
+  team.map(member => {
+    const away = known.get(member.link) ?? daysAwayOf(member.link)
+    known.set(member.link, away)
+    return { ...member, away }
+  })
 
-export function totalsOf(team: Presence[], [first, last]: Period, Dia = '') {
+export function totalsOf(team: { away: Away[] }[], [first, last]: Period, Dia = '') {
   const codes = team.map(({ away }) => presenceIn(away, first, last))
   const count = (code: string) => codes.filter(other => other === code).length
   return TotalizadoresRestRec({

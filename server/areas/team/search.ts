@@ -12,7 +12,7 @@ import { absenceIn, periodOf, presenceIn, withAbsences } from './presence.ts'
 
 answer(contract.GetServidores, ({ Codigo, ...asked }, caller) => {
   const period = asked.Mes && asked.Ano ? periodOf(asked) : ([today()] as const)
-  const team = withAbsences(inView(caller).team.toSorted(byMember))
+  const team = withAbsences(inView(caller, ...period).team.toSorted(byMember))
   return {
     Response: GetServidoresGestorRestRec({
       DataCarga: today(),

@@ -1,12 +1,14 @@
+import { formatPeriod } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/team/vacation/contract.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
 import { matches } from '../../../src/kit/search.ts'
+import { takenIn, VACATION } from '../../people/absences.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { inView, teamOf } from '../../people/team.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { decide, inForce, type Year, yearsOf } from '../vacation/years.ts'
+import { askedDays, decide, inForce, type Year, yearsOf } from '../vacation/years.ts'
 import type { Member } from './members.ts'
 import { comingMonths, ON_VACATION, presenceIn, withAbsences } from './presence.ts'
 
@@ -73,17 +75,25 @@ function decideFor(isGranted: boolean) {
     if ((year.asked?.at ?? '') !== DataSolicitacao)
       return refuse(`${member.person.name} mudou o pedido. Confira os novos dias antes de decidir.`)
     if (!isGranted && !reason) return refuse('Escreva o motivo da recusa.')
+    // Since they asked, a leave may have been granted for the same days.
+    const taken = year.Parcelas.filter(isAsked)
+      .map(parcela => periodo(parcela)!)
+      .map(({ inicio: start, fim: end }) =>
+        takenIn(member.link, { start, end }, away => away.reason !== VACATION),
+      )
+      .find(away => away)
+    if (isGranted && taken)
+      return refuse(
+        `${member.person.name} já tem “${taken.reason}” de ${formatPeriod(taken.start, taken.end)}. Recuse o pedido, para que escolha outros dias.`,
+      )
     together(() => {
       decide(member.link, year, isGranted, reason)
-      const days = year.Parcelas.filter(isAsked).map(
-        ({ DataInicio, DataFim }) => `De ${DataInicio} a ${DataFim}.`,
-      )
       writeTo(member.person, {
         from: 'Férias',
         subject: `Férias de ${Ano}: programação ${isGranted ? 'homologada' : 'recusada'}`,
         text: [
           isGranted ? 'Sua chefia homologou estes dias:' : 'Sua chefia recusou estes dias:',
-          days.join('\n'),
+          askedDays(year),
           ...(reason ? [`${isGranted ? 'Observação' : 'Motivo'}: ${reason}`] : []),
         ].join('\n\n'),
         leadsTo: ['FeriasServidor', 'Ver minhas férias'],
@@ -96,10 +106,12 @@ answer(contract.HomologarSolicitacaoFerias, decideFor(true))
 answer(contract.RecusarSolicitacaoFerias, decideFor(false))
 
 answer(contract.GetFeriasHomologadasPorMes, (_, caller) => {
-  const team = withAbsences(inView(caller).team)
+  const known = new Map()
   const ListaTotais = comingMonths().map(([first, last]) => ({
     MesAno: first.slice(0, 7).replace('-', ''),
-    Quantidade: team.filter(({ away }) => presenceIn(away, first, last) === ON_VACATION).length,
+    Quantidade: withAbsences(inView(caller, first, last).team, known).filter(
+      ({ away }) => presenceIn(away, first, last) === ON_VACATION,
+    ).length,
   }))
   return { Response: { DataCarga: today(), ListaTotais } }
 })

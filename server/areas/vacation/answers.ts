@@ -14,10 +14,12 @@ import {
 import { dataFim, periodo, podeAlterar } from '../../../src/areas/vacation/vacation.ts'
 import { FeriasItemRec, GetFeriasRestResponseRec } from '../../../src/records/people/vacation.ts'
 import './samples.ts'
+import { refuseTaken, VACATION } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now } from '../../runtime/clock.ts'
 import {
+  allowanceOf,
   daysOf,
   INSTALMENTS,
   inForce,
@@ -28,8 +30,6 @@ import {
   storeYear,
   yearsOf,
 } from './years.ts'
-
-const allowanceOf = (link: Link) => (daysOf(link) === 30 ? 10 : 0)
 
 answer(CarregarFerias, (_inputs, { link }) => {
   if (!link) return refuse('Você não tem um vínculo com férias.')
@@ -101,6 +101,8 @@ answer(ProgramarFerias, ({ Request }, { person }) => {
   const [problem] = problemasDaProgramacao(asked, plan)
   if (problem) return refuse(problem.texto)
   refuseClash(asked, link!, year.Ano)
+  for (const { inicio: start, fim: end } of asked.map(parcela => periodo(parcela)!))
+    refuseTaken(link!, { start, end }, ({ reason }) => reason !== VACATION)
 
   const before = inForce(year)
   const same = (parcela: Asked) => before.some(old => podeAlterar(old) && mesmaParcela(old, parcela))

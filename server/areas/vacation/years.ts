@@ -1,19 +1,23 @@
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
 import { countAsAway, VACATION } from '../../people/absences.ts'
+import { everybody, ownerOf } from '../../people/colleagues.ts'
+import { writeTo } from '../../people/inbox.ts'
 import type { Link } from '../../people/people.ts'
-import { isLed } from '../../people/team.ts'
-import { inDays, isDue, today } from '../../runtime/clock.ts'
-import { collection, type Kept } from '../../runtime/store.ts'
+import { isLed, leadersOf } from '../../people/team.ts'
+import { whenDue } from '../../runtime/answer.ts'
+import { at, inDays, isDue, today } from '../../runtime/clock.ts'
+import { collection, type Kept, together } from '../../runtime/store.ts'
 
 /** One vacation year of an employment link, as it was planned and approved; what time makes of it is derived. */
 export interface Year {
   Ano: number
   /** The last day on which it may be taken. */
   until: string
-  /** The leader refused the last change, and why. */
+  /** The last change was refused, and why; or no leader had decided when it would have begun. */
   refused?: boolean
   reason?: string
+  undecided?: boolean
   /** When the last change was asked for, and the plan that holds until it is decided. */
   asked?: { at: string; before: ParcelaDeGravacaoAuxRec[] }
   /** The last decision, and when what it was about had been asked for. */
@@ -50,6 +54,8 @@ export const emptyYear = (Ano: number): Year => ({ Ano, until: `${Ano}-12-31`, P
 /** A year of work gives teachers more days than others. */
 export const VACATION_DAYS = { teachers: 45, others: 30 }
 export const daysOf = ({ post }: Link) => VACATION_DAYS[post.startsWith('Professor') ? 'teachers' : 'others']
+/** How many of them can be sold. */
+export const allowanceOf = (link: Link) => (daysOf(link) === VACATION_DAYS.others ? 10 : 0)
 /** In how many parts they can be taken. */
 export const INSTALMENTS = 3
 
@@ -61,7 +67,7 @@ const isApproved = ({ SituacaoParcela }: ParcelaDeGravacaoAuxRec) => SituacaoPar
 export const inForce = ({ asked, Parcelas }: Year) => asked?.before ?? Parcelas.filter(isApproved)
 
 /** Approves what was asked for in a year, or has the plan before it hold again. */
-export function decide(link: Link, year: Kept<Year>, isGranted: boolean, reason = '') {
+export function decide(link: Link, year: Kept<Year>, isGranted: boolean, reason = '', undecided = false) {
   const { id, Ano, until, Parcelas, asked } = year
   return storeYear(link, {
     id,
@@ -74,26 +80,70 @@ export function decide(link: Link, year: Kept<Year>, isGranted: boolean, reason 
             isApproved(each) ? each : { ...each, SituacaoParcela: situation('H') },
           ),
         }
-      : { Parcelas: inForce(year), refused: true, reason }),
+      : { Parcelas: inForce(year), refused: true, reason, undecided }),
   }) as Kept<Year>
 }
 /** How many days ahead people have an answer to what they had planned when the story began. */
 export const ANSWERED_AHEAD = 60
-/** Whether one of the days that would change is at most so far away. */
-const isWithin = ({ asked, Parcelas }: Year, days: number) =>
+/** The first of the days that would change. */
+const firstChange = ({ asked, Parcelas }: Year) =>
   [
     ...Parcelas.filter(each => !isApproved(each)),
     ...(asked?.before.filter(each => !Parcelas.some(({ DataInicio }) => DataInicio === each.DataInicio)) ??
       []),
-  ].some(each => periodo(each)!.inicio <= inDays(days))
+  ]
+    .map(each => periodo(each)!.inicio)
+    .sort()[0]!
 /** Where no leader is among the people here, the administration approves. What a leader leaves too long comes to nothing. */
 const decided = (link: Link) => (year: Kept<Year>) => {
   const { asked, Parcelas } = year
   if (!asked && Parcelas.every(isApproved)) return year
+  const first = firstChange(year)
   if (!isLed(link))
-    return (asked ? isDue(asked.at) : isWithin(year, ANSWERED_AHEAD)) ? decide(link, year, true) : year
-  return isWithin(year, 0) ? decide(link, year, false, 'O período começou antes da decisão.') : year
+    return (asked ? isDue(asked.at) : first <= inDays(ANSWERED_AHEAD)) ? decide(link, year, true) : year
+  return first <= today() ? at(`${first}T00:00:00`, () => leaveUndecided(link, year)) : year
 }
+
+/** The days that somebody has asked for, one instalment a line. */
+export const askedDays = ({ Parcelas }: Year) =>
+  Parcelas.filter(each => !isApproved(each))
+    .map(({ DataInicio, DataFim }) => `De ${DataInicio} a ${DataFim}.`)
+    .join('\n')
+
+/** Both hear that no decision has come. */
+function leaveUndecided(link: Link, year: Kept<Year>) {
+  const { Ano } = year
+  const { name, cpf } = ownerOf(link.registration)!
+  const days = askedDays(year)
+  return together(() => {
+    const left = decide(link, year, false, '', true)
+    writeTo(
+      { cpf },
+      {
+        from: 'Férias',
+        subject: `Férias de ${Ano}: pedido sem decisão`,
+        text: `${refusedMessage(left)}\n\nVocê tinha pedido estes dias:\n\n${days}`,
+        leadsTo: ['FeriasServidor', 'Ver minhas férias'],
+      },
+    )
+    for (const leader of leadersOf(link))
+      writeTo(leader, {
+        from: 'Férias',
+        subject: `Férias de ${name}: pedido sem decisão`,
+        text: `O pedido de férias de ${Ano} ficou sem a sua decisão até o primeiro dia, e não vale mais:\n\n${days}`,
+        leadsTo: ['AcompanharFerias', 'Ver as férias da equipe'],
+      })
+    return left
+  })
+}
+/** The day on which all of them were last looked at: only another one can leave something undecided. */
+let lookedAt = ''
+whenDue(() => {
+  if (lookedAt === today()) return
+  lookedAt = today()
+  for (const link of everybody.flatMap(({ links }) => links))
+    years.of(link.registration).forEach(decided(link))
+})
 
 /** All approved instalments, the earliest first, each with its first day and the year of work that it is for. */
 export const approvedOf = (link: Link) =>
@@ -102,6 +152,13 @@ export const approvedOf = (link: Link) =>
     .map(decided(link))
     .flatMap(year => inForce(year).map(each => ({ ...each, Ano: year.Ano, start: periodo(each)!.inicio })))
     .sort((a, b) => a.start.localeCompare(b.start))
+
+/** Nobody loses a vacation: what no longer fits into its year may be taken in the next. */
+function untilOf(link: Link, { until, Parcelas }: Year) {
+  const sold = Parcelas.some(({ AbonoPecuniario }) => AbonoPecuniario) ? allowanceOf(link) : 0
+  const left = Parcelas.reduce((days, { NumeroDias }) => days - NumeroDias, daysOf(link) - sold)
+  return left > 0 ? [until, `${inDays(left).slice(0, 4)}-12-31`].sort()[1]! : until
+}
 
 /** All years of a link up to the next one, newest first, as they stand today. */
 export function yearsOf(link: Link) {
@@ -113,6 +170,7 @@ export function yearsOf(link: Link) {
 
   return stored
     .map(year => {
+      const until = untilOf(link, year)
       const Parcelas = year.Parcelas.toSorted(inOrder).map(parcela => ({
         ...parcela,
         SituacaoParcela: situation(situationNow(parcela)),
@@ -123,10 +181,11 @@ export function yearsOf(link: Link) {
       )
       return {
         ...year,
+        until,
         Parcelas,
         CodigoSituacaoFerias: Codigo,
         DescricaoSituacaoFerias: Descricao,
-        current: year.until >= today(),
+        current: until >= today(),
       }
     })
     .sort((a, b) => b.Ano - a.Ano)
@@ -157,10 +216,11 @@ export const messagesOf = (link: Link) =>
       ]
     })
     .filter(text => typeof text === 'string')
-export const refusedMessage = ({ Ano, reason, Parcelas }: Year) =>
-  [
-    Parcelas.length
-      ? `Sua chefia recusou a mudança das férias de ${Ano}. Vale a programação anterior.`
-      : `Sua chefia recusou a programação das férias de ${Ano}. Escolha outros dias.`,
+export function refusedMessage({ Ano, reason, undecided, Parcelas }: Year) {
+  const what = `a ${Parcelas.length ? 'mudança' : 'programação'} das férias de ${Ano}`
+  return [
+    undecided ? `Sua chefia não decidiu a tempo sobre ${what}.` : `Sua chefia recusou ${what}.`,
+    Parcelas.length ? 'Vale a programação anterior.' : 'Escolha outros dias.',
     ...(reason ? [`Motivo: ${reason}`] : []),
   ].join(' ')
+}

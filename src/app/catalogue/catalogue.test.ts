@@ -10,6 +10,8 @@ test('a search ignores accents, case, hyphens and number, and finds labels befor
     entry('Contracheque', 'salário pagamento'),
     entry('Minhas solicitações'),
     entry('Nova solicitação'),
+    entry('Órgão'),
+    entry('Identidade', 'RG'),
   ]
   const found = (query: string) => searchEntries(entries, query).map(({ label }) => label)
   expect(found('FERIAS')).toEqual(['Férias', 'Histórico de férias', 'Afastamentos'])
@@ -17,6 +19,8 @@ test('a search ignores accents, case, hyphens and number, and finds labels befor
   expect(found('contra-cheques')).toEqual(['Contracheque'])
   expect(found('férias salário')).toEqual([])
   expect(found(' ')).toEqual([])
+  expect(found('rg')).toEqual(['Identidade'])
+  expect(found('gão')).toEqual(['Órgão'])
   for (const typed of ['solicitacao', 'solicitações', 'solicitaçõ'])
     expect(found(typed)).toEqual(['Minhas solicitações', 'Nova solicitação'])
 })

@@ -1,5 +1,5 @@
 import type { FunctionalComponent } from 'vue'
-import { matches, plain } from '../../kit/search.ts'
+import { begins, matches, plain } from '../../kit/search.ts'
 
 /**
  * What people can open by name. The menu, the search, the self-services and the home's shortcuts all read this one
@@ -61,12 +61,16 @@ export const byRank = (a: Entry, b: Entry) =>
 /** The kinds of user, by the link in use. */
 export type Kind = 'servidor' | 'aposentado' | 'pensionista' | 'estagiario' | 'exServidor' | 'externo'
 
-/** The entries that have all words of the query: first those whose label begins so, then those that have them in it. */
+/**
+ * The entries that have all words of the query: first those whose label begins so, then those that have them in it. Within
+ * other words they count only where no word begins so.
+ */
 export function searchEntries(entries: Entry[], query: string) {
   if (!query.trim()) return []
+  const textOf = ({ label, group, words = '' }: Entry) => `${label} ${group} ${words}`
   const byLabel = ({ label }: Entry) =>
-    plain(label).startsWith(plain(query)) ? 0 : matches(label, query) ? 1 : 2
-  return entries
-    .filter(({ label, group, words = '' }) => matches(`${label} ${group} ${words}`, query))
-    .sort((a, b) => byLabel(a) - byLabel(b))
+    plain(label).startsWith(plain(query)) ? 0 : begins(label, query) ? 1 : 2
+  const beginning = entries.filter(entry => begins(textOf(entry), query))
+  const found = beginning.length ? beginning : entries.filter(entry => matches(textOf(entry), query))
+  return found.sort((a, b) => byLabel(a) - byLabel(b))
 }

@@ -1,3 +1,4 @@
+import { isNative } from '../../device/native.ts'
 import { online } from '../../device/network.ts'
 import { noNetwork } from '../../runtime/feedback.ts'
 import { call } from '../../runtime/server.ts'
@@ -23,12 +24,21 @@ export async function prepareChat() {
 }
 
 let conversation: Window | null = null
-/** Opens the conversation in a window of its own, or returns to the one that is open. */
-export function openChat() {
+/**
+ * Opens the conversation in a window of its own, or returns to the one that is open. Who taps before the bot is known has an
+ * empty window until it is.
+ */
+export async function openChat() {
   if (!online.value) return noNetwork()
   if (!requireConsent('chat')) return
   // An Android app has no second window: it gives its own, and the phone's browser opens.
   if (conversation && conversation !== window && !conversation.closed) return conversation.focus()
+  const address = () => settings.chatBot + encodeURIComponent(bot)
   const place = 'width=350, height=600, left=1600px, top=500px'
-  conversation = window.open(settings.chatBot + encodeURIComponent(bot), 'janela1', place)
+  if (isNative) await prepareChat()
+  const early = !bot && !isNative
+  conversation = window.open(early ? '' : address(), 'janela1', place)
+  if (!early) return
+  await prepareChat()
+  if (conversation) conversation.location.href = address()
 }

@@ -1,8 +1,17 @@
+import { daysAfter, inYears } from '../text/days.ts'
 import { UnMaskCPF } from '../text/masks.ts'
 import { typedDate } from '../text/validation.ts'
 
 /** Stands in a request for a dependant of whom no condition is asked. */
 export const CodigoSemExigenciaCondicao = '0'
+
+/** The code of the help with nursery and pre-school, which ends with the sixth birthday. */
+export const PRE_ESCOLA = '4'
+/** The last day of a benefit that a birthday ends. */
+export const ultimoDiaDoBeneficio = (codigo: string, nascimento: string) =>
+  codigo === PRE_ESCOLA && nascimento ? daysAfter(inYears(nascimento, 6), -1) : ''
+export const isParaIdade = (codigo: string, nascimento: string, hoje: string) =>
+  codigo !== PRE_ESCOLA || hoje <= ultimoDiaDoBeneficio(codigo, nascimento)
 
 /** Whether the request says all that must be known of a dependant. */
 export function isDependenteCompleto(valor: (codigo: string) => string, hoje: string) {

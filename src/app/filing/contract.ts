@@ -1,8 +1,4 @@
-import {
-  GetRequerimentoPesquisarDetalheResponseRec,
-  ListaRequerimentoRestDTOItemRec,
-  RequerimentoDetalheRestDTORec,
-} from '../../records/requests/filed.ts'
+import { GetRequerimentoPesquisarDetalheResponseRec } from '../../records/requests/filed.ts'
 import {
   AnexoItemRec,
   AnexoRec,
@@ -15,7 +11,7 @@ import {
   RejeitarRequerimentoRec,
 } from '../../records/requests/request.ts'
 import { action, moduleAction, type Operation, reply, type Screen, screen } from '../../runtime/contract.ts'
-import { Binary, Bool, exact, LongInteger, list, Text, type Type } from '../../runtime/record.ts'
+import { Binary, Bool, type Fields, LongInteger, list, Text } from '../../runtime/record.ts'
 
 // What every screen that files or shows a request may call at its own address: `MinhaTela.uses(ExcluirRascunho)`.
 
@@ -24,17 +20,6 @@ const filing = {
   Request: PostGravaRequerimentoRequestRec,
   /** The codes, and the kind, that the step hasn't changed: the server leaves them, and what isn't named, as it has them by now. */
   CodigosMantidos: list(Text),
-}
-
-/** What a wizard's load brings, for a step to `resume`. */
-export const savedDraft = {
-  ...reply,
-  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
-  AnexosRascunho: list(AnexoItemRec),
-  /** By itself the app changes only what is "RASCUNHO". */
-  Estado: Text,
-  /** The registration that it concerns. */
-  VinculoServidor: Text,
 }
 
 /** Keeps a request as a draft. A request with the code 0 is new, and gets its code. */
@@ -48,50 +33,42 @@ export const EnviarRequerimento = action('EnviarRequerimento', filing, {
   CodigoRequerimento: LongInteger,
 })
 
-const inHand = { CodigoRequerimento: LongInteger }
-/** A request that can still be changed, as the server holds it. */
-export const CarregarRequerimento = action('CarregarRequerimento', inHand, savedDraft)
-
-/** The documents of a request, where its detail holds them. */
-const documentsInDetail: Type<AnexoItemRec[]> = {
-  form: GetRequerimentoPesquisarDetalheResponseRec.form,
-  empty: () => [],
-  read: json =>
-    GetRequerimentoPesquisarDetalheResponseRec.read(json as never).ServicoDetalharRequerimentoDTO
-      .RequerimentoDetalheRestDTO.Anexos,
-  write: Anexos =>
-    GetRequerimentoPesquisarDetalheResponseRec.write({
-      ServicoDetalharRequerimentoDTO: {
-        RequerimentoDetalheRestDTO: RequerimentoDetalheRestDTORec({ Anexos }),
-      },
-    }),
+/** What a load tells of a request beyond its content. */
+const standing = {
+  /** By itself the app changes only what is "RASCUNHO". */
+  Estado: Text,
+  /** The registration that it concerns. */
+  VinculoServidor: Text,
+}
+/** The request as most loads bring it. A load may have it under any other name: `savedIn` finds it. */
+export const savedDraft = {
+  ...reply,
+  ...standing,
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
+  AnexosRascunho: list(AnexoItemRec),
 }
 
+const inHand = { CodigoRequerimento: LongInteger }
 export interface OwnLoad {
-  ownLoad?: Operation<typeof inHand, typeof savedDraft>
+  ownLoad?: Operation<typeof inHand, Fields>
 }
 /**
- * A step with a load of its own, which brings the request in place of `CarregarRequerimento`. `detail` is the output that
- * holds the documents within the request's detail.
+ * A step with a load of its own that brings the request, or a part of it: in `outputs`, as a `PostGravaRequerimentoRequestRec`,
+ * a `RequerimentoPreparacaoRec`, a `GetRequerimentoPesquisarDetalheResponseRec`, or its documents as `AnexosRascunho`.
  */
 /* @__NO_SIDE_EFFECTS__ */
-export const withLoad = <S extends Screen>(step: S, name: string, detail = ''): S & OwnLoad => {
-  const ownLoad = step.dataAction(name, savedDraft, { values: inHand })
-  if (detail)
-    ownLoad.outputs = exact({ ...savedDraft, AnexosRascunho: documentsInDetail }, { AnexosRascunho: detail })
-  return Object.assign(step, { ownLoad })
-}
+export const withLoad = <S extends Screen>(
+  step: S,
+  name: string,
+  outputs: Fields = savedDraft,
+): S & OwnLoad =>
+  Object.assign(step, {
+    ownLoad: step.dataAction(name, { ...reply, ...standing, ...outputs }, { values: inHand }),
+  })
 /** A step that loads the request's documents. */
 /* @__NO_SIDE_EFFECTS__ */
-export const withDocuments = <S extends Screen>(step: S) => withLoad(step, 'getAnexos', 'Response')
-export const loadOf = (step: Screen & OwnLoad) => step.ownLoad ?? step.uses(CarregarRequerimento)
-
-/** The drafts of these kinds that the person left under the link in use, the newest first. */
-export const CarregarRascunhos = action(
-  'CarregarRascunhos',
-  { Tipos: list(Text) },
-  { ...reply, Solicitacoes: list(ListaRequerimentoRestDTOItemRec) },
-)
+export const withDocuments = <S extends Screen>(step: S) =>
+  withLoad(step, 'getAnexos', { Response: GetRequerimentoPesquisarDetalheResponseRec })
 
 export const ExcluirRascunho = action(
   'ExcluirRascunho',

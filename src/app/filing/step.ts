@@ -1,14 +1,11 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
 import type { AnexoItemRec } from '../../records/requests/files.ts'
-import {
-  PostGravaRequerimentoRequestRec,
-  type requerimentoGravarRestDTORec,
-} from '../../records/requests/request.ts'
+import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { refusal, tellTabs, useAction, useServer } from '../../runtime/server.ts'
+import { tellTabs, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { changesOf } from './drafts/changes.ts'
@@ -16,6 +13,7 @@ import { useTypedRequest } from './drafts/typed.ts'
 import { dropUnsaved, findUnsaved } from './drafts/unsaved.ts'
 import { requestFields } from './fields.ts'
 import type { RequestKinds } from './kinds.ts'
+import type { Saved } from './saved.ts'
 
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
@@ -77,6 +75,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   if (waiting && inHand !== inVariable) changes.takeUp(waiting)
 
   const sent = ref(0)
+  const estado = ref('')
 
   const filledIn = () =>
     dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, ...fields.getAll(Codigo).filter(Boolean)]).filter(
@@ -152,28 +151,29 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     sent,
 
     ...fields,
+    /** Its state, as far as the server has told it. */
+    estado,
     /**
      * Goes on with what the server keeps, except for what the person has typed here since. A request that was sent
      * meanwhile is no draft any more, and shows as it stands.
      */
-    resume(saved: SavedDraft, Estado = saved.Estado) {
-      if (refusal(saved)) return
-      const { RequerimentoRascunho, AnexosRascunho } = saved
-      typed.isDraft = Estado === 'RASCUNHO'
-      const theirs = RequerimentoRascunho.requerimentoGravarRestDTO
-      const { CodigoRequerimento } = theirs
+    resume({ request: theirs, documents, Estado }: Saved) {
+      if (Estado) estado.value = Estado
+      typed.isDraft = estado.value === 'RASCUNHO'
+      const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
       // A load may bring the documents alone: the request stays as the step before has left it.
       if (inHand && !CodigoRequerimento && !Estado) {
-        if (AnexosRascunho.length) Object.assign(draft, { Anexos: AnexosRascunho })
+        if (documents?.length) Object.assign(draft, { Anexos: documents })
         return
       }
-      if (Number(code) && !CodigoRequerimento) {
+      if (Number(code) && !CodigoRequerimento && Estado) {
         dropUnsaved(Number(code))
         return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
       }
-      Object.assign(draft, { Anexos: AnexosRascunho })
+      if (!theirs) return
+      if (documents) Object.assign(draft, { Anexos: documents })
       // Who opens it without its number goes on with what they typed, too. Once it is sent, that counts no more.
-      const left = findUnsaved(CodigoRequerimento ?? 0)
+      const left = findUnsaved(CodigoRequerimento)
       if (Estado === 'EM_ANALISE') {
         if (left) dropUnsaved(left.key)
       } else if (typed.isUnsaved()) {
@@ -184,7 +184,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         changes.putOver(theirs)
         return typed.takeUp(left)
       }
-      Object.assign(dto, theirs)
+      Object.assign(dto, theirs, { CodigoContexto: theirs.CodigoContexto || dto.CodigoContexto })
       changes.read(dto)
       typed.isKnown()
     },
@@ -193,12 +193,6 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
     send: sending.run,
   })
-}
-
-interface SavedDraft {
-  RequerimentoRascunho: { requerimentoGravarRestDTO: requerimentoGravarRestDTORec }
-  AnexosRascunho: AnexoItemRec[]
-  Estado: string
 }
 
 /** What the attachment slots and the frame of a wizard need to know of a request. */

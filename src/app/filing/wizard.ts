@@ -1,15 +1,20 @@
 import { computed, ref, type ShallowUnwrapRef, watch } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
+import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/listed.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
-import type { Screen, ScreenInputs } from '../../runtime/contract.ts'
+import type { Operation, Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { back, backTo, open, place, setSubject, subject, useInputs } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
-import { CarregarRascunhos, loadOf } from './contract.ts'
+import { client } from '../client.ts'
+import type { OwnLoad } from './contract.ts'
 import { codeOf, savedElsewhere, unsaved } from './drafts/unsaved.ts'
+import { isDraft } from './filed/states.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
 import { beginsAnew } from './own-link.ts'
+import { CarregarSolicitacao, CarregarSolicitacoes } from './requests.ts'
+import { openIn } from './saved.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
 
 /** A wizard, declared once for all its steps. */
@@ -31,8 +36,6 @@ export interface Wizard<F extends Fields = typeof RequerimentoEmPreenchimentoRec
   steps: (readonly [Screen | readonly Screen[], string])[]
 }
 
-type Drafts = ReturnType<typeof listing>
-const listing = (screen: Screen) => screen.uses(CarregarRascunhos)
 export type Load = Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'refresh'> & {
   readonly refused?: boolean
 }
@@ -57,7 +60,9 @@ export interface Step extends RequestInHand {
   readonly inHand?: boolean
   /** Whether the step offers what the person left, before it begins anew: no screen before it does. */
   offers?: boolean
-  readonly drafts?: DataAction<Drafts>
+  readonly drafts?: Load
+  /** What the person left of it, where the step offers it. */
+  readonly rascunhos?: ListaRequerimentoRestDTOItemRec[]
   back(): unknown
   /** Back over all steps, once it is sent or where there is nothing to go on with. */
   quit(): unknown
@@ -97,17 +102,20 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     number => sentHere.add(number),
   )
   const entrada = useInputs(screen)
-  const load = useDataAction(loadOf(screen), {
-    inputs: () => ({ ...entrada, CodigoRequerimento: code }),
-    start: code > 0,
+  /** Goes on with the request, or the part of it, that a load has brought. */
+  async function take(outputs: object) {
+    const saved = openIn(outputs)
+    if (await beginsAnew(saved.VinculoServidor, load)) return
+    if (!saved.request && sentHere.has(code)) return quit()
     // A request of another kind that the address names is not this wizard's to change.
-    async after(draft) {
-      if (await beginsAnew(draft.VinculoServidor, load)) return
-      const { CodigoRequerimento, CodigoTemplateGed } = draft.RequerimentoRascunho.requerimentoGravarRestDTO
-      if (!CodigoRequerimento && sentHere.has(code)) return quit()
-      if (!CodigoRequerimento || kind.includes(CodigoTemplateGed)) return request.resume(draft, draft.Estado)
-      if (at) await open(first, {}, { replace: true })
-    },
+    if (!saved.request || kind.includes(saved.request.CodigoTemplateGed)) return request.resume(saved)
+    if (at) await open(first, {}, { replace: true })
+  }
+  const { ownLoad = CarregarSolicitacao } = screen as OwnLoad
+  const load = useDataAction(ownLoad as Operation, {
+    inputs: () => ({ ...entrada, CodigoRequerimento: code, NumeroRequerimento: String(code) }),
+    start: code > 0,
+    after: take,
   })
   // What is new here has not been read, and stands in the field that it was typed into.
   watch(
@@ -115,14 +123,22 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     saved => load.fetched && saved.code === request.code && !request.sent && load.refresh().catch(() => {}),
   )
   const offers = ref(!start && !at && !code && !request.request.MetadadoRestDTO.length)
-  const drafts = useDataAction(listing(screen), {
-    inputs: () => ({ Tipos: kind }),
+  const drafts = useDataAction(CarregarSolicitacoes, {
+    inputs: () => ({ PesquisaTipoSolicitacao: kind.length > 1 ? '' : kind[0] }),
     start: offers.value,
-    after({ Solicitacoes }) {
+    after() {
       const isOnlyHere = unsaved.value.some(item => item.key < 0 && kind.includes(item.kind))
-      offers.value = Solicitacoes.length > 0 || isOnlyHere
+      offers.value = rascunhos.value.length > 0 || isOnlyHere
     },
   })
+  const rascunhos = computed(() =>
+    drafts.outputs.ListaRequerimentos.filter(
+      item =>
+        isDraft(item) &&
+        kind.includes(item.CodigoTemplateGed) &&
+        [client.UserGrMatricula, ''].includes(item.VinculoServidor),
+    ),
+  )
 
   const { save } = request
   const frame = {
@@ -131,7 +147,9 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     steps: steps.map(([, name]) => name),
     step: at + 1,
     load,
+    take,
     drafts,
+    rascunhos,
     offers,
     storedDocuments,
     quit,
@@ -163,7 +181,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     ),
     kept: computed(() => {
       if (unsaved.value.some(({ key }) => key === (request.code || subject()))) return 'device'
-      return request.code && ['', 'RASCUNHO'].includes(load.outputs.Estado) ? 'draft' : undefined
+      return request.code && ['', 'RASCUNHO'].includes(request.estado) ? 'draft' : undefined
     }),
   }
   return Object.assign(request, frame) as unknown as typeof request & ShallowUnwrapRef<typeof frame>

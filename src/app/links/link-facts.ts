@@ -4,7 +4,7 @@ import { toGrMatricula } from '../../records/people/identity.ts'
 import { VinculoItemRec } from '../../records/people/links.ts'
 import { added, moduleAction, type Outputs } from '../../runtime/contract.ts'
 import { exact, type FieldsValue, list, Text, type Value } from '../../runtime/record.ts'
-import type { LoginMirtalV2 } from '../session/access.ts'
+import type { LoginMirtalV2 } from '../session/contract.ts'
 import { FACTS } from './facts.ts'
 
 const pick = <F extends object, K extends keyof F>(fields: F, names: readonly K[]) =>

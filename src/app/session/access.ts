@@ -1,6 +1,5 @@
-import { TextTextTextTextTextTextTextTextTextTextVinculoItemListBooleanBooleanBooleanRecord as UserRec } from '../../records/people/links.ts'
 import { action, moduleAction, reply, screen } from '../../runtime/contract.ts'
-import { Bool, Text } from '../../runtime/record.ts'
+import { Text } from '../../runtime/record.ts'
 
 export const Login = screen('Common.Login', {})
 
@@ -10,12 +9,6 @@ export const GetUrlRequisicaoLumaris = moduleAction(
   {},
   { Url: Text },
   '_WRO7xAF9H+3sBI+oWONfQ',
-)
-export const LoginMirtalV2 = Login.serverAction(
-  'LoginMirtalV2',
-  { IsBriselDefined: Bool, Code: Text },
-  { Retorno: UserRec, UsuarioExterno: Bool, ExServidor: Bool },
-  '+L8n0ni5kr7O9VyaiD9cdQ',
 )
 /** Where the identity platform's own session ends. */
 export const GetUrlLogout = Login.serverAction(

@@ -51,7 +51,7 @@ export function guardScreens() {
       const home = homePath()
       const anyHome =
         to.path === LOGIN ||
-        to.redirectedFrom?.path === '/' ||
+        /^\/(mirtal)?$/.test(to.redirectedFrom?.path ?? '-') ||
         (to.path === HOMES[0] && client.UsuarioExterno)
       return anyHome && to.path !== home ? home : true
     }

@@ -23,7 +23,7 @@ export default [
     group: 'Auxílios e benefícios',
     icon: Truck,
     kinds: ['servidor'],
-    words: 'mudança remoção transferência cidade exterior',
+    words: 'mudei mudança remoção transferência cidade exterior',
   },
   {
     screen: 'AuxilioFuneral',

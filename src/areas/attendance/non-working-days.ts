@@ -1,4 +1,4 @@
-import type { SinalizacoItemRec } from './records.ts'
+import type { RegistroFrequenciaRec, SinalizacoItemRec } from './records.ts'
 
 // The flags of a day: "FDS" weekend, "FRD" holiday, "FER" vacation, "AFA" absence; and what became of a request to work on
 // it all the same: "SOL" asked, "AUT" granted, "IND" refused.
@@ -8,6 +8,13 @@ const has = (sinalizacoes: SinalizacoItemRec[], ...tipos: string[]) =>
 
 /** Whether the servant may work on this non-working day. */
 export const GetExisteAutorizacaoDNU = (sinalizacoes: SinalizacoItemRec[]) => has(sinalizacoes, 'AUT')
+
+/** Whether nobody may register hours on a day. */
+export const semExpediente = ({
+  confirmarDiaNaoUtil,
+  sinalizacoes,
+}: Pick<RegistroFrequenciaRec, 'confirmarDiaNaoUtil' | 'sinalizacoes'>) =>
+  confirmarDiaNaoUtil && !GetExisteAutorizacaoDNU(sinalizacoes)
 
 /** Whether they may ask for it: not on vacation or leave, nor twice. */
 export const podePedirAutorizacao = (sinalizacoes: SinalizacoItemRec[]) =>

@@ -72,7 +72,8 @@ export const GetFrequenciaFichaRec = record({
   /** "NHM", "PHM" or "HOM". */
   Situacao: Text,
   Saldo: Text,
-  /** How many days of the month before still need something. */
+  /** The last earlier month that still needs something, and on how many days. */
+  CompetenciaPendente: Text,
   PendentesAntes: Integer,
   Registros: list(RegistroFrequenciaRec),
   Contas: list(ContasItemRec),

@@ -8,7 +8,8 @@ export default [
     group: 'Saúde',
     icon: BriefcaseMedical,
     kinds: ['servidor'],
-    words: 'doença licença médico dentista afastamento enviar foto CID',
+    words:
+      'doente acidente quebrei operação cirurgia hospital doença licença médico dentista afastamento enviar foto CID',
     home: 6,
   },
   {

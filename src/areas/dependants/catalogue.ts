@@ -8,7 +8,7 @@ export default [
     group: 'Dependentes',
     icon: UsersRound,
     kinds: ['servidor', 'aposentado'],
-    words: 'família filhos cônjuge benefícios imposto de renda',
+    words: 'divórcio separação excluir família filhos cônjuge benefícios imposto de renda',
   },
   {
     screen: 'CadastroDependenteInicio',
@@ -16,7 +16,8 @@ export default [
     group: 'Dependentes',
     icon: UserRoundPlus,
     kinds: ['servidor', 'aposentado'],
-    words: 'filho filha enteado cônjuge esposa marido companheiro guarda incluir família creche pré-escolar',
+    words:
+      'nasceu casei casamento filho filha enteado cônjuge esposa marido companheiro guarda incluir família creche pré-escolar',
   },
   {
     screen: 'ComprovacaoDeMatriculaP1',
@@ -32,6 +33,6 @@ export default [
     group: 'Auxílios e benefícios',
     icon: Baby,
     kinds: ['servidor'],
-    words: 'filho filha nascimento bebê parto criança natimorto',
+    words: 'nasceu filho filha nascimento bebê parto criança natimorto',
   },
 ] satisfies Entry[]

@@ -1,5 +1,5 @@
 import { CONVENIO } from './month.ts'
-import type { PlanoAtualRec } from './records.ts'
+import type { GetBeneficioSaudeSuplementarResponseRec, PlanoAtualRec } from './records.ts'
 
 export const SUSPENSO = 'S'
 
@@ -9,6 +9,12 @@ export function comprovacaoDe({ Modalidade, NaoIntegradaANS, Situacao }: PlanoAt
   if (Situacao === SUSPENSO) return 'QXREGPLSAU'
   return NaoIntegradaANS ? 'QXQUIPLSAUCNPJ' : 'QXQUIPLSAU'
 }
+/** The plan that somebody paid in a year, which may be another than today's. */
+export const planoDoAno = (
+  { PlanosAComprovar, DadosPlanoAtual }: GetBeneficioSaudeSuplementarResponseRec,
+  ano: string | undefined,
+) => PlanosAComprovar.find(({ Ano }) => Ano === ano)?.Plano ?? DadosPlanoAtual
+
 /** The way out of a plan. */
 export const saidaDe = ({ Modalidade, Situacao }: PlanoAtualRec) =>
   Modalidade === CONVENIO ? 'QXENCPLSAUCNV' : Situacao === SUSPENSO ? 'QXENCPLSAUQUI' : 'QXENCPLSAURES'

@@ -9,7 +9,7 @@ export default [
     icon: Baby,
     kinds: ['servidor'],
     words:
-      'maternidade paternidade gestante adoção adotante nascimento bebê parto internação prorrogar encerrar',
+      'nasceu grávida gravidez filho filha maternidade paternidade gestante adoção adotante nascimento bebê parto internação prorrogar encerrar',
   },
   {
     screen: 'LicencaCapacitacaoInicio',

@@ -26,7 +26,7 @@ export default [
     group: 'Financeiro',
     icon: Scale,
     kinds: ['servidor', 'aposentado', 'pensionista', 'exServidor'],
-    words: 'ação processo justiça pagamento sentença advogado',
+    words: 'precatório rpv ação processo justiça pagamento sentença advogado',
   },
   {
     screen: 'ConsultaDeclaracoes',
@@ -34,7 +34,7 @@ export default [
     group: 'Dados e documentos',
     icon: FileBadge,
     kinds,
-    words: 'comprovar vínculo remuneração trabalho emprego banco aluguel',
+    words: 'comprovante renda comprovar vínculo remuneração trabalho emprego banco aluguel',
   },
   {
     screen: 'SolicitacaoDeclaracao',

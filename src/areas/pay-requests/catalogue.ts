@@ -8,7 +8,7 @@ export default [
     group: 'Financeiro',
     icon: Banknote,
     kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario'],
-    words: 'banco agência conta salário trocar receber pagamento diárias',
+    words: 'pix banco agência conta salário trocar receber pagamento diárias',
   },
   {
     screen: 'PagamentoSubstituicao',

@@ -8,7 +8,8 @@ export default [
     group: 'Financeiro',
     icon: ReceiptText,
     kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario', 'exServidor'],
-    words: 'salário pagamento holerite folha líquido rendimentos descontos décimo terceiro 13º prévia pdf',
+    words:
+      'comprovante renda salário pagamento holerite folha líquido rendimentos descontos décimo terceiro 13º prévia pdf',
     home: 2,
   },
 ] satisfies Entry[]

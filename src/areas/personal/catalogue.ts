@@ -17,7 +17,12 @@ const perfil = {
 
 export default [
   { ...dadosPessoais, screen: 'MeusDadosPessoais', kinds: comCadastro },
-  { ...dadosPessoais, screen: 'MeusDadosPessoaisExServidor', kinds: ['exServidor'] },
+  {
+    ...dadosPessoais,
+    screen: 'MeusDadosPessoaisExServidor',
+    kinds: ['exServidor'],
+    words: `${dadosPessoais.words} telefone celular e-mail mudei`,
+  },
   {
     screen: 'MeusContatosConsulta',
     label: 'Contatos',
@@ -32,7 +37,7 @@ export default [
     group: 'Dados e documentos',
     icon: House,
     kinds: comCadastro,
-    words: 'cep rua bairro cidade casa mudança',
+    words: 'mudei cep rua bairro cidade casa mudança',
   },
   {
     screen: 'NomeSocialCadastro',
@@ -48,7 +53,7 @@ export default [
     icon: FilePen,
     kinds: comCadastro,
     words:
-      'cadastrais estado civil união estável escolaridade titulação diploma mestrado doutorado chefia unidade data de ingresso nome do pai',
+      'erro errado corrigir casei casamento divórcio divorciei separação cadastrais estado civil união estável escolaridade titulação diploma mestrado doutorado chefia unidade data de ingresso nome do pai',
   },
   { ...perfil, screen: 'MeuPerfil', kinds: [...comCadastro, 'externo'] },
   { ...perfil, screen: 'MeuPerfilExServidor', kinds: ['exServidor'] },

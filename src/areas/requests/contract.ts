@@ -1,10 +1,7 @@
 import { SolicitacoesConsulta } from '../../app/filing/screens.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
-import { reply, screen } from '../../runtime/contract.ts'
-import { DateOnly, LongInteger, list } from '../../runtime/record.ts'
+import { screen } from '../../runtime/contract.ts'
+import { DateOnly, LongInteger } from '../../runtime/record.ts'
 import {
-  RequerimentoObterQuantidadeSituacaoRec,
-  RequerimentoQXINGRESSORec,
   SolicitacoesBadgeNovoRecord,
   TiposServicosFuncionalidadesCategoriasServicosFuncionalidadesRecord,
 } from './records.ts'
@@ -12,12 +9,6 @@ import {
 /** How many requests wait for the person: drafts, prepared ones and those that came back. */
 const quantidade = { QuantidadeIconeGestor: LongInteger }
 
-export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction('Carregar', {
-  ...reply,
-  ListaRequerimentos: list(ListaRequerimentoRestDTOItemRec),
-  ListaRequerimentoQXINGRESSO: list(RequerimentoQXINGRESSORec),
-  Quantidades: list(RequerimentoObterQuantidadeSituacaoRec),
-})
 export const ContarNaConsulta = SolicitacoesConsulta.dataAction(
   'CarregarQuantidadePreparacaoCorrecao',
   quantidade,

@@ -1,14 +1,4 @@
-import { ServicoDetalharRequerimentoDTORec } from '../../records/requests/filed.ts'
 import { Bool, exact, Integer, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
-
-/** How many requests stand in one situation. */
-export const RequerimentoObterQuantidadeSituacaoRec = record({ Situacao: Text, Quantidade: LongInteger })
-
-/** The onboarding request of an approved candidate. */
-export const RequerimentoQXINGRESSORec = exact({
-  ServicoDetalharRequerimentoDTO: ServicoDetalharRequerimentoDTORec,
-  TemAnexoQXDECABECTA: Bool,
-})
 
 /** One kind of request and the category that it belongs to: the options of a search. */
 export const CategoriasServicosFuncionalidadesRec = exact({

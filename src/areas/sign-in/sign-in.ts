@@ -4,14 +4,16 @@ import { conhecerVinculos } from '../../app/links/first.ts'
 import { takeUp } from '../../app/links/in-hand.ts'
 import { variablesOf } from '../../app/links/link-facts.ts'
 import { usarVinculo } from '../../app/links/use.ts'
-import type { LoginMirtalV2 } from '../../app/session/access.ts'
 import { devolverAtestados } from '../../app/session/certificates.ts'
+import { LoginMirtalV2 } from '../../app/session/contract.ts'
 import { forgetPerson } from '../../app/session/forget.ts'
 import { comeBack } from '../../app/session/interrupted.ts'
 import { belongsTo, clearTab, ENDED, HOMES, SINCE } from '../../app/session/session.ts'
 import { toGrMatricula } from '../../records/people/identity.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { openPath } from '../../runtime/navigation.ts'
+
+export { LoginMirtalV2 }
 
 /** Starts the session that the server gave. Whoever was here before leaves nothing behind. */
 export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {

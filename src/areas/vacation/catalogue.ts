@@ -26,6 +26,6 @@ export default [
     group: 'Férias e afastamentos',
     icon: CalendarPlus,
     kinds: ['servidor', 'estagiario'],
-    words: 'casamento gala falecimento luto nojo doação de sangue júri eleitoral abono',
+    words: 'casei casamento gala falecimento luto nojo doação de sangue júri eleitoral abono',
   },
 ] satisfies Entry[]

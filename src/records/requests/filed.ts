@@ -1,4 +1,4 @@
-import { Bool, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 import { AnexoItemRec } from './files.ts'
 import { ListaRequerimentoRestDTOItemRec } from './listed.ts'
 import { ListaMetadadoRestDTOItemRec } from './request.ts'
@@ -39,3 +39,12 @@ export const GetRequerimentoPesquisarDetalheResponseRec = record({
 export type GetRequerimentoPesquisarDetalheResponseRec = Value<
   typeof GetRequerimentoPesquisarDetalheResponseRec
 >
+
+/** How many requests stand in one situation. */
+export const RequerimentoObterQuantidadeSituacaoRec = record({ Situacao: Text, Quantidade: LongInteger })
+
+/** The onboarding request of an approved candidate. */
+export const RequerimentoQXINGRESSORec = exact({
+  ServicoDetalharRequerimentoDTO: ServicoDetalharRequerimentoDTORec,
+  TemAnexoQXDECABECTA: Bool,
+})

@@ -1,10 +1,11 @@
+import { endOfMonth } from '../../../../src/app/text/days.ts'
 import { formatDate } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/accounts/contract.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { today } from '../../../runtime/clock.ts'
 import { collection } from '../../../runtime/store.ts'
-import { accountTypes, enablings } from '../account-types.ts'
-import { daysIn, thisMonth } from '../months.ts'
+import { accountTypes, enablingOf, enablings } from '../account-types.ts'
+import { thisMonth } from '../months.ts'
 import { accountsReply } from '../replies.ts'
 import { headerOf } from '../who.ts'
 import { memberOf } from './who.ts'
@@ -22,13 +23,16 @@ interface Note {
 }
 /** By registration, in their order. */
 const notes = collection<Note>('nota de prorrogação')
-const dueOf = (registration: string) => notes.of(registration).at(-1)?.newDue ?? daysIn(thisMonth()).at(-1)!
+/** An extension that has passed leaves the day that everybody has: the end of the month. */
+const dueOf = (registration: string) =>
+  [endOfMonth(thisMonth()), ...notes.of(registration).map(({ newDue }) => newDue)].sort().at(-1)!
 
 answer(contract.CarregarHabilitacao, ({ Matricula }, caller) => {
-  const { registration } = memberOf(caller, Matricula).link
+  const { link } = memberOf(caller, Matricula)
+  const { registration } = link
   return {
     Tipos: accountTypes.map(contract.TipoContaRec),
-    Habilitacoes: enablings.of(registration),
+    Habilitacoes: accountTypes.flatMap(({ Id }) => enablingOf(link, Id) ?? []),
     Vencimento: dueOf(registration),
     Notas: notes
       .of(registration)
@@ -42,7 +46,8 @@ answer(contract.CarregarHabilitacao, ({ Matricula }, caller) => {
   }
 })
 answer(contract.PostHabilitacaoContaServidor, ({ Matricula, Request }, caller) => {
-  const { registration } = memberOf(caller, Matricula).link
+  const { link } = memberOf(caller, Matricula)
+  const { registration } = link
   if (!accountTypes.some(({ Id }) => Id === Request.IdTipoConta)) refuse('Escolha a conta.')
   const periods = [
     ['crédito', Request.DataInicioCredito, Request.DataFimCredito],
@@ -53,9 +58,10 @@ answer(contract.PostHabilitacaoContaServidor, ({ Matricula, Request }, caller) =
       if (!start || !end) refuse(`Informe o começo e o fim do período de ${name}.`)
       if (end < start) refuse(`O período de ${name} termina antes de começar.`)
     }
-  const before = enablings.of(registration).find(({ IdTipoConta }) => IdTipoConta === Request.IdTipoConta)
-  if (before) enablings.change(registration, { ...Request, since: before.since, id: before.id })
-  else enablings.add(registration, { ...Request, since: today() })
+  const since = today()
+  const before = enablingOf(link, Request.IdTipoConta)
+  if (before?.since === since) enablings.change(registration, { ...Request, since, id: before.id })
+  else enablings.add(registration, { ...Request, since })
   return {}
 })
 

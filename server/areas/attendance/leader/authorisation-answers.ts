@@ -1,25 +1,30 @@
 import * as contract from '../../../../src/areas/attendance/leader/authorisations/contract.ts'
 import { waits } from '../../../frame/waiting.ts'
-import { inView, teamOf } from '../../../people/team.ts'
-import { answer, refuse } from '../../../runtime/answer.ts'
+import { holderOf } from '../../../people/colleagues.ts'
+import type { Unit } from '../../../people/people.ts'
+import { belongs, inView, unitsLedBy } from '../../../people/team.ts'
+import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { together } from '../../../runtime/store.ts'
 import { authorisations, decide } from '../authorisations.ts'
-import { headerOf, type Servant } from '../who.ts'
+import { headerOf } from '../who.ts'
 import './who.ts'
 
-const askedOf = (team: Servant[]) =>
-  team.flatMap(servant =>
-    authorisations.of(servant.link.registration).map(authorisation => ({ servant, authorisation })),
-  )
+/** What was asked for about days on which somebody works in these units for the caller. */
+const askedIn = (units: Unit[], { person }: Caller) =>
+  authorisations
+    .owned()
+    .map(([registration, authorisation]) => ({ servant: holderOf(registration)!, authorisation }))
+    .filter(({ servant, authorisation: { date } }) => belongs(servant, units, person, date))
 
 waits(
   'AutorizacoesLider',
   caller =>
-    askedOf(inView(caller).team).filter(({ authorisation: { state } }) => state === 'Em Análise').length,
+    askedIn(inView(caller).shown, caller).filter(({ authorisation: { state } }) => state === 'Em Análise')
+      .length,
 )
 /** What waits: the next day first. What is decided: the newest request first. */
 answer(contract.CarregarDadosSolicitacao, ({ Decididas }, caller) => ({
-  ListaFiltrada: askedOf(inView(caller).team)
+  ListaFiltrada: askedIn(inView(caller).shown, caller)
     .filter(({ authorisation: { state } }) => Decididas !== (state === 'Em Análise'))
     .sort(({ authorisation: one }, { authorisation: other }) =>
       Decididas ? other.asked.localeCompare(one.asked) : one.date.localeCompare(other.date),
@@ -35,7 +40,7 @@ answer(contract.CarregarDadosSolicitacao, ({ Decididas }, caller) => ({
 }))
 answer(contract.PutFrequenciaAvaliacaoSolicitacaoDNU, ({ Request: { id, Deferido, motivo } }, caller) => {
   const { servant, authorisation } =
-    askedOf(teamOf(caller)).find(({ authorisation }) => authorisation.id === id) ??
+    askedIn(unitsLedBy(caller.link), caller).find(({ authorisation }) => authorisation.id === id) ??
     refuse('Este pedido não existe mais.')
   const state = Deferido ? 'Deferido' : 'Indeferido'
   // Sent again after a lost answer.

@@ -1,6 +1,7 @@
 import { GetDescricaoTipoEvento } from '../../../../src/app/text/codes.ts'
 import { eventosQueFaltam, minutosDe } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/day/contract.ts'
+import { semExpediente } from '../../../../src/areas/attendance/non-working-days.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { changeDay, findDay, mustBeOpen, type Reckoned } from '../days.ts'
@@ -23,7 +24,7 @@ function standing({ date, events, flags, occurrences, expected, lacks }: Reckone
 
 answer(contract.CarregarDia, ({ Data: asked }, caller) => {
   const Data = asked && asked <= today() ? asked : today()
-  const team = teamBy(caller, { Nome: '', Cpf: '', Matricula: '' }).map(servant => {
+  const team = teamBy(caller, { Nome: '', Cpf: '', Matricula: '' }, Data).map(servant => {
     const day = findDay(servant.link, Data)
     const [Situacao, Pendente] = standing(day)
     const timeOf = (type: string) => day.events.find(event => event.type === type)?.time.slice(0, 5) ?? ''
@@ -55,8 +56,8 @@ answer(contract.CarregarDia, ({ Data: asked }, caller) => {
 })
 
 answer(contract.caregarDadosEventoDia, ({ Matricula, Data }, caller) => {
-  const servant = memberOf(caller, Matricula)
   if (!Data || Data > today()) refuse('Este dia ainda não chegou.')
+  const servant = memberOf(caller, Matricula, Data)
   return {
     registroEventosDia: asRecord(findDay(servant.link, Data)),
     Servidor: headerOf(servant),
@@ -76,18 +77,18 @@ answer(contract.buscarTiposEventos, () => ({
 }))
 
 answer(contract.RegistrarEventoDoDia, ({ Matricula, Data, TipoEvento, Hora }, caller) => {
-  const { link } = memberOf(caller, Matricula)
+  const { link } = memberOf(caller, Matricula, Data)
   mustBeOpen(link, Data)
   if (!TYPES.includes(TipoEvento)) refuse('Escolha o registro.')
   const minutes = minutosDe(Hora) ?? -1
   if (minutes < 0 || minutes >= 24 * 60) refuse('Informe a hora, como em 17:05.')
   if (`${Data}T${Hora}` > isoDateTime(now())) refuse('Esta hora ainda não chegou.')
-  const { events } = findDay(link, Data)
-  const others = events.filter(({ type }) => type !== TipoEvento)
-  if (
-    others.length === events.length &&
-    !eventosQueFaltam(asRecord(findDay(link, Data)).Eventos).includes(TipoEvento)
-  )
+  const day = findDay(link, Data)
+  const { Eventos, ...record } = asRecord(day)
+  if (semExpediente(record))
+    refuse(`${day.flags[0]!.Hint}. Sem autorização, não se registram horas neste dia.`)
+  const others = day.events.filter(({ type }) => type !== TipoEvento)
+  if (others.length === day.events.length && !eventosQueFaltam(Eventos).includes(TipoEvento))
     refuse('Este registro não cabe neste dia.')
   const changed = [...others, { type: TipoEvento, time: `${Hora}:00`, by: 'CHF' }].sort(
     (one, other) => TYPES.indexOf(one.type) - TYPES.indexOf(other.type),

@@ -1,14 +1,15 @@
 import { formatMonth } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/reopening/contract.ts'
+import { holderOf } from '../../../people/colleagues.ts'
 import type { Link } from '../../../people/people.ts'
-import { inView } from '../../../people/team.ts'
+import { belongs, inMonth, inView } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import type { Kept } from '../../../runtime/store.ts'
 import { monthsOf, situationOf } from '../months.ts'
 import { headerOf, type Servant } from '../who.ts'
 import { MOST_MONTHS, type Reopening, reopenings } from './reopenings.ts'
-import { memberOf } from './who.ts'
+import { servantIn } from './who.ts'
 
 const asReply = (servant: Servant, { id, month, reason, state }: Kept<Reopening>) =>
   contract.GetFrequenciaReaberturafichaResponseRec({
@@ -32,7 +33,7 @@ const openFor = (registration: string, month: string) =>
     .find(reopening => reopening.month === month && ['RASCUNHO', 'EM_ANALISE'].includes(reopening.state))
 
 answer(contract.GetDadosSolicitar, ({ Matricula, Competencia }, caller) => {
-  const servant = memberOf(caller, Matricula)
+  const servant = servantIn(caller, Matricula, Competencia)
   mustBeClosed(servant.link, Competencia)
   const found = openFor(servant.link.registration, Competencia)
   return {
@@ -45,7 +46,7 @@ answer(contract.GetDadosSolicitar, ({ Matricula, Competencia }, caller) => {
 
 /** Keeps a draft for a sheet; there is one at the most, and none beside a request that is under way. */
 function keepDraft(caller: Caller, Matricula: string, month: string, reason: string) {
-  const { link } = memberOf(caller, Matricula)
+  const { link } = servantIn(caller, Matricula, month)
   mustBeClosed(link, month)
   const { registration } = link
   const found = openFor(registration, month)
@@ -69,16 +70,25 @@ answer(contract.EnviarReabertura, ({ Matricula, Competencia, Motivo, IsCiente },
   return send(keepDraft(caller, Matricula, Competencia, Motivo))
 })
 
-answer(contract.GetDadosListar, (_, caller) => ({
-  Response: inView(caller)
-    .team.flatMap(servant => reopenings.of(servant.link.registration).map(found => asReply(servant, found)))
-    .sort((one, other) => other.Id - one.Id),
-}))
+answer(contract.GetDadosListar, (_, caller) => {
+  const { shown } = inView(caller)
+  return {
+    Response: reopenings
+      .all()
+      .flatMap(found => {
+        const servant = holderOf(found.registration)!
+        return belongs(servant, shown, caller.person, ...inMonth(found.month))
+          ? [asReply(servant, found)]
+          : []
+      })
+      .reverse(),
+  }
+})
 
 function find(caller: Caller, id: number) {
   const found =
     reopenings.all().find(reopening => reopening.id === id) ?? refuse('Este pedido não existe mais.')
-  memberOf(caller, found.registration)
+  servantIn(caller, found.registration, found.month)
   return ['RASCUNHO', 'EM_ANALISE'].includes(found.state) ? found : refuse('Este pedido já foi decidido.')
 }
 answer(contract.PostFrequenciaReaberturaFicha, ({ Request: { Id, Motivo, Enviar } }, caller) => {

@@ -1,4 +1,8 @@
 import { monthsAfter } from '../../../../src/app/text/days.ts'
+import { formatMonth } from '../../../../src/app/text/formats.ts'
+import { holderOf } from '../../../people/colleagues.ts'
+import { writeTo } from '../../../people/inbox.ts'
+import { inMonth, leadersOf } from '../../../people/team.ts'
 import { whenDue } from '../../../runtime/answer.ts'
 import { isDue, isoDateTime, now } from '../../../runtime/clock.ts'
 import { collection, type Kept, together } from '../../../runtime/store.ts'
@@ -21,7 +25,27 @@ export const MOST_MONTHS = 12
 function decide(reopening: Kept<Reopening>) {
   const { registration, month } = reopening
   const granted = month >= monthsAfter(thisMonth(), -MOST_MONTHS)
+  const { person, link } = holderOf(registration)!
+  const sheet = formatMonth(month)
   together(() => {
+    for (const leader of leadersOf(link, ...inMonth(month)))
+      writeTo(leader, {
+        from: 'Frequência',
+        subject: `Ficha de ${person.name}, ${sheet}: ${granted ? 'reaberta' : 'não foi reaberta'}`,
+        text: granted
+          ? 'Corrija o que for preciso e homologue a ficha outra vez.'
+          : `Fichas de mais de ${MOST_MONTHS} meses não são reabertas.`,
+        leadsTo: granted
+          ? [`FichaFrequenciaLider?Competencia=${month}`, 'Ver as fichas do mês']
+          : ['ReaberturaFichaListar', 'Ver os pedidos de reabertura'],
+      })
+    if (granted)
+      writeTo(person, {
+        from: 'Frequência',
+        subject: `Sua ficha de ${sheet} foi reaberta`,
+        text: `Sua chefia pediu a reabertura. Motivo: ${reopening.reason}`,
+        leadsTo: [`FichaFrequencia?Competencia=${month}`, 'Ver a ficha'],
+      })
     reopenings.change(registration, { ...reopening, state: granted ? 'DEFERIDO' : 'INDEFERIDO' })
     if (granted)
       validations.add(registration, {

@@ -2,17 +2,26 @@ import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import { waits } from '../../../frame/waiting.ts'
-import { inView } from '../../../people/team.ts'
-import { answer, refuse } from '../../../runtime/answer.ts'
+import { belongs, inMonth, inView, unitsLedBy } from '../../../people/team.ts'
+import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
-import { changeDay, daysOf, mustBeOpen } from '../days.ts'
-import { firstMonth, monthsOf, situationOf, thisMonth, validations } from '../months.ts'
+import { daysOf, mustBeOpen } from '../days.ts'
+import {
+  firstMonth,
+  isFromBefore,
+  monthsBetween,
+  monthsOf,
+  situationOf,
+  thisMonth,
+  validations,
+} from '../months.ts'
 import { periodsReply } from '../occurrence-answers.ts'
 import { sheetOf } from '../replies.ts'
 import { headerOf, type Servant } from '../who.ts'
 import { deadlineOf } from './deadline.ts'
-import { memberOf, teamBy } from './who.ts'
+import { reopenings } from './reopenings.ts'
+import { type Filter, memberOf, servantIn, teamBy } from './who.ts'
 
 function asEntry(servant: Servant, month: string) {
   const days = daysOf(servant.link, [month])
@@ -25,21 +34,28 @@ function asEntry(servant: Servant, month: string) {
   }
 }
 const ORDER = ['PHM', 'NHM', 'HOM']
-/** The team's sheets of a month; those that wait for the leader stand first. */
-const entriesOf = (servants: Servant[], month: string) =>
-  servants
-    .filter(({ link }) => firstMonth(link) <= month)
+/** The sheets of those who were in the team in a month; those that wait for the leader stand first. */
+const entriesOf = (caller: Caller, filter: Filter, month: string) =>
+  teamBy(caller, filter, ...inMonth(month))
     .map(servant => asEntry(servant, month))
     .sort((one, other) => ORDER.indexOf(one.Situacao) - ORDER.indexOf(other.Situacao))
 
 const lastMonth = () => monthsAfter(thisMonth(), -1)
-waits(
-  'FichaFrequenciaLider',
-  caller =>
-    // One that was opened again waits, too.
-    inView(caller).team.filter(
-      ({ link }) => firstMonth(link) <= lastMonth() && situationOf(link, lastMonth()) !== 'HOM',
-    ).length,
+/** The months whose sheets the leader has still to approve, and how many they are. */
+function waitingIn(caller: Caller) {
+  const reopened = new Set(reopenings.all().map(({ month }) => month))
+  return monthsBetween(firstMonth(caller.link!), lastMonth())
+    .filter(month => !isFromBefore(month) || reopened.has(month))
+    .map(month => ({
+      Competencia: month,
+      Quantidade: inView(caller, ...inMonth(month)).team.filter(
+        ({ link }) => situationOf(link, month) !== 'HOM',
+      ).length,
+    }))
+    .filter(({ Quantidade }) => Quantidade)
+}
+waits('FichaFrequenciaLider', caller =>
+  waitingIn(caller).reduce((sum, { Quantidade }) => sum + Quantidade, 0),
 )
 
 const monthAsked = (asked: string, months: string[]) => (months.includes(asked) ? asked : lastMonth())
@@ -50,39 +66,45 @@ answer(contract.CarregarFichas, ({ Competencia, ...filter }, caller) => {
   return {
     Competencias: months.reverse(),
     CompetenciaAtual: month,
-    Response: entriesOf(teamBy(caller, filter), month),
+    Response: entriesOf(caller, filter, month),
+    Aguardando: waitingIn(caller),
     Prazo,
     PrazoVencido: Prazo < today(),
   }
 })
 answer(contract.CarregarFichasFiltroMes, ({ Competencia, ...filter }, caller) => ({
-  Response: entriesOf(teamBy(caller, filter), monthAsked(Competencia, monthsOf(caller.link!))),
+  Response: entriesOf(caller, filter, monthAsked(Competencia, monthsOf(caller.link!))),
 }))
 
-answer(contract.GetDadosLider, ({ Matricula, Competencia }, caller) => ({
-  Response: sheetOf(memberOf(caller, Matricula), Competencia),
-}))
+answer(contract.GetDadosLider, ({ Matricula, Competencia }, caller) => {
+  const servant = servantIn(caller, Matricula, Competencia)
+  const led = unitsLedBy(caller.link)
+  const months = monthsOf(servant.link).filter(month =>
+    belongs(servant, led, caller.person, ...inMonth(month)),
+  )
+  return { Response: sheetOf(servant, Competencia, months) }
+})
 
 answer(contract.HomologarFicha, ({ Matricula, Competencia }, caller) => {
-  const { link } = memberOf(caller, Matricula)
+  const { link } = servantIn(caller, Matricula, Competencia)
   if (!monthsOf(link).includes(Competencia)) refuse('Esta ficha não existe.')
   if (Competencia >= thisMonth()) refuse('A ficha só pode ser homologada depois que o mês terminar.')
   mustBeOpen(link, `${Competencia}-01`)
   together(() => {
-    // What the leader has seen is what stays, also where a day lacks something.
-    for (const { date, lacks } of daysOf(link, [Competencia])) if (lacks) changeDay(link, date, () => ({}))
     validations.add(link.registration, {
       month: Competencia,
       situation: 'HOM',
       by: caller.person.name,
       at: isoDateTime(now()),
     })
+    // What the leader has seen is what stays.
+    daysOf(link, [Competencia])
   })
   return {}
 })
 
 answer(contract.GetValidacoes, ({ Matricula, Competencia }, caller) => {
-  const { link } = memberOf(caller, Matricula)
+  const { link } = servantIn(caller, Matricula, Competencia)
   return {
     Response: validations
       .of(link.registration)

@@ -1,9 +1,12 @@
+import { daysAfter } from '../../../../src/app/text/days.ts'
 import { formatDate } from '../../../../src/app/text/formats.ts'
 import { minutosDe, timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/team/contract.ts'
+import { writeTo } from '../../../people/inbox.ts'
 import type { Link } from '../../../people/people.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { today } from '../../../runtime/clock.ts'
+import { together } from '../../../runtime/store.ts'
 import { minutesPerDay, postWeekOf, type Schedule, scheduleOf, schedules } from '../schedules.ts'
 import { headerOf } from '../who.ts'
 import { memberOf, teamBy } from './who.ts'
@@ -55,7 +58,7 @@ answer(contract.CarregarDetalhe, ({ Matricula }, caller) => {
           special
             ? {
                 DataInicio: formatDate(start),
-                DataEncerramento: formatDate(own[at + 1]?.start ?? ''),
+                DataEncerramento: own[at + 1] ? formatDate(daysAfter(own[at + 1]!.start, -1)) : '',
                 Jornada: special.week,
                 Motivo: reasons[special.reason]?.text ?? '',
                 Processo: '',
@@ -87,7 +90,7 @@ function timeOf(text: string) {
   return minutes >= 0 && minutes < 24 * 60 ? minutes : refuse('Informe os horários, como em 08:00.')
 }
 answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller) => {
-  const { link } = memberOf(caller, Matricula)
+  const { person, link } = memberOf(caller, Matricula)
   const { Horario, JornadaEspecialCodigoMotivo: reason, JornadaEspecialQuantidadeHoras: hours } = Request
   const { entrada, saida, saidaIntervalo, entradaIntervalo } = Horario
   const [start, end, from, to] = [entrada, saida, saidaIntervalo, entradaIntervalo].map(timeOf) as [
@@ -121,9 +124,26 @@ answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller)
     breakEnd: entradaIntervalo,
     ...(reason && { special: { reason, week } }),
   }
-  // What was set earlier today, or sent again after a lost answer, has never held by itself.
   const last = schedules.of(link.registration).at(-1)
-  if (last?.start === today()) schedules.change(link.registration, { ...schedule, id: last.id })
-  else schedules.add(link.registration, schedule)
+  const isSame = (one: Schedule) =>
+    JSON.stringify({ ...one, id: 0 }) === JSON.stringify({ ...schedule, id: 0 })
+  // Sent again after a lost answer.
+  if (last && isSame(last)) return {}
+  together(() => {
+    // What was set earlier today has never held by itself.
+    if (last?.start === today()) schedules.change(link.registration, { ...schedule, id: last.id })
+    else schedules.add(link.registration, schedule)
+    writeTo(person, {
+      from: 'Frequência',
+      subject: `Seu horário de trabalho mudou em ${formatDate(today())}`,
+      text: [
+        `Entrada às ${entrada} e saída às ${saida}${hasBreak ? `, com intervalo das ${saidaIntervalo} às ${entradaIntervalo}` : ''}.`,
+        reason
+          ? `Jornada especial de ${week} por semana: ${reasons[reason]!.text}.`
+          : `Jornada de ${week} por semana.`,
+      ].join('\n\n'),
+      leadsTo: ['FichaFrequencia', 'Ver a ficha de frequência'],
+    })
+  })
   return {}
 })

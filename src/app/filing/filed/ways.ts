@@ -1,12 +1,9 @@
 import type { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { detailAt } from '../hand-over.ts'
 import { kindOf, loadKind, type RequestKind } from '../kinds.ts'
+import { isAskedFor, isDraft } from './states.ts'
 
 type Item = ListaRequerimentoRestDTOItemRec
-
-export const isDraft = ({ Estado }: Item) => Estado === 'RASCUNHO'
-/** Whether the administration has prepared it for the person, or sent it back: it can't go on without them. */
-export const isAskedFor = ({ Estado }: Item) => ['EM_PREPARACAO', 'DEVOLVIDO'].includes(Estado)
 
 /** Where a request that waits for the person is filled in; nothing when it doesn't wait, or is filed elsewhere. */
 export const wizardOf = (item: Item) => wizardAt(kindOf(item.CodigoTemplateGed), item)

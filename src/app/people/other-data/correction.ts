@@ -6,6 +6,7 @@ import { router } from '../../../runtime/navigation.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import { useAttachment } from '../../documents/attachment.ts'
 import { useDiscard } from '../../filing/drafts/discard.ts'
+import { savedIn } from '../../filing/saved.ts'
 import { useRequestStep } from '../../filing/step.ts'
 import type { CarregarServidor } from './contract.ts'
 import { CORRECAO, campos, codigosDe, type NomeDoCampo, proposto } from './fields.ts'
@@ -37,12 +38,13 @@ export function useCorrecao(
   const load = useDataAction(carregar, {
     start: false,
     async after(outputs) {
-      if (outputs.RequerimentoRascunho.requerimentoGravarRestDTO.CodigoRequerimento) request.resume(outputs)
+      const saved = savedIn(outputs)
+      if (saved.request) request.resume(saved)
       await after()
     },
   })
   const atual = (codigo: string) => getValorItem(load.outputs.DadosAtuais, codigo)
-  const { remove } = useAttachment(request)
+  const { attach, remove } = useAttachment(request)
 
   const documentosDe = (nome: NomeDoCampo) =>
     request.anexos.filter(
@@ -50,13 +52,11 @@ export function useCorrecao(
         CodigoDocumentoAnexo && CodigoTemplateGed === campos[nome].documento.TipoDocumento,
     )
 
+  const provasDe = (nome: NomeDoCampo) =>
+    documentosDe(nome).map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo)
+
   const problemasDe = (nome: NomeDoCampo) =>
-    problemasDoCampo(
-      nome,
-      request.request.MetadadoRestDTO,
-      atual,
-      documentosDe(nome).map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo),
-    )
+    problemasDoCampo(nome, request.request.MetadadoRestDTO, atual, provasDe(nome))
 
   const correcao = reactive({
     request,
@@ -65,13 +65,21 @@ export function useCorrecao(
     atual,
     documentosDe,
     problemasDe,
+    provasDe,
+    /** Has exactly these documents prove the field again. */
+    async devolverProvas(nome: NomeDoCampo, codigos: string[]) {
+      const agora = provasDe(nome)
+      for (const codigo of codigos)
+        if (!agora.includes(codigo)) await attach(campos[nome].documento.TipoDocumento, codigo)
+      for (const codigo of agora) if (!codigos.includes(codigo)) await remove(codigo)
+    },
     /** Whose form is open. */
     aberto: ref<NomeDoCampo>(),
     emAnalise: computed(() => load.outputs.Estado === 'EM_ANALISE'),
     propostos: computed(() => nomes.filter(nome => proposto(nome, request.get))),
     /** Takes a field out of the correction, with its documents. */
     async desfazer(nome: NomeDoCampo) {
-      for (const { CodigoDocumentoAnexo } of documentosDe(nome)) await remove(CodigoDocumentoAnexo)
+      for (const codigo of provasDe(nome)) await remove(codigo)
       request.clear(...codigosDe(nome))
     },
     /** The field's part of the correction, in the order of its codes. */

@@ -1,4 +1,13 @@
-import { DateOnly, Integer, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
+import {
+  Bool,
+  DateOnly,
+  Integer,
+  LongInteger,
+  list,
+  record,
+  Text,
+  type Value,
+} from '../../../runtime/record.ts'
 
 /** One day of an occurrence that was informed for a period. */
 export const FrequenciaDiaOcorrenciaPorPeriodoRec = record({ Id: LongInteger, Dia: Integer, Data: Text })
@@ -13,6 +22,8 @@ export const FrequenciaOcorrenciaPorPeriodoAgrupadaRec = record({
   Justificativa: Text,
   /** "NHM", "PHM" or "HOM": the situation of the last sheet that holds one of its days. */
   Situacao: Text,
+  /** Those stay, whatever becomes of the others. */
+  TemDiasHomologados: Bool,
   Dias: list(FrequenciaDiaOcorrenciaPorPeriodoRec),
 })
 export type FrequenciaOcorrenciaPorPeriodoAgrupadaRec = Value<

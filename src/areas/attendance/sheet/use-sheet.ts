@@ -2,7 +2,6 @@ import { computed, nextTick, ref } from 'vue'
 import { client } from '../../../app/client.ts'
 import { usePart } from '../../../app/page/part.ts'
 import { ScrollToggleFrequencia, showDay } from '../../../app/page/scrolling.ts'
-import { monthsAfter } from '../../../app/text/days.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import type { GetDados } from './contract.ts'
 
@@ -50,8 +49,8 @@ export function useFicha(
     client.indexToggleFrequencia = ''
     guardar()
   }
-  async function mudarMes(passos: number) {
-    Competencia.value = monthsAfter(mes.value, passos)
+  async function mudarMes(mes: string) {
+    Competencia.value = mes
     client.indexToggleFrequencia = ''
     guardar()
     await getDados.refresh()

@@ -78,6 +78,11 @@ export function useOperadora(passo: Passo) {
     nome: passo.text('OPEPLASAU'),
     erroANS: erroDe('NumeroANS'),
     erroCnpj: erroDe('Cnpj'),
+    buscando: computed(() => busca.status === 'loading' && !passo.get('OPEPLASAU')),
+    /** Where the search came to nothing, which says nothing of the number. */
+    deNovo: computed(() =>
+      busca.status === 'failed' && !busca.refused ? () => busca.refresh().catch(() => {}) : undefined,
+    ),
     /** A request that goes on brings the operator, and not yet its plans. */
     retomar() {
       const [numero, cnpj] = [passo.get('QXNUMANSOPE'), passo.get('QXCNPJOPE')]

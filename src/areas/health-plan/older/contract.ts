@@ -1,4 +1,5 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { GetBeneficioSaudeSuplementarResponseRec, ListaRegistroDependenteItemRec } from '../records.ts'
@@ -37,6 +38,7 @@ const primeiroPasso = {
 export const SaudeSuplementarAdesaoCheckRascunho = step('AdesaoCheckRascunho')
 export const GetRascunhoAdesao = SaudeSuplementarAdesaoCheckRascunho.dataAction('GetDados', {
   ...reply,
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
   Solicitacoes,
 })
 export const SaudeSuplementarAdesaoPasso1 = screen(
@@ -51,6 +53,7 @@ export const SaudeSuplementarAdesaoPasso4 = step('AdesaoPasso4')
 export const SaudeSuplementarAlteracaoCheckRascunho = step('AlteracaoCheckRascunho')
 export const GetRascunhoAlteracao = SaudeSuplementarAlteracaoCheckRascunho.dataAction('GetDados', {
   ...reply,
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
   Solicitacoes,
 })
 export const SaudeSuplementarAlteracaoPasso1 = screen(

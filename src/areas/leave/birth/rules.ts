@@ -9,12 +9,8 @@ import { daysFrom, isEntre, type Limites } from '../days.ts'
 import { isInternacaoCompleta } from '../hospital/rules.ts'
 import { criancas } from './request-kinds.ts'
 
-/** The codes of benefits as the personnel system has them. */
+/** The code of this benefit as the personnel system has it. */
 export const PLANO_DE_SAUDE = '3'
-const PRE_ESCOLA = '4'
-/** Nursery and pre-school end with the sixth birthday. */
-export const isParaIdade = (codigo: string, nascimento: string, hoje: string) =>
-  codigo !== PRE_ESCOLA || (nascimento !== '' && inYears(nascimento, 6) > hoje)
 
 export type Crianca = Row<keyof typeof criancas.columns>
 export const temBeneficio = ({ Codigos }: Crianca, codigo: string) => Codigos.split(',').includes(codigo)

@@ -1,5 +1,8 @@
 import { withLoad } from '../../../app/filing/contract.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import {
+  GetRequerimentoPesquisarDetalheResponseRec,
+  ListaRequerimentoRestDTOItemRec,
+} from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, type Fields, LongInteger, list, Text } from '../../../runtime/record.ts'
 import { LicencaPedidaRec } from '../records.ts'
@@ -22,10 +25,12 @@ export const GetDadosPasso1 = LicencaCapacitacaoPasso1.dataAction('GetDados', {
 
 /** The administration has prepared the request. */
 const preparacao = { IsPreparacao: Bool }
-const passo = <In extends Fields>(name: string, inputs: In, detail?: string) =>
-  withLoad(screen(`LicencaCapacitacao.LicencaCapacitacao${name}`, inputs), 'GetDados', detail)
+const passo = <In extends Fields>(name: string, inputs: In, outputs?: Fields) =>
+  withLoad(screen(`LicencaCapacitacao.LicencaCapacitacao${name}`, inputs), 'GetDados', outputs)
 export const LicencaCapacitacaoPasso2 = passo('Passo2', preparacao)
-export const LicencaCapacitacaoPasso3 = passo('Passo3', preparacao, 'DetalheRequerimentoRest')
+export const LicencaCapacitacaoPasso3 = passo('Passo3', preparacao, {
+  DetalheRequerimentoRest: GetRequerimentoPesquisarDetalheResponseRec,
+})
 export const LicencaCapacitacaoPasso4 = passo('Passo4', preparacao)
 
 /** Edit one entry of the plan, by its place from "1". */

@@ -1,3 +1,4 @@
+import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, exact, LongInteger, list, Text } from '../../../runtime/record.ts'
 
@@ -7,6 +8,8 @@ export const AdicionaisOcupacionais = screen('Adicionais.AdicionaisOcupacionais'
 })
 export const Carregar = AdicionaisOcupacionais.dataAction('Carregar', {
   ...reply,
+  /** The request that came back, where the screen is to show it. */
+  RequerimentoCorrecao: PostGravaRequerimentoRequestRec,
   TiposSolicitacao: list(Text),
   TiposAdicional: list(Text),
   /** The additionals that are being decided, each with its request. */

@@ -1,5 +1,6 @@
 import { withLoad } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { LongInteger, list, Text } from '../../../runtime/record.ts'
 import { LaudoPrioridadePagamentoRec } from './records.ts'
@@ -9,6 +10,7 @@ const request = { CodigoRequerimento: Text }
 export const PrioridadePagamentoInicio = screen('PrioridadePagamento.PrioridadePagamentoInicio', {})
 export const GetDados = PrioridadePagamentoInicio.dataAction('GetDados', {
   ...reply,
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
   /** One that was sent and isn't decided yet: until then, there is nothing more to ask for. */
   CodigoEmAnalise: LongInteger,

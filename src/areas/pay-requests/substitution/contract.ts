@@ -1,5 +1,7 @@
 import { withDocuments } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { AnexoItemRec } from '../../../records/requests/files.ts'
+import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
 import { CargoComissaoRec, MotivoSubstituicaoRec, PeriodoPedidoRec } from './records.ts'
@@ -7,6 +9,10 @@ import { CargoComissaoRec, MotivoSubstituicaoRec, PeriodoPedidoRec } from './rec
 export const PagamentoSubstituicao = screen('PagamentoSubstituicao.PagamentoSubstituicao', {})
 export const GetDadosInicio = PagamentoSubstituicao.dataAction('GetDados', {
   ...reply,
+  /** The administration has prepared the request. */
+  TemPreparacao: Bool,
+  /** The code of the one that goes on. */
+  RascunhoCodigo: Text,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
 })
 
@@ -23,6 +29,8 @@ export const GetDadosCargos = PagamentoSubstituicaoPasso1.dataAction('GetDados',
 export const PagamentoSubstituicaoPasso2 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso2', {})
 export const GetDadosMotivos = PagamentoSubstituicaoPasso2.dataAction('GetDados', {
   ...reply,
+  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
+  AnexosRascunho: list(AnexoItemRec),
   MotivoSubstituicaoOpcoes: list(MotivoSubstituicaoRec),
   /** The first and the last day that can be paid. */
   PrimeiroDia: DateOnly,

@@ -1,11 +1,6 @@
-import { SolicitacaoDetalhe } from '../../../app/filing/screens.ts'
-import {
-  DespachoItemRec,
-  GetRequerimentoPesquisarDetalheResponseRec,
-  ListaRequerimentoRestDTOItemRec,
-} from '../../../records/requests/filed.ts'
+import { DespachoItemRec, ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, list, record, Text } from '../../../runtime/record.ts'
+import { list, record, Text } from '../../../runtime/record.ts'
 
 /** One request in the history of its kind, with the steps of its processing. */
 export const HistoricoItemRec = record({
@@ -13,13 +8,6 @@ export const HistoricoItemRec = record({
   Tramitacoes: list(DespachoItemRec),
 })
 
-export const CarregarSolicitacao = SolicitacaoDetalhe.dataAction('Carregar', {
-  Sucesso: Bool,
-  mensagemErro: Text,
-  RequerimentoDetalheFetch: GetRequerimentoPesquisarDetalheResponseRec,
-  DataRascunho: Text,
-  ObservacaoGestor: Text,
-})
 export const SolicitacaoHistorico = screen('Solicitacoes.SolicitacaoHistorico', {
   TipoDeSolicitacaoParam: Text,
   VinculoTerceiroParam: Text,

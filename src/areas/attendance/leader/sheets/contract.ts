@@ -40,6 +40,8 @@ export const CarregarFichas = FichaFrequenciaLider.dataAction('CarregarFichas', 
   /** The month of these sheets: unless another is asked for, the last one that is over. */
   CompetenciaAtual: Text,
   Response: list(FichasFrequenciaServidorRec),
+  /** The months whose sheets still wait for the leader, and how many they are. */
+  Aguardando: list(record({ Competencia: Text, Quantidade: Integer })),
   /** Until when the sheets of the last month that is over are to be approved. */
   Prazo: DateOnly,
   PrazoVencido: Bool,

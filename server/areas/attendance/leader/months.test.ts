@@ -1,0 +1,171 @@
+import { beforeEach, expect, test } from 'vitest'
+import { GetAguardando } from '../../../../src/app/waiting/contract.ts'
+import {
+  type HabilitacaoContaServidorPostRec,
+  PostHabilitacaoContaServidor,
+} from '../../../../src/areas/attendance/leader/accounts/contract.ts'
+import { CarregarDia, RegistrarEventoDoDia } from '../../../../src/areas/attendance/leader/day/contract.ts'
+import { EnviarReabertura } from '../../../../src/areas/attendance/leader/reopening/contract.ts'
+import {
+  CarregarFichas,
+  GetDadosLider,
+  HomologarFicha,
+} from '../../../../src/areas/attendance/leader/sheets/contract.ts'
+import {
+  DeleteFrequenciaOcorrenciaPorPeriodo,
+  GetOcorrenciasPeriodo,
+  InformarPeriodoServidor,
+  PostFrequenciaOcorrencia,
+} from '../../../../src/areas/attendance/occurrences/contract.ts'
+import { person, post, signIn } from '../../../calls.ts'
+import { absences } from '../../../people/absences.ts'
+import { inbox } from '../../../people/inbox.ts'
+import { endOn } from '../../../people/last-day.ts'
+import { setToday } from '../../../runtime/clock.ts'
+import { clear, plantSeeds } from '../../../runtime/store.ts'
+import { accountsOf, total } from '../accounts.ts'
+import { allDaysOf, daysOf } from '../days.ts'
+import '../occurrence-answers.ts'
+import './account-answers.ts'
+import './authorisation-answers.ts'
+import './day-answers.ts'
+import './reopening-answers.ts'
+import './sheet-answers.ts'
+
+const linkOf = (name: string) => person(name).links[0]!
+const [paulo, sergio, rafael] = [linkOf('Paulo'), linkOf('Sérgio'), linkOf('Rafael')]
+let marina: Record<string, string>
+beforeEach(async () => {
+  clear()
+  setToday('2027-03-10')
+  plantSeeds()
+  marina = await signIn('Marina')
+})
+
+const sheet = async (Matricula: string, Competencia: string) =>
+  (await post(GetDadosLider, { Matricula, Competencia }, marina)).outputs.Response
+const approve = async (Matricula: string, Competencia: string) =>
+  (await post(HomologarFicha, { Matricula, Competencia }, marina)).outputs.MensagemErro
+const waiting = async () =>
+  (await post(GetAguardando, {}, marina)).outputs.Servicos.find(
+    ({ NomeTela }) => NomeTela === 'FichaFrequenciaLider',
+  )?.Quantidade ?? 0
+
+test('an intern’s last sheet is approved after they have left, and no day after the last one asks for anything', async () => {
+  endOn(rafael.registration, '2027-03-17')
+  setToday('2027-04-05')
+  const { Response, Aguardando } = (await post(CarregarFichas, { Competencia: '2027-03' }, marina)).outputs
+  expect(Response.map(({ Servidor }) => Servidor.Nome)).toContain('Rafael Nogueira Lopes')
+  expect(Aguardando.map(({ Competencia, Quantidade }) => [Competencia, Quantidade])).toEqual([
+    ['2027-02', 3],
+    ['2027-03', 3],
+  ])
+  expect(await waiting()).toBe(6)
+  expect(await sheet(rafael.registration, '2027-03')).toMatchObject({
+    Competencia: '2027-03',
+    UltimaCompetencia: '2027-03',
+  })
+  expect(await approve(rafael.registration, '2027-03')).toBe('')
+  expect(await waiting()).toBe(5)
+  const { outputs } = await post(CarregarDia, { Data: '2027-04-05' }, marina)
+  expect(outputs.Response.Servidores).toHaveLength(2)
+  setToday('2027-05-10')
+  expect((await post(CarregarFichas, { Competencia: '2027-04' }, marina)).outputs.Response).toHaveLength(2)
+})
+
+test('a sheet waits until its leader approves it, and stays as it was approved', async () => {
+  const days = () => daysOf(sergio, ['2027-02']).map(({ date, flags, balance }) => [date, flags, balance])
+  const before = days()
+  setToday('2027-06-15')
+  expect(days()).toEqual(before)
+  expect(await sheet(sergio.registration, '2027-02')).toMatchObject({ Situacao: 'PHM' })
+  expect(await approve(sergio.registration, '2027-02')).toBe('')
+  absences.add(sergio.registration, { group: 'SAUDE', start: '2027-02-10', end: '2027-02-12' })
+  expect(days()).toEqual(before)
+
+  // Opened again, it has what was granted since; the days around it keep their hours.
+  const asked = { Matricula: sergio.registration, Competencia: '2027-02', Motivo: 'Licença', IsCiente: true }
+  await post(EnviarReabertura, asked, marina)
+  setToday('2027-06-16')
+  const count = await waiting()
+  expect(inbox.of(person('Marina').cpf).at(-1)!.subject).toContain('fevereiro de 2027: reaberta')
+  expect(inbox.of(person('Sérgio').cpf).at(-1)!.subject).toContain('foi reaberta')
+  const away = ['2027-02-10', '2027-02-11', '2027-02-12']
+  const isWorked = ([date]: unknown[]) => !away.includes(date as string)
+  expect(days().filter(isWorked)).toEqual(before.filter(isWorked))
+  expect(
+    days()
+      .filter(day => !isWorked(day))
+      .map(([, , balance]) => balance),
+  ).toEqual([0, 0, 0])
+  expect(await approve(sergio.registration, '2027-02')).toBe('')
+  expect(await waiting()).toBe(count - 1)
+})
+
+test.each([
+  ['2027-03-06', 'Fim de semana'],
+  ['2027-02-10', 'Licença para tratamento de saúde, 10/02 a 12/02/2027'],
+])('no hours are entered for %s: %s', async (Data, why) => {
+  absences.add(paulo.registration, { group: 'SAUDE', start: '2027-02-10', end: '2027-02-12' })
+  const entry = { Matricula: paulo.registration, Data, TipoEvento: 'ENT', Hora: '08:00' }
+  const { outputs } = await post(RegistrarEventoDoDia, entry, marina)
+  expect(outputs.MensagemErro).toBe(`${why}. Sem autorização, não se registram horas neste dia.`)
+})
+
+const balanceOf = (name: string) =>
+  total(accountsOf(paulo, allDaysOf(paulo)).find(account => account.name === name)?.movements ?? [])
+const enable = (IdTipoConta: number, set: Partial<HabilitacaoContaServidorPostRec> = {}) => {
+  const [DataInicioCredito, DataFimCredito] = ['2027-01-01', '2027-12-31']
+  const open = {
+    DataInicioCredito,
+    DataFimCredito,
+    DataInicioDebito: DataInicioCredito,
+    DataFimDebito: DataFimCredito,
+  }
+  const Request = { IdTipoConta, Habilitada: true, ...open, ...set }
+  return post(PostHabilitacaoContaServidor, { Matricula: paulo.registration, Request }, marina)
+}
+
+test('a closed hour bank collects no more, and keeps what it had', async () => {
+  setToday('2027-04-01')
+  const before = balanceOf('Banco de horas')
+  await enable(1, { Habilitada: false })
+  setToday('2027-07-01')
+  expect(balanceOf('Banco de horas')).toBe(before)
+  await enable(1)
+  setToday('2027-08-01')
+  expect(balanceOf('Banco de horas')).toBe(before + 150 - 60)
+})
+
+test('days off at the end of the year are owed, and paid back with hours beyond the day’s', async () => {
+  const own = await signIn('Paulo')
+  const inform = async (Data: string, IdOcorrencia: number, Horas: string) => {
+    const Request = { IdOcorrenciaCompativel: IdOcorrencia, Horas, Justificativa: 'Recesso.', Motivo: '' }
+    return (await post(PostFrequenciaOcorrencia, { Data, Request }, own)).outputs.MensagemErro
+  }
+  expect(await inform('2027-03-10', 8, '08:00')).toContain('não cabe')
+  await enable(2)
+  expect(await inform('2027-03-10', 8, '08:00')).toBe('')
+  expect(balanceOf('Recesso de fim de ano')).toBe(-480)
+  const [more] = daysOf(paulo, ['2027-03']).filter(({ balance }) => balance > 0)
+  expect(await inform(more!.date, 9, `00:0${more!.balance}`)).toBe('')
+  expect(balanceOf('Recesso de fim de ano')).toBe(more!.balance - 480)
+})
+
+test('a trip over the end of a month loses the days of the sheet that is still open', async () => {
+  const own = await signIn('Sérgio')
+  const trip = { idOcorrencia: 2, DataInicio: '2027-03-30', DataFim: '2027-04-02', Justificativa: 'Recife.' }
+  await post(InformarPeriodoServidor, trip, own)
+  setToday('2027-04-01')
+  await approve(sergio.registration, '2027-03')
+  const [card] = (await post(GetOcorrenciasPeriodo, {}, own)).outputs.OcorrenciasAgrupadas
+  expect(card).toMatchObject({ Situacao: 'NHM', TemDiasHomologados: true })
+  const { outputs } = await post(
+    DeleteFrequenciaOcorrenciaPorPeriodo,
+    { Id: card!.Id, Motivo: 'Voltei.' },
+    own,
+  )
+  expect(outputs.Sucesso).toBe(true)
+  const [left] = (await post(GetOcorrenciasPeriodo, {}, own)).outputs.OcorrenciasAgrupadas
+  expect(left).toMatchObject({ DataInicio: '2027-03-30', DataFim: '2027-03-31', Situacao: 'HOM' })
+})

@@ -1,0 +1,49 @@
+import { monthsAfter } from '../../../src/app/text/days.ts'
+import { formatPeriod } from '../../../src/app/text/formats.ts'
+import type { SinalizacoItemRec } from '../../../src/areas/attendance/records.ts'
+import type { Away } from '../../people/absences.ts'
+import { holidayOn, isWorkday } from '../../people/holidays.ts'
+import { lastDayOf } from '../../people/last-day.ts'
+import type { Link } from '../../people/people.ts'
+import { daysIn, situationOf, validationOf, validations } from './months.ts'
+
+/** Why nobody expects the servant on a date. */
+function restOn(link: Link, date: string, last: string, away: Away[]): SinalizacoItemRec | undefined {
+  const name = link.status === 'Estagiário' ? 'Estágio' : 'Vínculo'
+  if (date < link.since) return { Tipo: 'INI', Hint: `${name} ainda não iniciado` }
+  if (last && date > last) return { Tipo: 'FIM', Hint: `${name} encerrado` }
+  const absence = away.find(({ start, end }) => start <= date && date <= end)
+  if (absence)
+    return {
+      Tipo: { Férias: 'FER', 'Recesso do estágio': 'REC' }[absence.reason] ?? 'AFA',
+      Hint: `${absence.reason}, ${formatPeriod(absence.start, absence.end)}`,
+    }
+  const holiday = holidayOn(date)
+  if (holiday) return { Tipo: 'FRD', Hint: `Feriado: ${holiday}` }
+  if (!isWorkday(date)) return { Tipo: 'FDS', Hint: 'Fim de semana' }
+}
+/**
+ * Why nobody expects the servant on some days of a month, by date. With an approved sheet this is kept: whatever is granted
+ * or corrected later leaves its days as they were.
+ */
+export function restsOf(link: Link, month: string, away: Away[]) {
+  const approved = situationOf(link, month) === 'HOM' ? validationOf(link, month) : undefined
+  if (approved?.rests) return approved.rests
+  const last = lastDayOf(link)
+  const rests = Object.fromEntries(
+    daysIn(month).flatMap(date => {
+      const rest = restOn(link, date, last, away)
+      return rest ? [[date, rest]] : []
+    }),
+  )
+  if (approved) validations.change(link.registration, { ...approved, rests })
+  else if (situationOf(link, month) === 'HOM')
+    validations.add(link.registration, {
+      month,
+      situation: 'HOM',
+      by: 'Gestão de Pessoas',
+      at: `${monthsAfter(month, 2)}-01T00:00:00`,
+      rests,
+    })
+  return rests
+}

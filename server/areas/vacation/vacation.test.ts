@@ -1,0 +1,87 @@
+import { beforeAll, expect, test } from 'vitest'
+import {
+  CarregarFerias,
+  CarregarProgramacaoFerias,
+  ProgramarFerias,
+} from '../../../src/areas/vacation/contract.ts'
+import { ParcelaFeriasGravarProgramacaoRec } from '../../../src/areas/vacation/records.ts'
+import { person, post, signIn } from '../../calls.ts'
+import { filledIn } from '../../filing/samples.ts'
+import { addRequest, fileRequest } from '../../filing/store.ts'
+import { absences } from '../../people/absences.ts'
+import { inbox } from '../../people/inbox.ts'
+import { setToday } from '../../runtime/clock.ts'
+import { plantSeeds } from '../../runtime/store.ts'
+import '../leave/training.ts'
+import { payslipsOf } from '../pay/payroll.ts'
+import './answers.ts'
+
+const linkOf = (name: string) => person(name).links[0]!
+/** Asks for a year's vacation in one piece. */
+async function ask(
+  name: string,
+  Ano: number,
+  vacation: Partial<ReturnType<typeof ParcelaFeriasGravarProgramacaoRec>>,
+) {
+  const Parcelas = [ParcelaFeriasGravarProgramacaoRec(vacation)]
+  const Request = { GrMatricula: linkOf(name).registration, Ano, Parcelas }
+  return (await post(ProgramarFerias, { Request }, await signIn(name))).outputs
+}
+beforeAll(() => {
+  setToday('2027-01-04')
+  plantSeeds()
+})
+
+test('who sells ten days of a vacation has the money with the payslip of its first month', async () => {
+  const asked = await ask('Marina', 2028, { DataInicio: '06/03/2028', NumeroDias: 20, AbonoPecuniario: true })
+  expect(asked.MensagemErro).toBe('')
+  setToday('2028-04-22')
+  const sold = payslipsOf(linkOf('Marina')).flatMap(({ Ano, Mes, Rendimentos }) =>
+    Rendimentos.filter(({ Nome }) => Nome.startsWith('Abono')).map(({ Nome, Valor }) => [
+      Ano,
+      Mes,
+      Nome,
+      Valor,
+    ]),
+  )
+  expect(sold).toEqual([[2028, 3, 'Abono pecuniário de 2028', 4590.94]])
+})
+
+test('no day is granted twice', async () => {
+  setToday('2027-01-06')
+  const [marina, { registration }] = [person('Marina'), linkOf('Marina')]
+  absences.add(registration, { group: 'FILHO', start: '2028-05-02', end: '2028-08-29' })
+  const within = await ask('Marina', 2028, { DataInicio: '10/07/2028', NumeroDias: 30 })
+  expect(within.MensagemErro).toContain('De 02/05/2028 a 29/08/2028 você já tem “Licença por nascimento')
+  const training = filledIn({ QXDTINICAP: '20/03/2028', QXDTFIMCAP: '31/03/2028', QXJUSCAP: 'Estudo.' })
+  expect(() => fileRequest(marina, addRequest(marina, { kind: 'QXLICCAP', metadata: training }))).toThrow(
+    'De 06/03/2028 a 25/03/2028 você já tem “Férias”',
+  )
+})
+
+test('what a leader leaves too long comes to nothing, and both are told so', async () => {
+  setToday('2027-01-04')
+  expect((await ask('Paulo', 2027, { DataInicio: '01/03/2027', NumeroDias: 30 })).MensagemErro).toBe('')
+  setToday('2027-03-05')
+  const { Response } = (await post(CarregarFerias, {}, await signIn('Paulo'))).outputs
+  expect(Response.Mensagens).toEqual([
+    'Sua chefia não decidiu a tempo sobre a programação das férias de 2027. Escolha outros dias.',
+  ])
+  for (const [name, about] of [
+    ['Paulo', '2027'],
+    ['Marina', 'Paulo'],
+  ] as const)
+    expect(inbox.of(person(name).cpf)).toContainEqual(
+      expect.objectContaining({ sent: '2027-03-01T00:00:00', subject: expect.stringContaining(about) }),
+    )
+})
+
+test('a vacation that no longer fits into its year can be taken in the next', async () => {
+  const last = async () =>
+    (await post(CarregarProgramacaoFerias, { Ano: 2029 }, await signIn('Marina'))).outputs.Response.UltimoDia
+  setToday('2029-12-01')
+  expect(await last()).toBe('2029-12-31')
+  setToday('2029-12-02')
+  expect(await last()).toBe('2030-12-31')
+  expect((await ask('Marina', 2029, { DataInicio: '10/12/2029', NumeroDias: 30 })).MensagemErro).toBe('')
+})

@@ -1,0 +1,9 @@
+import type { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+
+type Standing = Pick<ListaRequerimentoRestDTOItemRec, 'Estado'>
+
+export const isDraft = ({ Estado }: Standing) => Estado === 'RASCUNHO'
+/** Whether the administration has prepared it for the person, or sent it back: it can't go on without them. */
+export const isAskedFor = ({ Estado }: Standing) => ['EM_PREPARACAO', 'DEVOLVIDO'].includes(Estado)
+/** Whether it has been sent, and nothing can be changed any more. */
+export const isSent = ({ Estado }: Standing) => /^(EM_ANALISE|DEFERIDO|INDEFERIDO|CANCELADO)/.test(Estado)

@@ -1,0 +1,26 @@
+import {
+  GetRequerimentoPesquisarDetalheResponseRec,
+  ListaRequerimentoRestDTOItemRec,
+  RequerimentoObterQuantidadeSituacaoRec,
+  RequerimentoQXINGRESSORec,
+} from '../../records/requests/filed.ts'
+import { reply } from '../../runtime/contract.ts'
+import { Bool, list, Text } from '../../runtime/record.ts'
+import { SolicitacaoDetalhe, SolicitacoesConsulta } from './screens.ts'
+
+// The person's requests, of whatever kind: all that a search finds, and one whole.
+
+export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction('Carregar', {
+  ...reply,
+  ListaRequerimentos: list(ListaRequerimentoRestDTOItemRec),
+  ListaRequerimentoQXINGRESSO: list(RequerimentoQXINGRESSORec),
+  Quantidades: list(RequerimentoObterQuantidadeSituacaoRec),
+})
+
+export const CarregarSolicitacao = SolicitacaoDetalhe.dataAction('Carregar', {
+  Sucesso: Bool,
+  mensagemErro: Text,
+  RequerimentoDetalheFetch: GetRequerimentoPesquisarDetalheResponseRec,
+  DataRascunho: Text,
+  ObservacaoGestor: Text,
+})
