@@ -1,11 +1,11 @@
 import { FileText } from '@lucide/vue'
 import { type FunctionalComponent, h, render } from 'vue'
-import { isAskedFor, isDraft } from '../../app/filing/filed/ways.ts'
+import { isAskedFor, isDraft } from '../../app/filing/filed/states.ts'
 import { detailAt } from '../../app/filing/hand-over.ts'
 import { loadKind } from '../../app/filing/kinds.ts'
+import { CarregarSolicitacoes } from '../../app/filing/requests.ts'
 import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { call } from '../../runtime/server.ts'
-import { CarregarSolicitacoes } from '../requests/contract.ts'
 
 function drawn(icon: FunctionalComponent) {
   const place = document.createElement('div')
