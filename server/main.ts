@@ -46,7 +46,8 @@ app.get(
       context.header('cache-control', 'no-cache')
       // The page's own policy holds from its first byte on.
       const [, policy] = /content="(default-src[^"]+)"/.exec(readFileSync(page, 'utf8')) ?? []
-      context.header('content-security-policy', policy)
+      // Only a header can forbid others to show the app within a page of theirs.
+      context.header('content-security-policy', `${policy}; frame-ancestors 'self'`)
     },
   }),
 )

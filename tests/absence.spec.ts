@@ -90,10 +90,10 @@ test('a notice goes on with its document and is sent once', async ({ page, signI
   })
   await attach(page, 'Comprovante de doação')
   await expect(page.getByRole('alert')).toContainText('Cofre de documentos cheio.')
-  // A picture is kept as a PDF, and needs no second shot when it gets lost on the way.
+  // A picture is kept as a PDF, whatever its name says, and needs no second shot when it gets lost on the way.
   await server.trouble('ActionAnexarDocumento', { mode: 'fail', text: 'Sem resposta.', times: 1 })
   const buffer = Buffer.from(await page.screenshot())
-  await attach(page, 'Comprovante de doação', { name: 'comprovante.png', mimeType: 'image/png', buffer })
+  await attach(page, 'Comprovante de doação', { ...pdf, name: 'comprovante.pdf', buffer })
   await expect(page.getByRole('alert')).toContainText('Sem resposta.')
   await page.getByRole('button', { name: 'Anexar Comprovante de doação' }).click()
   await page.getByRole('button', { name: 'Tentar novamente' }).click()

@@ -73,6 +73,25 @@ export async function openTab(page: Page, path: string) {
   return tab
 }
 
+/** All that the browser keeps. */
+export const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const { promise, resolve } = Promise.withResolvers<IDBDatabase>()
+    const opening = indexedDB.open('mirtal')
+    opening.onsuccess = () => resolve(opening.result)
+    const stores = ['person', 'device']
+    const reading = (await promise).transaction(stores)
+    const rows = stores.map(store => reading.objectStore(store).getAll())
+    await new Promise(resolve => {
+      reading.oncomplete = resolve
+    })
+    return JSON.stringify([
+      rows.map(({ result }) => result),
+      Object.entries(localStorage),
+      Object.entries(sessionStorage),
+    ])
+  })
+
 /** What becomes of the device's database: a full device takes nothing more, and some browsers have none. */
 export const withoutCopies = {
   'a full device': () => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, loseAnswer, next, pdf, type Server, test } from './app.ts'
+import { accessible, day, expect, kept, loseAnswer, next, pdf, type Server, test } from './app.ts'
 
 async function choose(page: Page, button: string | RegExp, file = pdf) {
   await page.getByRole('button', { name: button }).click()
@@ -454,6 +454,25 @@ test('a session that ends by itself costs neither the photo nor what was typed',
   // The server has lost the file meanwhile: it goes once more by itself.
   await send(page)
   await expect(page.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
+})
+
+test('in a browser that others may open, a certificate waits for its owner for half a day', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await page.clock.install()
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await begin(page)
+  await code(page).fill('J11')
+  await expect(page.getByText('Influenza')).toBeVisible()
+  await server.post('/local/reset')
+  await next(page).click()
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+  expect(await kept(page)).toContain('J11')
+  await page.clock.setSystemTime(Date.now() + 13 * 60 * 60_000)
+  await page.reload()
+  await expect.poll(() => kept(page)).not.toContain('J11')
 })
 
 test('a certificate left half-way waits under its own link', async ({ page, signIn }) => {

@@ -144,6 +144,19 @@ test('rows get their keys, or keep the ones they were given', async ({ page }) =
   ])
 })
 
+test('a row that no version of the app can read any more hides no other', async ({ page }) => {
+  const read = await page.evaluate(async () => {
+    const { LocalMensagemFerias: messages, transaction } = app
+    const id = await messages.insert({ LocalFeriasId: 1, Mensagem: 'Programe suas férias.' })
+    const row = { LocalFeriasId: 'um', Mensagem: 'Ilegível' }
+    await transaction(async within => void within('person').put({ table: messages.name, key: id + 1, row }))
+    const all = await messages.query()
+    const own = await messages.query({ where: { LocalFeriasId: 1 } })
+    return [all.length, own.length, await messages.get(id + 1)]
+  })
+  expect(read).toEqual([1, 1, undefined])
+})
+
 test("clearing a person's data leaves the settings of the device", async ({ page }) => {
   const left = await page.evaluate(async () => {
     await app.carregarVinculosLocal({

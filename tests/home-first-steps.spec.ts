@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, press, test } from './app.ts'
+import { accessible, expect, press, test, withoutCopies } from './app.ts'
 import { withCamera } from './face.ts'
 
 const windowNamed = (page: Page, name: string) => page.getByRole('dialog', { name })
@@ -44,6 +44,34 @@ test('a newcomer is shown around once, also when they skip it without a network'
   await page.reload()
   await expect(windowNamed(page, 'Pesquisa sobre assédio e discriminação')).toBeVisible()
 })
+
+for (const [label, trouble] of Object.entries(withoutCopies))
+  test(`with ${label} the home has its numbers, windows close, and nobody hears of it`, async ({
+    page,
+    server,
+    signIn,
+  }) => {
+    await page.addInitScript(trouble)
+    await server.post('/local/openings', { name: 'Marina', opening: 'tour' })
+    await server.post('/local/openings', { name: 'Marina', opening: 'votacao' })
+    await signIn('Marina')
+    const complaint = page.locator('.feedback')
+    const unread = page.getByRole('link', { name: /^Mensagens \d/ })
+    await press(page, 'Pular')
+    await press(page, 'Entendi')
+    await expect(page.getByRole('link', { name: 'Ver meu contracheque' })).toBeVisible()
+    const number = await unread.textContent()
+    await expect(complaint).toBeHidden()
+    await unread.click()
+    await expect(page.getByRole('searchbox')).toBeVisible()
+    await page.getByRole('link', { name: 'Início' }).click()
+    await expect(unread).toHaveText(number!)
+
+    await page.reload()
+    await press(page, 'Não participar')
+    await expect(windowNamed(page, 'Vote nos projetos da Escola')).toBeHidden()
+    await expect(complaint).toBeHidden()
+  })
 
 for (const [width, height] of [
   [390, 844],

@@ -4,7 +4,9 @@ test('the page runs no script of strangers, and has what cameras, detectors and 
   page,
 }) => {
   const reply = await page.goto('/mirtal/Login')
-  expect(reply!.headers()['content-security-policy']).toContain("script-src 'self'")
+  const policy = reply!.headers()['content-security-policy']
+  expect(policy).toContain("script-src 'self'")
+  expect(policy).toMatch(/; frame-ancestors 'self'$/)
   const refused = await page.evaluate(async () => {
     const refused: string[] = []
     addEventListener('securitypolicyviolation', ({ effectiveDirective }) => refused.push(effectiveDirective))

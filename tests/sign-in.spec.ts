@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, kept, test } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const LOGIN = '/mirtal/Login'
@@ -14,25 +14,6 @@ async function sair(page: Page) {
   await expect(page).toHaveURL(LOGIN)
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
 }
-/** All that the browser keeps. */
-const kept = (page: Page) =>
-  page.evaluate(async () => {
-    const { promise, resolve } = Promise.withResolvers<IDBDatabase>()
-    const opening = indexedDB.open('mirtal')
-    opening.onsuccess = () => resolve(opening.result)
-    const stores = ['person', 'device']
-    const reading = (await promise).transaction(stores)
-    const rows = stores.map(store => reading.objectStore(store).getAll())
-    await new Promise(resolve => {
-      reading.oncomplete = resolve
-    })
-    return JSON.stringify([
-      rows.map(({ result }) => result),
-      Object.entries(localStorage),
-      Object.entries(sessionStorage),
-    ])
-  })
-
 test('whoever has no session signs in, and everybody lands on the home of their kind', async ({
   page,
   signIn,

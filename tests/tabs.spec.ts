@@ -39,7 +39,7 @@ test('a vacation plan that another tab has sent is not replaced unseen', async (
   await send(page, `${next}-03-02`)
   await expect(page.getByText('foi enviada e aguarda a homologação').first()).toBeVisible()
   await send(older, `${next}-08-03`)
-  await expect(older.getByText('Estas férias mudaram enquanto você programava.')).toBeVisible()
+  await expect(older.getByText('Estes dados mudaram em outra tela ou aparelho.')).toBeVisible()
   await expect(older.getByLabel('Início')).toHaveValue(`${next}-03-02`)
 })
 

@@ -126,6 +126,7 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
     await expect(request).toHaveCount(0)
     const paulo = await beside(browser, server, 'Paulo', '/mirtal/FeriasServidor')
     await expect(paulo.getByText('Homologada').first()).toBeVisible()
+    await paulo.goto('/mirtal/Mensagens')
 
     await askFor(server, 'Paulo', '08/05/2028')
     await button(page, 'Atualizar').click()
@@ -147,7 +148,10 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
     await refuse.click()
     await expect(request).toHaveCount(0)
 
+    // A message tells of what the copy on the device doesn't have yet.
     await button(paulo, 'Atualizar').click()
+    await paulo.getByText('programação recusada').first().click()
+    await paulo.getByRole('link', { name: 'Ver minhas férias', exact: true }).click()
     await expect(paulo.getByText(/Motivo: Fechamento da folha/).first()).toBeVisible()
     await expect(paulo.getByText(/07\/02 a 07\/03\/2028/).first()).toBeVisible()
   } finally {

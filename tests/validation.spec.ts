@@ -129,6 +129,9 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   await server.trouble('AtualizarControleValidacaoServidor', { mode: 'fail', text: 'Sem serviço', times: 1 })
   await declare(page)
   await expect(page.getByText('Sem serviço')).toBeVisible()
+  // The correction has gone: what is typed from now on would be lost.
+  await expect(page.getByText(/A sua correção nº \d+ está em análise/)).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Estado civil/ })).toHaveCount(0)
   await declare(page)
   await concluded(page)
   await accessible(page)

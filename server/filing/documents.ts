@@ -32,10 +32,11 @@ export function formatOf(bytes: Buffer) {
   return format
 }
 
-/** What somebody sends, with its name less the ending, if it is a file that people can send. */
+/** What somebody sends, with its name less the ending, if it is a file that people can send: the app makes a JPEG of each picture. */
 export function acceptedFile(filename: string, base64: string) {
   const bytes = Buffer.from(base64, 'base64')
-  const format = formatOf(bytes) ?? refuse('Envie um arquivo PDF, JPG ou PNG.')
+  const format = formatOf(bytes)
+  if (!format || format === 'png') return refuse('Envie um arquivo PDF ou JPG.')
   if (bytes.length > settings.attachmentMegabytes * 1024 * 1024)
     refuse(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
   return { bytes, format, name: filename.replace(/\.[^.]*$/, '').slice(0, 100) || 'documento' }

@@ -110,21 +110,16 @@ test('nobody reaches the requests and documents of another person', async () => 
 
 test('a file is what it is, whatever its name says', async () => {
   const { CodigoRequerimento: code } = await post(save, request(0, '08/02/2027'))
-  expect(await attach(code, Buffer.from('<script>').toString('base64'))).toMatchObject({
-    Sucesso: false,
-    MensagemErro: 'Envie um arquivo PDF, JPG ou PNG.',
-  })
-  const pixel =
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
-  // Unpacked, a small file may be larger than the server's memory.
-  const huge = Buffer.from(pixel, 'base64')
-  huge.writeUInt32BE(60_000, 16)
-  huge.writeUInt32BE(60_000, 20)
-  expect(await attach(code, huge.toString('base64'))).toMatchObject({
-    Sucesso: false,
-    MensagemErro: 'Esta imagem tem pontos demais. Envie-a em JPG.',
-  })
-  const { CodigoDocumentoInserido } = await attach(code, pixel)
+  const refused = (MensagemErro: string) => ({ Sucesso: false, MensagemErro })
+  const attachBytes = (hex: string) => attach(code, Buffer.from(hex, 'hex').toString('base64'))
+  const page = Buffer.from('<script>').toString('hex')
+  expect(await attachBytes(page)).toMatchObject(refused('Envie um arquivo PDF ou JPG.'))
+  // A PNG would be unpacked: small ones may be larger than the server's memory, and damaged ones never end.
+  const png = '89504e470d0a1a0a0000000d49484452ffffffffffffffff0806000000'
+  expect(await attachBytes(png)).toMatchObject(refused('Envie um arquivo PDF ou JPG.'))
+  expect(await attachBytes('ffd8ffe00000')).toMatchObject(refused('Não foi possível ler a imagem.'))
+  const pixel = 'ffd8ffc0000b080001000101011100ffd9'
+  const { CodigoDocumentoInserido } = await attachBytes(pixel)
   const document = { TokenJWT: '', CodigoDocumento: CodigoDocumentoInserido }
   const { Arquivo, Nome } = await post(actions.GetDocumento, document)
   expect([Nome, atob(Arquivo).slice(0, 4)]).toEqual(['certidão.pdf', '%PDF'])

@@ -4,24 +4,15 @@ import { refuse } from '../runtime/answer.ts'
 const A4: [number, number] = [595.28, 841.89]
 const MARGIN = 24
 
-const PNG = 0x89
-/** A PNG is unpacked, and may hold a thousand times its size: no screen or scanner draws one larger than this. */
-const MOST_PIXELS = 25_000_000
-function mustBeDrawable(png: Buffer) {
-  if (png.length < 24) refuse('Não foi possível ler a imagem.')
-  if (png.readUInt32BE(16) * png.readUInt32BE(20) > MOST_PIXELS)
-    refuse('Esta imagem tem pontos demais. Envie-a em JPG.')
-}
-
-/** One page with a picture (JPEG or PNG) as large as it fits, upright or lying as the picture is. */
+/**
+ * One page with a picture as large as it fits, upright or lying as the picture is. A JPEG goes into it as it came; a PNG would
+ * have to be unpacked, which takes everybody's time, and a damaged one for ever.
+ */
 export async function pictureToPdf(buffer: Buffer) {
-  if (buffer[0] === PNG) mustBeDrawable(buffer)
   const pdf = await PDFDocument.create()
   // A small buffer is a part of a larger one, of which the library would read the start.
   const bytes = Uint8Array.from(buffer)
-  const picture = await (bytes[0] === PNG ? pdf.embedPng(bytes) : pdf.embedJpg(bytes)).catch(() =>
-    refuse('Não foi possível ler a imagem.'),
-  )
+  const picture = await pdf.embedJpg(bytes).catch(() => refuse('Não foi possível ler a imagem.'))
   const page = pdf.addPage(picture.width > picture.height ? [A4[1], A4[0]] : A4)
   const { width, height } = picture.scaleToFit(page.getWidth() - 2 * MARGIN, page.getHeight() - 2 * MARGIN)
   page.drawImage(picture, {

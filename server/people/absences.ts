@@ -1,6 +1,7 @@
 import { daysAfter } from '../../src/app/text/days.ts'
-import { formatDate } from '../../src/app/text/formats.ts'
+import { diasOcupados } from '../../src/areas/leave/days.ts'
 import { refuse } from '../runtime/answer.ts'
+import { today } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { dayOfStory, eventsOf, type Period, when } from './calendar.ts'
 import { colleagues, ownerOf } from './colleagues.ts'
@@ -55,13 +56,21 @@ function unexplained(link: Link): Away[] {
 /** What somebody has off already on one of these days. */
 export const takenIn = (link: Link, { start, end }: Period, counts: (away: Away) => boolean = () => true) =>
   grantedTo(link).find(away => away.start <= end && start <= away.end && counts(away))
+/** The same as the app's records hold it. */
+const asOcupado = ({ start: DataInicio, end: DataFim, reason: Motivo }: Away) => ({
+  DataInicio,
+  DataFim,
+  Motivo,
+})
+/** All days that somebody has off, from today on. */
+export const comingDaysOff = (link: Link) =>
+  grantedTo(link)
+    .filter(({ end }) => end >= today())
+    .map(asOcupado)
 /** Refuses such days: none is granted twice. Whatever takes whole days asks here. */
 export function refuseTaken(...asked: Parameters<typeof takenIn>) {
   const taken = takenIn(...asked)
-  if (taken)
-    refuse(
-      `De ${formatDate(taken.start)} a ${formatDate(taken.end)} você já tem “${taken.reason}”. Confira os dias.`,
-    )
+  if (taken) refuse(diasOcupados(asOcupado(taken)))
 }
 countAsAway(({ registration }) =>
   absences.of(registration).map(({ start, end, group }) => ({ start, end, reason: absenceGroups[group] })),

@@ -19,15 +19,14 @@ import {
 import { asDraft, linkIn, type Request, requestsOf, rulesFor } from '../filing/store.ts'
 import { answer, refuse } from '../runtime/answer.ts'
 import { cadastroOf, changeCadastro } from './cadastro.ts'
-import { everybody, ownerOf } from './colleagues.ts'
+import { everybody, holderOf } from './colleagues.ts'
 import { choiceOf, degrees, disabilities, listOf, maritalStatuses, schooling } from './domains.ts'
 import { changeLink, linkFactsOf } from './link-facts.ts'
 import { type Link, type Person, units } from './people.ts'
 
 export const managerNamed = (registration: string) => {
-  const owner = ownerOf(registration)
-  const link = owner?.links.find(link => link.registration === registration)
-  return owner ? `${owner.name} (${link!.unit.acronym})` : ''
+  const holder = holderOf(registration)
+  return holder ? `${holder.person.name} (${holder.link.unit.acronym})` : ''
 }
 
 /** What the record holds, under the codes by which a correction names it. */

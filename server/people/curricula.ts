@@ -75,6 +75,10 @@ export function haveCurriculum(person: Person) {
   return curriculumOf(person)!
 }
 
+/** The person's curriculum, for whoever only reads it: what was deleted doesn't come back. */
+export const ownCurriculum = (person: Person) =>
+  curriculumOf(person) ?? refuse('Você ainda não tem um currículo.')
+
 /** Changes what is named, and no more: another tab may have changed the rest. */
 export function changeCurriculum(person: Person, facts: Partial<Curriculum>) {
   const [kept] = curricula.of(person.cpf)

@@ -42,6 +42,12 @@ test('no text that a caller sends keeps the server from answering others', async
   expect(await asText('<style>p{}</style><p>A&amp;B &constructor;<br>C</p>')).toBe('A&B &constructor;\nC\n')
 })
 
+test('a page of strangers tells the server nothing', async () => {
+  const status = async (site: string) =>
+    (await app.request('/local/nada', { method: 'POST', headers: { 'sec-fetch-site': site } })).status
+  expect(await Promise.all(['cross-site', 'same-site', 'same-origin'].map(status))).toEqual([403, 403, 404])
+})
+
 test('a list that no form has is refused before its entries are compared', async () => {
   const reply = await help(Array(2001).fill('a') as never)
   expect([reply.status, (await reply.json()).name]).toEqual([500, 'TooLarge'])

@@ -18,7 +18,7 @@ import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
 import { type Trouble, troubleFor } from './control.ts'
 import { isMissing, leaveOut } from './real.ts'
-import { personOf, type Session, sessionOf } from './sessions.ts'
+import { deviceName, personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
 /** The app on a phone has an address of its own there. It remembers for a day that it may call, or each call would cost two journeys. */
@@ -30,6 +30,12 @@ const fromPhone = cors({
 })
 // A phone has the app's files. Browsers would keep a copy of each for every way of asking, and load it as often.
 app.use((context, next) => (context.req.path.startsWith('/assets/') ? next() : fromPhone(context, next)))
+/** Pages of other addresses, which any browser may have open, don't tell the server what to do. */
+app.post('/local/*', (context, next) =>
+  ['same-site', 'cross-site'].includes(context.req.header('sec-fetch-site') ?? '')
+    ? context.json({}, 403)
+    : next(),
+)
 /** Room for the largest file, which travels as Base64, and the form around it. */
 const maxSize = settings.attachmentMegabytes * 1.5 * 1024 * 1024
 app.use(
@@ -150,7 +156,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
           person,
           session,
           link: linkOf(person, context.req.header('x-link')) ?? linkOf(person, session?.registration),
-          installation: context.req.header('x-installation') ?? '',
+          installation: deviceName(context.req.header('x-installation') ?? ''),
           referrer: context.req.header('referer') ?? '',
           origin: new URL(context.req.url).origin,
           variables: body.variables ?? {},

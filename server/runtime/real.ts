@@ -1,4 +1,5 @@
 import { type Operation, successOf } from '../../src/runtime/contract.ts'
+import { isExtra } from '../own-operations.ts'
 
 let isReal = false
 /**
@@ -9,7 +10,7 @@ export const answerAsReal = (on: boolean) => {
   isReal = on
 }
 
-export const isMissing = ({ otherwise }: Operation) => isReal && Boolean(otherwise)
+export const isMissing = (operation: Operation) => isReal && isExtra(operation)
 
 export function leaveOut({ outputs: { fields } }: Operation, json: Record<string, unknown>) {
   const flag = successOf(Object.keys(fields))

@@ -13,7 +13,7 @@ import type { Inputs } from '../../src/runtime/contract.ts'
 import { participationOf, programmeTypes } from '../people/programme.ts'
 import { answer, answerAction, answerAnyone, refuse, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { changeSession, chooseLink, endSessions, isSame } from '../runtime/sessions.ts'
+import { changeSession, chooseLink, deviceName, endSessions, isSame } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { chefias, variaveis, vinculos } from './facts.ts'
 import { authorisation, LOGOUT, trustLevelMissing, whoSent } from './pravex.ts'
@@ -42,19 +42,22 @@ answerAnyone(PedirAjudaLogin, ({ Nome, Email, Motivo }) => {
 answer(RegistrarSessao, ({ Modelo, IsBriselDefined: isApp, ...own }, { session }) => {
   const device = {
     isApp,
-    model: Modelo,
-    browser: `${own.Browser} ${own.BrowserVersao}`.trim(),
-    system: `${own.SistemaOperacional} ${own.SistemaOperacionalVersao}`.trim(),
+    model: deviceName(Modelo),
+    browser: deviceName(own.Browser, own.BrowserVersao),
+    system: deviceName(own.SistemaOperacional, own.SistemaOperacionalVersao),
   }
   changeSession(session, { device })
   return {}
 })
 answer(RegistrarAvisos, (notices, { session }) => {
-  if (!notices.Token) refuse('Este celular não disse onde recebe avisos.')
+  if (!notices.Token || notices.Token.length > 4000) refuse('Este celular não disse onde recebe avisos.')
   changeSession(session, { notices })
   return {}
 })
-answer(RenovarToken, (_, { session }) => ({ TokenJWT: session.token }))
+answer(RenovarToken, (_, { session }) => {
+  changeSession(session, {})
+  return { TokenJWT: session.token }
+})
 
 answerAction(DoLogout, (_, { person, session, installation }) => {
   endSessions(

@@ -4,7 +4,7 @@ import type { BiometriaDispositivoRec } from '../../src/records/people/biometric
 import { byCpf } from '../people/people.ts'
 import { answer, answerAnyone, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { hashOf, isSame } from '../runtime/sessions.ts'
+import { deviceName, hashOf, isSame } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { enter } from './reply.ts'
 
@@ -19,11 +19,17 @@ interface Biometrics {
 /** The phones on which people sign in by finger or face. */
 export const biometrics = collection<Biometrics>('biometrics')
 
-answer(HabilitarBiometria, ({ BiometriaDispositivo: device }, { person, installation }) => {
+answer(HabilitarBiometria, ({ BiometriaDispositivo: told }, { person, installation }) => {
   for (const { id, ...old } of biometrics.all())
     if (isSame(old.installation, installation)) biometrics.delete(id)
   const Token = randomBytes(32).toString('base64url')
   const { cpf } = person
+  const device = {
+    UUID: deviceName(told.UUID),
+    Modelo: deviceName(told.Modelo),
+    Fabricante: deviceName(told.Fabricante),
+    Plataforma: deviceName(told.Plataforma),
+  }
   biometrics.add(cpf, { hash: hashOf(Token), cpf, installation, since: isoDateTime(now()), device })
   return { Token }
 })

@@ -1,13 +1,20 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { GetSiteProperties } from '../../src/app/checks/site-contract.ts'
 import { CarregarVinculo } from '../../src/app/links/link-data.ts'
 import { UsarVinculo } from '../../src/app/links/link-facts.ts'
 import { DoLogout } from '../../src/app/session/access.ts'
-import { HabilitarBiometria, LoginBiometria, LoginMirtalV2 } from '../../src/app/session/contract.ts'
+import {
+  HabilitarBiometria,
+  LoginBiometria,
+  LoginMirtalV2,
+  RegistrarSessao,
+  RenovarToken,
+} from '../../src/app/session/contract.ts'
 import { byApp } from '../../src/runtime/contract.ts'
 import { codeFor, person, post, signIn } from '../calls.ts'
 import { app } from '../runtime/answer.ts'
 import { setTrouble } from '../runtime/control.ts'
+import { sessionsOf } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import './answers.ts'
 import './biometrics.ts'
@@ -44,6 +51,26 @@ test('a session ends with signing out, and with another person on the same devic
   expect([await alive(tab), await alive(otherTab), await alive(phone)]).toEqual([false, false, true])
   await signIn('Paulo', 'phone')
   expect(await alive(phone)).toBe(false)
+})
+
+test('a session ends once nobody has used it for a month', async () => {
+  const [left, used] = [await signIn('Marina', 'old'), await signIn('Marina', 'new')]
+  const inDays = (days: number) => vi.setSystemTime(start + days * 86_400_000)
+  const start = Date.now()
+  inDays(20)
+  await post(RenovarToken, {}, used)
+  inDays(40)
+  await signIn('Paulo')
+  const status = async (headers: Record<string, string>) =>
+    (await post(GetSiteProperties, {}, headers)).status
+  expect([await status(left), await status(used)]).toEqual([401, 200])
+  vi.useRealTimers()
+})
+
+test('what a device is called stays short, whatever it says', async () => {
+  const marina = await signIn('Marina', 'x'.repeat(10_000))
+  await post(RegistrarSessao, { Modelo: 'x'.repeat(10_000), Browser: 'x'.repeat(10_000) }, marina)
+  expect(JSON.stringify(sessionsOf(person('Marina'))).length).toBeLessThan(5000)
 })
 
 test('a session that ends while one of its calls is still answered stays ended', async () => {

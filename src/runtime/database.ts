@@ -86,6 +86,11 @@ const remove = () =>
     request.onerror = () => reject(request.error)
   })
 
+/** Without its database, or without room in it, the device shows what the server sends, and keeps nothing. */
+export const unkept = (fault: Error): undefined => {
+  console.error(fault.message)
+}
+
 interface Options {
   /** `given`: the writer fills the key. Otherwise the key is a number, and 0 asks for the next free one. */
   key?: 'given'
@@ -121,14 +126,21 @@ export function table<F extends Fields, O extends Options>(name: string, columns
   const put = (store: IDBObjectStore, row: Row) =>
     ask(store.put({ table: name, key: row[keyColumn] as Key, row: Rec.write(row) } satisfies Stored))
 
+  /** A row that can't be read, and would hold up its screen for good, counts as none. */
+  function rowOf({ row }: Stored, wanted: [string, unknown][] = []): Row | undefined {
+    const columnOf = (name: string) => columns[name]!.read((row as Record<string, unknown>)[name])
+    try {
+      // Reading a row whole is the dear part: only those that match are worth it.
+      if (wanted.every(([name, value]) => columnOf(name) === value)) return Rec.read(row as never)
+    } catch (fault) {
+      unkept(fault as Error)
+    }
+  }
+
   async function read(store: IDBObjectStore, { where = {}, filter = () => true }: Query<Row>) {
     const wanted = Object.entries(where)
-    const rows = (await ask<Stored[]>(store.getAll(range()))).map(({ row }) => row as Record<string, unknown>)
-    // Reading a row whole is the dear part: only those that match are worth it.
-    return rows
-      .filter(row => wanted.every(([column, value]) => columns[column].read(row[column]) === value))
-      .map(row => Rec.read(row))
-      .filter(filter)
+    const rows = await ask<Stored[]>(store.getAll(range()))
+    return rows.map(row => rowOf(row, wanted)).filter((row): row is Row => row !== undefined && filter(row))
   }
 
   const insertAll = (rows: Partial<Row>[], within?: Transaction) =>
@@ -176,7 +188,7 @@ export function table<F extends Fields, O extends Options>(name: string, columns
 
     async get(key: Key, within?: Transaction): Promise<Row | undefined> {
       const stored = await ask<Stored | undefined>((await reading(within)).get([name, key]))
-      return stored && Rec.read(stored.row as never)
+      return stored && rowOf(stored)
     },
 
     /** Rows by the query's order, else by key. */

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest'
 import { EnviarAtestado, PostArquivoAtestado } from '../../../src/areas/certificates/filing/contract.ts'
 import { GetAtestadosFiltroFetch } from '../../../src/areas/certificates/following/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
+import { absences } from '../../people/absences.ts'
+import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
-import { certificatesOf } from './certificates.ts'
+import { certificatesOf, fileCertificate } from './certificates.ts'
 import './filing.ts'
 import './following.ts'
 import './samples.ts'
@@ -20,4 +22,15 @@ test('a certificate of a kind that nobody knows is refused, and the list goes on
   expect((await send(99)).outputs.MensagemErro).toBe('Escolha um dos motivos do afastamento.')
   expect((await send(1)).outputs.Sucesso).toBe(true)
   expect((await post(GetAtestadosFiltroFetch, {}, headers)).status).toBe(200)
+})
+
+test('days that another leave has already are not granted once more', () => {
+  const { registration } = person('Sérgio').links[0]!
+  const { data } = certificatesOf(person('Marina').links[0]!.registration)[0]!
+  for (const _ of ['granted', 'covered']) {
+    fileCertificate(registration, { data })
+    setToday(inDays(1))
+  }
+  expect(certificatesOf(registration).map(({ state }) => state)).toEqual(['NEGADO', 'CONCEDIDO'])
+  expect(absences.of(registration).filter(({ start }) => start === data.DataAtestado)).toHaveLength(1)
 })

@@ -5,8 +5,8 @@ import {
   type PostAtestadosRestRequestRec,
 } from '../../../src/areas/certificates/records.ts'
 import { decrypt } from '../../frame/module.ts'
-import { absences } from '../../people/absences.ts'
-import { ownerOf } from '../../people/colleagues.ts'
+import { absences, takenIn, VACATION } from '../../people/absences.ts'
+import { holderOf, ownerOf } from '../../people/colleagues.ts'
 import { diseaseOf } from '../../people/diseases.ts'
 import { writeTo } from '../../people/inbox.ts'
 import type { Link, Person } from '../../people/people.ts'
@@ -116,6 +116,15 @@ const OUTCOMES: [State, string][] = [
   ['PERICIA_EXIGIDA', 'A licença depende de uma perícia médica.'],
   ['NEGADO', 'O período já está coberto por outra licença.'],
 ]
+/** Whether another leave has all of its days. */
+function isCovered(certificate: Certificate) {
+  const [start, end] = [certificate.data.DataAtestado, lastDay(certificate)]
+  return takenIn(
+    holderOf(certificate.link)!.link,
+    { start, end },
+    away => away.reason !== VACATION && away.start <= start && end <= away.end,
+  )
+}
 export const wrongRegistration = [{ Codigo: 'RegistroConselho', Descricao: 'Número de registro no conselho' }]
 
 export const wasReturned = ({ history }: Certificate) =>
@@ -132,9 +141,11 @@ function settled(certificate: FiledCertificate): FiledCertificate {
       }),
     )
   const filedBefore = certificates.of(link).filter(({ id, file }) => file && id < certificate.id)
-  const [outcome, remark] = wasReturned(certificate)
-    ? OUTCOMES[0]!
-    : OUTCOMES[filedBefore.length % OUTCOMES.length]!
+  const [outcome, remark] = isCovered(certificate)
+    ? OUTCOMES[3]!
+    : wasReturned(certificate)
+      ? OUTCOMES[0]!
+      : OUTCOMES[filedBefore.length % OUTCOMES.length]!
   return moveTo(certificate, outcome, remark, {
     at: due,
     wrong: outcome === 'DEVOLVIDO' ? wrongRegistration : [],

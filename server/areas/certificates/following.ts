@@ -51,7 +51,11 @@ const codeOf = (states: readonly State[]) => Number(situations[states[0]!][0])
 const isIn = (states: readonly State[]) => (certificate: Certificate) => states.includes(certificate.state)
 
 const pendingOf = (link?: Link) => all(link).filter(isIn(counters.PendenteAcaoServidor[1]))
-waits('AtestadosMenu', ({ link }) => pendingOf(link).length)
+// An examination to book waits where it is booked.
+waits(
+  'AtestadosMenu',
+  ({ link }) => pendingOf(link).filter(({ state }) => state !== 'PERICIA_EXIGIDA').length,
+)
 answer(CarregarMenu, ({ IdAtestadoIncluido }, caller) => {
   const certificates = all(caller.link)
   const count = ([Descricao, states]: readonly [string, readonly State[]]) => ({

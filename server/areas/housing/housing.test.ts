@@ -3,12 +3,13 @@ import { DarCienciaRequerimento } from '../../../src/app/filing/screens.ts'
 import { inicio } from '../../../src/areas/housing/contract.ts'
 import { screen } from '../../../src/runtime/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
-import { requestsOf } from '../../filing/store.ts'
+import { addRequest, requestsOf, updateRequest } from '../../filing/store.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import '../requests/answers.ts'
 import './answers.ts'
 import { change } from './drafts.ts'
+import { objectionTo } from './rights.ts'
 
 test('somebody lives where they moved last, from that day on, whichever decision they read', async () => {
   setToday('2027-01-04')
@@ -29,4 +30,14 @@ test('somebody lives where they moved last, from that day on, whichever decision
   expect(await rent()).toBe('230000')
   setToday(inDays(10))
   expect(await rent()).toBe('250000')
+})
+
+test('somebody with two links has their rent paid under one of them', () => {
+  const lucia = person('Lúcia')
+  const objections = () => lucia.links.map(link => objectionTo('AUX', { person: lucia, link }))
+  expect(objections()).toEqual([undefined, undefined])
+  const claim = addRequest(lucia, { kind: 'AUX', state: 'EM_ANALISE' })
+  expect(objections()).toEqual(Array(2).fill('O seu pedido de auxílio-moradia ainda está em análise.'))
+  updateRequest(claim, { state: 'DEFERIDO' })
+  expect(objections()).toEqual(Array(2).fill('Você já recebe o auxílio-moradia.'))
 })

@@ -1,4 +1,4 @@
-import { type Request, requestsOf } from '../../filing/store.ts'
+import { isClaim, type Request, requestsOf } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
 import type { Link, Person } from '../../people/people.ts'
 
@@ -32,24 +32,22 @@ export function grantedTo(who: Who) {
   return benefit && grantedOn(benefit)
 }
 
-/** One benefit at a time: a second one would be paid beside the first. */
-const waits = ({ person, link }: Who) =>
-  requestsOf(person).some(
-    ({ kind, link: its, state }) => kind === 'AUX' && its === link?.registration && state === 'EM_ANALISE',
-  )
+/** One benefit at a time, under whichever link: a second one would pay for the same home. */
+const claimOf = ({ person }: Who) =>
+  requestsOf(person).find(request => request.kind === 'AUX' && isClaim(request))
 
 /** The kinds of request that somebody may begin now. */
 export function servicesFor(who: Who) {
   if (who.person.formerServant) return ['RCM']
   if (benefitOf(who)) return ['IMV', 'MIA', 'RCM']
-  return waits(who) ? ['IMV'] : ['AUX', 'IMV']
+  return claimOf(who) ? ['IMV'] : ['AUX', 'IMV']
 }
 
 /** Why somebody can't begin a request of this kind; nothing when they can. */
 export function objectionTo(kind: string, who: Who) {
   if (servicesFor(who).includes(kind)) return
   if (kind === 'AUX')
-    return waits(who)
+    return claimOf(who)?.state === 'EM_ANALISE'
       ? 'O seu pedido de auxílio-moradia ainda está em análise.'
       : 'Você já recebe o auxílio-moradia.'
   return 'Isto fica disponível quando o seu auxílio-moradia for concedido.'

@@ -42,6 +42,7 @@ export const askedFor = (person: Person, link: string | undefined, kinds: string
   requestsOf(person).filter(each => kinds.includes(each.kind) && each.link === link && isClaim(each))
 export const asPedida = (leave: Request, first: string, last = first) => ({
   CodigoRequerimento: String(leave.id),
+  Motivo: '',
   DataInicio: dateOf(leave, first),
   DataFim: dateOf(leave, last),
 })

@@ -2,7 +2,7 @@ import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/training/contract.ts'
 import { isPeriodoCompleto, isPlanoCompleto } from '../../../src/areas/leave/training/plan.ts'
 import { linkIn, rulesFor, startOf } from '../../filing/store.ts'
-import { absences, countAsAbsences, refuseTaken } from '../../people/absences.ts'
+import { absences, comingDaysOff, countAsAbsences, refuseTaken } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -14,7 +14,12 @@ answer(contract.GetDados, (_, session) => ({ Solicitacoes: startOf(session, [KIN
 
 const asked = (person: Person, link?: string) =>
   askedFor(person, link, [KIND]).map(leave => asPedida(leave, 'QXDTINICAP', 'QXDTFIMCAP'))
-answer(contract.GetDadosPasso1, (_, { person, link }) => ({ Pedidas: asked(person, link?.registration) }))
+answer(contract.GetDadosPasso1, (_, { person, link }) => ({
+  Pedidas: [
+    ...asked(person, link?.registration),
+    ...(link ? comingDaysOff(link) : []).map(taken => ({ ...taken, CodigoRequerimento: '' })),
+  ],
+}))
 
 countAsAbsences(KIND)
 rulesFor([KIND], {

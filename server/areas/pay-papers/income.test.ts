@@ -1,7 +1,10 @@
+import { deflateSync } from 'node:zlib'
+import { PDFDocument } from 'pdf-lib'
 import { expect, test } from 'vitest'
-import { JoinPDF } from '../../../src/areas/pay-papers/yearly/contract.ts'
+import { CarregarFicha, JoinPDF } from '../../../src/areas/pay-papers/yearly/contract.ts'
 import { ContrachequeResponseRec, FOLHA_13, FOLHA_MENSAL } from '../../../src/records/people/payslip.ts'
 import { post, signIn } from '../../calls.ts'
+import { sheet } from '../../filing/pdf.ts'
 import { incomeOf } from './income.ts'
 import './yearly.ts'
 
@@ -48,11 +51,37 @@ test('from 65 on, part of a pension is told apart from what is taxed', () => {
   })
 })
 
-test('what is no PDF is joined to nothing, whatever place on the server the app names', async () => {
-  const inputs = {
-    PDFFileList: [{ FileName: 'a.pdf', FileContent: 'AAAA' }],
+test('papers are joined, but nothing that is no PDF, whatever place on the server the app names', async () => {
+  const inputs = (...files: string[]) => ({
+    PDFFileList: files.map(FileContent => ({ FileName: 'a.pdf', FileContent })),
     TemporaryFilePath: '/etc/passwd',
-  }
-  const { outputs } = await post(JoinPDF, inputs, await signIn('Marina'))
-  expect(outputs).toEqual({ JoinedFile: '', ErrorMessage: expect.stringContaining('juntar') })
+  })
+  const page = Buffer.from(await sheet('Comprovante', ['2026'])).toString('base64')
+  const marina = await signIn('Marina')
+  const { outputs } = await post(JoinPDF, inputs(page, page), marina)
+  expect((await PDFDocument.load(outputs.JoinedFile)).getPageCount()).toBe(2)
+  for (const files of [['AAAA'], [page, 'AAAA'], []])
+    expect((await post(JoinPDF, inputs(...files), marina)).outputs).toEqual({
+      JoinedFile: '',
+      ErrorMessage: expect.stringContaining('juntar'),
+    })
+})
+
+test('nobody waits for a small file that unpacks to a thousand times its size', async () => {
+  const endless = deflateSync(Buffer.alloc(2 ** 28, ' '))
+  const object = `<</Type /ObjStm /N 1 /First 8 /Filter /FlateDecode /Length ${endless.length}>>`
+  const bytes = [
+    Buffer.from(`%PDF-1.7\n1 0 obj\n${object}\nstream\n`),
+    endless,
+    Buffer.from('\nendstream\nendobj'),
+  ]
+  const FileContent = Buffer.concat(bytes).toString('base64')
+  const marina = await signIn('Marina')
+  let isJoining = true
+  const joining = post(JoinPDF, { PDFFileList: [{ FileName: '', FileContent }] }, marina).finally(() => {
+    isJoining = false
+  })
+  await post(CarregarFicha, {}, marina)
+  expect(isJoining).toBe(true)
+  expect((await joining).outputs.ErrorMessage).toContain('juntar')
 })

@@ -1,10 +1,10 @@
-import { PDFDocument } from 'pdf-lib'
 import {
   CarregarComprovantes,
   CarregarFicha,
   JoinPDF,
 } from '../../../src/areas/pay-papers/yearly/contract.ts'
 import { type ContrachequeResponseRec, FOLHA_13 } from '../../../src/records/people/payslip.ts'
+import { joinPdfs } from '../../papers/join.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { answer } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -68,13 +68,8 @@ answer(CarregarComprovantes, async ({ Ano: asked, ComPDF }, { person }) => {
 
 // Where the server keeps its files while it joins them is no matter of the app's.
 answer(JoinPDF, async ({ PDFFileList }) => {
-  try {
-    const joined = await PDFDocument.create()
-    for (const { FileContent } of PDFFileList) {
-      const pdf = await PDFDocument.load(FileContent)
-      for (const page of await joined.copyPages(pdf, pdf.getPageIndices())) joined.addPage(page)
-    }
-    if (joined.getPageCount()) return { JoinedFile: await joined.saveAsBase64() }
-  } catch {}
+  const files = PDFFileList.map(({ FileContent }) => FileContent)
+  const JoinedFile = files.length > 0 && (await joinPdfs(files).catch(() => ''))
+  if (JoinedFile) return { JoinedFile }
   return { ErrorMessage: 'Não foi possível juntar os documentos em um só arquivo.' }
 })

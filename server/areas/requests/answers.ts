@@ -58,10 +58,14 @@ answer(CarregarSolicitacoes, (search, { person }) => {
   }
 })
 
-const awaitingOf = (person: Person) => own(person).filter(awaitsPerson).length
-waits('SolicitacoesConsulta', ({ person }) => awaitingOf(person))
+const awaitingOf = (person: Person) => own(person).filter(awaitsPerson)
+// An onboarding has a service of its own, which counts it.
+waits(
+  'SolicitacoesConsulta',
+  ({ person }) => awaitingOf(person).filter(({ kind }) => kind !== INGRESSO).length,
+)
 for (const count of [contract.ContarNaConsulta, contract.ContarNoCatalogo])
-  answer(count, (_, { person }) => ({ QuantidadeIconeGestor: awaitingOf(person) }))
+  answer(count, (_, { person }) => ({ QuantidadeIconeGestor: awaitingOf(person).length }))
 
 /** The kinds by which the person can search are those of their requests. */
 answer(contract.GetTiposServicosFuncionalidades, (asked, { person }) => {

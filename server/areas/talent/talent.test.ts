@@ -97,6 +97,40 @@ test('nobody stands in a selection without a curriculum', async () => {
   expect(await remove()).toBe(true)
 })
 
+test('a file that stands in two applications goes from one alone, and a deleted curriculum stays so', async () => {
+  const marina = await signIn('Marina')
+  const Arquivo = Buffer.from('%PDF-1.7').toString('base64')
+  const documentsOf = async (IdOportunidadeInput: string) =>
+    (await post(opportunities.CarregarOportunidade, { IdEditalInput: '101', IdOportunidadeInput }, marina))
+      .outputs
+  for (const IdOportunidade of ['1', '2']) {
+    const request = { IdEdital: '101', IdOportunidade, AceitouTermos: true }
+    await post(opportunities.PostOportunidadesInscricao, { request }, marina)
+    const [candidate] = (await documentsOf(IdOportunidade)).Oportunidade.Candidatos
+    const document = {
+      IdTipoDocumento: 1,
+      DescricaoDocumento: '',
+      NomeArquivo: 'diploma.pdf',
+      ExtensaoArquivo: 'pdf',
+    }
+    await post(
+      opportunities.PostOportunidadeDocumento,
+      { request: { IdCandidato: candidate!.Id, ...document, Arquivo } },
+      marina,
+    )
+  }
+  const [attached] = (await documentsOf('1')).listaAnexosDocumentos
+  const { IdDocumento } = attached!.AnexoDocumento
+  await post(opportunities.DeleteOportunidadeAnexoDocumentos, { IdDocumento }, marina)
+  expect((await documentsOf('1')).listaAnexosDocumentos).toHaveLength(0)
+  expect((await documentsOf('2')).listaAnexosDocumentos).toHaveLength(1)
+
+  const rafael = await signIn('Rafael')
+  for (const load of [curriculum.CarregarSobre, curriculum.CarregarExperiencias])
+    expect((await post(load, {}, rafael)).outputs.Sucesso).toBe(false)
+  expect((await post(curriculum.CarregarCabecalho, {}, rafael)).outputs.IdCurriculo).toBe(0)
+})
+
 test('suggestions ask for the session', async () => {
   const ask = (authorization: string) =>
     app.request('/mirtal/rest/local/GetAreaAtuacao?texto=dados', { headers: { authorization } })

@@ -1,4 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
+import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
+import { GetDadosPasso1 } from '../../../src/areas/leave/training/contract.ts'
 import {
   CarregarFerias,
   CarregarProgramacaoFerias,
@@ -57,6 +59,9 @@ test('no day is granted twice', async () => {
   expect(() => fileRequest(marina, addRequest(marina, { kind: 'QXLICCAP', metadata: training }))).toThrow(
     'De 06/03/2028 a 25/03/2028 você já tem “Férias”',
   )
+  // The first step says the same as soon as the days are typed.
+  const { Pedidas } = (await post(GetDadosPasso1, {}, await signIn('Marina'))).outputs
+  expect(erroDeRepetida(Pedidas, '2028-03-20', '2028-03-31')).toContain('você já tem “Férias”')
 })
 
 test('what a leader leaves too long comes to nothing, and both are told so', async () => {

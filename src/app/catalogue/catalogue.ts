@@ -8,7 +8,7 @@ import { begins, matches, plain } from '../../kit/search.ts'
  * ```ts
  * // src/areas/vacation/catalogue.ts
  * import { Sun } from '@lucide/vue'
- * import type { Entry } from './catalogue.ts'
+ * import type { Entry } from '../../app/catalogue/catalogue.ts'
  *
  * export default [
  *   { screen: 'FeriasServidor', label: 'Férias', group: 'Férias e afastamentos', icon: Sun, kinds: ['servidor'],

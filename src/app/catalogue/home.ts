@@ -9,15 +9,14 @@ export const homePath = () =>
       ? '/mirtal/HomeUsuarioExterno'
       : '/mirtal/Home'
 
+/** What somebody is under the link in use, whatever else they are. */
+export const linkKind = () =>
+  client.IsPensionista
+    ? 'pensionista'
+    : client.IsServidorAposentado
+      ? 'aposentado'
+      : client.IsEstagiario
+        ? 'estagiario'
+        : 'servidor'
 export const userKind = (): Kind =>
-  client.IsExServidor
-    ? 'exServidor'
-    : client.UsuarioExterno
-      ? 'externo'
-      : client.IsPensionista
-        ? 'pensionista'
-        : client.IsServidorAposentado
-          ? 'aposentado'
-          : client.IsEstagiario
-            ? 'estagiario'
-            : 'servidor'
+  client.IsExServidor ? 'exServidor' : client.UsuarioExterno ? 'externo' : linkKind()

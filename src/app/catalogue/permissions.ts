@@ -1,19 +1,18 @@
 import { online } from '../../device/network.ts'
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import { fromJson, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { GetPermissoes, Telas } from './contract.ts'
 
 const keptAs = () => `Permissoes ${client.UserGrMatricula}`
-const kept = async () => fromJson(Telas, (await LocalVariaveis.get(keptAs()))?.VariavelValor ?? '')
+const kept = async () => fromJson(Telas, await lerVariavel(keptAs()))
 
 async function ask() {
   if (!online.value) return kept()
   const VariavelNome = keptAs()
   const answer = await call(GetPermissoes)
-  // The answer holds also where the device can't keep it.
-  await LocalVariaveis.update({ VariavelNome, VariavelValor: toJson(Telas, answer.Telas) }).catch(() => {})
+  await guardarVariavel(VariavelNome, toJson(Telas, answer.Telas))
   return answer.Telas
 }
 

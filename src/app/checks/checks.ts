@@ -1,6 +1,6 @@
 import { online } from '../../device/network.ts'
 import { LocalPilotoFrequencia } from '../../records/local/app.ts'
-import { transaction } from '../../runtime/database.ts'
+import { transaction, unkept } from '../../runtime/database.ts'
 import { now } from '../../runtime/record.ts'
 import { permissions } from '../catalogue/permissions.ts'
 import { client } from '../client.ts'
@@ -12,12 +12,13 @@ import { siteProperties } from './site.ts'
 /** Whether the link in use takes part in the attendance pilot; without a network, as last known. */
 export async function VerificaPilotoFrequencia() {
   const own = { GrMatricula: client.UserGrMatricula }
-  if (!online.value) return (await LocalPilotoFrequencia.query({ where: own }))[0]?.Permissao ?? false
+  if (!online.value)
+    return (await LocalPilotoFrequencia.query({ where: own }).catch(unkept))?.[0]?.Permissao ?? false
   const Permissao = (await permissions()).isPermitted('PilotoFrequencia')
   await transaction(async within => {
     await LocalPilotoFrequencia.deleteWhere({ where: own }, within)
     await LocalPilotoFrequencia.insert({ ...own, Permissao, Data: now() }, within)
-  })
+  }).catch(unkept)
   return Permissao
 }
 

@@ -10,10 +10,12 @@ export async function readyToSend(file: File) {
   if (!file.size) throw new Fault('O arquivo está vazio. Escolha outro.')
   const extensao = GetExtensaoArquivo(file.name).toLowerCase()
   const named = { filename: file.name, extensao }
-  // Some phones don't tell the type of what comes from their cloud.
-  const type = file.type || { pdf: 'application/pdf', jpg: 'image/', jpeg: 'image/', png: 'image/' }[extensao]
-  if (type?.startsWith('image/')) return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
-  if (type !== 'application/pdf') throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
+  // Names and types may lie, and some phones tell no type of what comes from their cloud.
+  if ((await file.slice(0, 4).text()) !== '%PDF') {
+    if (!/^image\//.test(file.type) && !/^(pdf|jpe?g|png)$/.test(extensao))
+      throw new Fault('Envie um arquivo PDF, JPG ou PNG.')
+    return AnexoRec({ ...named, Arquivo: await shrunkPicture(file) })
+  }
   if (file.size > settings.attachmentMegabytes * 1024 * 1024)
     throw new Fault(`O arquivo deve ter até ${settings.attachmentMegabytes} MB.`)
   return AnexoRec({ ...named, Arquivo: await toBase64(file) })

@@ -1,10 +1,9 @@
 import { onMounted, ref, watch } from 'vue'
 import { TextBinaryData1Record } from '../../records/requests/files.ts'
-import { table } from '../../runtime/database.ts'
+import { table, unkept } from '../../runtime/database.ts'
 import { Fault } from '../../runtime/faults.ts'
 import { list, Text, type Value } from '../../runtime/record.ts'
 import { client } from '../client.ts'
-import { unkept } from '../offline/stored.ts'
 import { settings } from '../settings.ts'
 import { readyToSend } from './chosen.ts'
 

@@ -32,6 +32,6 @@ export async function shrunkPicture(picture: Blob) {
     const jpeg = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', 0.8))
     return await toBase64(jpeg!)
   } catch {
-    throw new Fault('Não foi possível ler a imagem. Escolha outra.')
+    throw new Fault('Não foi possível ler o arquivo. Escolha outro.')
   }
 }

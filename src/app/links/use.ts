@@ -1,9 +1,9 @@
 import { online } from '../../device/network.ts'
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { LocalVariaveis, lerVariavel } from '../../records/local/app.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
 import { choicesOf, guardarVinculos } from '../../records/local/links.ts'
 import type { Outputs } from '../../runtime/contract.ts'
-import { transaction } from '../../runtime/database.ts'
+import { transaction, unkept } from '../../runtime/database.ts'
 import { Fault, UNANSWERED } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { transition } from '../../runtime/navigation.ts'
@@ -16,9 +16,6 @@ import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
 import { vinculosConhecidos } from './links.ts'
 
 // Loads after the first screen, which shows the link in use and needs none of this.
-
-/** Without its database the device goes on, and keeps nothing. */
-const unkept = (fault: Error) => console.error(fault.message)
 
 let toldTo = ''
 /** Whether the server has told the facts since the app started, or the person signed in. */
@@ -37,7 +34,7 @@ const keep = (reply: Outputs<typeof UsarVinculo>) =>
 
 /** What the client variables hold under each of the person's links; without a network, as last known. */
 async function facts(GrMatricula: string) {
-  if (!online.value) return fromJson(Stored, (await LocalVariaveis.get(STORED))?.VariavelValor ?? '')
+  if (!online.value) return fromJson(Stored, await lerVariavel(STORED))
   const reply = await call(UsarVinculo, { GrMatricula })
   toldTo = client.TokenJWT
   vinculosConhecidos.value = choicesOf(reply)

@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import type { Operation, Outputs } from '../../runtime/contract.ts'
 import { fromJson, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
@@ -7,11 +7,11 @@ import { client } from '../client.ts'
 import { type Stored, useStored } from './stored.ts'
 
 const read = async <O extends Operation>({ address, outputs }: O) => {
-  const kept = await LocalVariaveis.get(address)
-  return kept && (fromJson(outputs, kept.VariavelValor) as Outputs<O>)
+  const kept = await lerVariavel(address)
+  return kept ? (fromJson(outputs, kept) as Outputs<O>) : undefined
 }
 const write = <O extends Operation>({ address, outputs }: O, reply: Outputs<O>) =>
-  LocalVariaveis.update({ VariavelNome: address, VariavelValor: toJson(outputs, reply) })
+  guardarVariavel(address, toJson(outputs, reply))
 
 /**
  * What a form offers for choice or fills in, for people who also open it without a network: the device keeps the last

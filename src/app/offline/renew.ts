@@ -1,7 +1,7 @@
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
+import { unkept } from '../../runtime/database.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { unkept } from './stored.ts'
 
 interface Copy<O extends Operation, T> {
   inputs?: () => Partial<Inputs<O>>
@@ -20,5 +20,5 @@ export const renewCopy =
     // By now another link may be in use, and after the call the person may have left.
     if (client.UserGrMatricula !== GrMatricula) return
     const outputs = await call(operation, inputs?.())
-    if (client.UserCPF === UserCPF) await write(value(outputs), GrMatricula)
+    if (client.UserCPF === UserCPF) await write(value(outputs), GrMatricula).catch(unkept)
   }

@@ -1,6 +1,7 @@
 import { computed, reactive, shallowRef, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
+import { unkept } from '../../runtime/database.ts'
 import { report } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { useDataAction } from '../../runtime/server.ts'
@@ -113,9 +114,4 @@ export function useStored<O extends Operation, T, K = undefined>(
     refresh: load,
     retry: begin,
   }) as Stored<T>
-}
-
-/** Without its database the device shows what the server sends, and keeps nothing. */
-export const unkept = (fault: Error): undefined => {
-  console.error(fault.message)
 }

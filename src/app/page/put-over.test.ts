@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { putOver, putUnder } from './put-over.ts'
+import { clashOf, putOver, putUnder } from './put-over.ts'
 
 const phones = (celular: string, fixo = '') => ({ Celular: celular, Fixo: fixo })
 const home = (Cep: string, Logradouro: string, Complemento: string) => ({ Cep, Logradouro, Complemento })
@@ -57,6 +57,19 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
   ['a list has what was added here and elsewhere', ['a'], ['a', 'b'], ['a', 'c'], ['a', 'b', 'c']],
   ['a list lacks what was taken out here or elsewhere', ['a', 'b', 'c'], ['b', 'c'], ['a', 'b'], ['b']],
   [
+    'what was changed on one side is not taken out unseen',
+    [
+      { Id: 1, Nome: 'a' },
+      { Id: 2, Nome: 'b' },
+    ],
+    [{ Id: 2, Nome: 'c' }],
+    [{ Id: 1, Nome: 'd' }],
+    [
+      { Id: 2, Nome: 'c' },
+      { Id: 1, Nome: 'd' },
+    ],
+  ],
+  [
     'what the form left out and another tab has filled in stays',
     { a: '1' },
     { a: '2' },
@@ -65,6 +78,29 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
   ],
 ])('%s', (_, read, typed, stored, sent) => {
   expect(putOver(read, typed, stored)).toEqual(sent)
+})
+
+test.each<[string, unknown, unknown, unknown, string[]]>([
+  ['nothing, where each has changed something else', phones('1'), phones('1', '9'), phones('2'), []],
+  ['nothing, where both have changed it to the same', phones('1'), phones('2'), phones('2', '9'), []],
+  ['nothing, where both have added to a list', ['a'], ['a', 'b'], ['a', 'c'], []],
+  ['a text', phones('1'), phones('3'), phones('2'), ['2']],
+  [
+    'a day and a number',
+    { Dia: '', Dias: 0 },
+    { Dia: '2027-01-02', Dias: 1 },
+    { Dia: '2027-03-04', Dias: 2.5 },
+    ['04/03/2027', '2,5'],
+  ],
+  [
+    'a choice by its name',
+    { Tipo: { Codigo: '1', Descricao: 'Um' } },
+    { Tipo: { Codigo: '2', Descricao: 'Dois' } },
+    { Tipo: { Codigo: '3', Descricao: 'Três' } },
+    ['', 'Três'],
+  ],
+])('what both have changed: %s', (_, read, typed, stored, words) => {
+  expect(clashOf(read, typed, stored)).toEqual(words)
 })
 
 test('a form that is saved again with nothing new elsewhere is as the person sees it', () => {

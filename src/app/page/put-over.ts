@@ -1,4 +1,4 @@
-import { showMessage } from '../../runtime/feedback.ts'
+import { formatDate } from '../text/formats.ts'
 
 /** What names a thing: with another one it is another thing, and all of it is as it was typed. */
 const NAMES = ['Cep', 'Formatado', 'numero', 'Numero', 'Codigo', 'Sigla']
@@ -18,17 +18,21 @@ function idOf(entry: unknown) {
 }
 const byId = (list: unknown[]) => new Map(list.map(entry => [idOf(entry), entry]))
 
-/** What was added or taken out here and elsewhere is so in both, and each entry that stays changes by itself. */
+/**
+ * What was added or taken out here and elsewhere is so in both, and each entry that stays changes by itself. Nobody takes out
+ * what they haven't seen: what was changed on one side stays.
+ */
 function putListOver(read: unknown[], typed: unknown[], stored: unknown[]) {
   const [before, here, now] = [byId(read), byId(typed), byId(stored)]
+  const isNew = (entry: unknown) => !isSame(before.get(idOf(entry)), entry)
   return [
     ...typed
-      .filter(entry => now.has(idOf(entry)) || !before.has(idOf(entry)))
+      .filter(entry => now.has(idOf(entry)) || isNew(entry))
       .map(entry => {
         const id = idOf(entry)
         return now.has(id) ? putOver(before.get(id), entry, now.get(id)) : entry
       }),
-    ...stored.filter(entry => !here.has(idOf(entry)) && !before.has(idOf(entry))),
+    ...stored.filter(entry => !here.has(idOf(entry)) && isNew(entry)),
   ]
 }
 
@@ -53,15 +57,35 @@ export function putOver<T>(read: T, typed: T, stored: T): T {
   ) as T
 }
 
-/**
- * Shows what the server has by now, under what was typed into a form. Gives whether that is still what the person saw:
- * nobody undoes what they haven't seen.
- */
+/** Shows what the server has by now, under what was typed into a form. Gives whether that is still what the person saw. */
 export function putUnder<T extends object>(form: T, read: T, stored: T) {
   const seen = JSON.stringify(form)
   // A copy: what is typed from now on must not change what was read.
   Object.assign(form, putOver(read, JSON.parse(seen), JSON.parse(JSON.stringify(stored))))
   return JSON.stringify(form) === seen
 }
-export const tellOfChange = () =>
-  showMessage('Estes dados mudaram em outra tela ou aparelho. Confira e salve de novo.', 'Warning')
+
+/** Where two versions of the same differ, what the first one has, as people read it. Codes and numbers of things say nothing. */
+export function differing(one: unknown, other: unknown, field = ''): string[] {
+  if (isSame(one, other)) return []
+  if (Array.isArray(one) && Array.isArray(other)) {
+    const others = byId(other)
+    return one.flatMap(entry => differing(entry, others.get(idOf(entry)), field))
+  }
+  if (isRecord(one))
+    return Object.entries(one).flatMap(([field, value]) =>
+      differing(value, isRecord(other) ? other[field] : undefined, field),
+    )
+  if (/^Id|Codigo/.test(field) || typeof one === 'boolean') return ['']
+  const words = typeof one === 'number' ? String(one).replace('.', ',') : String(one ?? '')
+  return [/^\d{4}-\d\d-\d\d/.test(words) ? formatDate(words) : words]
+}
+
+/**
+ * Whether somebody else has changed what the person has changed, too: then one of the two would be undone unseen. Gives what
+ * is stored there by now, in words.
+ */
+export function clashOf<T>(read: T, typed: T, stored: T) {
+  const [mine, theirs] = [putOver(read, typed, stored), putOver(read, stored, typed)]
+  return differing(theirs, mine)
+}

@@ -2,7 +2,7 @@ import { reactive, watch } from 'vue'
 import { keep } from '../../device/storage.ts'
 import { client } from '../client.ts'
 import { unsavedKey, unsavedTexts } from '../filing/drafts/unsaved-texts.ts'
-import { putUnder, tellOfChange } from './put-over.ts'
+import { type Again, standsOn } from './stands-on.ts'
 
 /**
  * What is typed into a form that is no request. It waits on this device, under the link it was typed for. Whoever signs out
@@ -27,32 +27,32 @@ export function forgetTyped(screen: string) {
 }
 
 /**
- * The fields of such a form, until `sent` says that the server has them. Where it began with what the server had, it asks
- * again before it saves, and goes on only if `isStillSo`.
+ * The fields of such a form, until `sent` says that the server has them. Where it begins with what the server has, `again`
+ * reads that once more: it is saved only if it `isStillSo`. A screen that has yet to load that says so by `isLoaded`, and
+ * hands it on by `take`.
  */
-export function useTyped<T extends object>(form: string, start: T) {
+export function useTyped<T extends object>(
+  form: string,
+  start: T,
+  again: Again<T> = async read => read,
+  isLoaded = true,
+) {
   const kept = typedText(form)
-  let read = copyOf(start)
   const typed = reactive({ ...start, ...kept.read() }) as T
-  putUnder(typed, { ...read, ...kept.over() }, read)
+  const base = standsOn(typed, again, { ...start, ...kept.over() })
+  const { read } = base
+  if (isLoaded) base.take(start)
   const stop = watch(
     typed,
-    () => (JSON.stringify(typed) === JSON.stringify(read) ? kept.drop() : kept.keep(typed, read)),
+    () => (JSON.stringify(typed) === JSON.stringify(read.value) ? kept.drop() : kept.keep(typed, read.value)),
     { flush: 'sync' },
   )
   return {
+    ...base,
     typed,
     sent() {
       stop()
       kept.drop()
     },
-    isStillSo(stored: T) {
-      const before = read
-      read = copyOf(stored)
-      const isSeen = putUnder(typed, before, read)
-      if (!isSeen) tellOfChange()
-      return isSeen
-    },
   }
 }
-const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value))

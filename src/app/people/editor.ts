@@ -2,11 +2,11 @@ import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { back, lead, openPath, position, router } from '../../runtime/navigation.ts'
-import { call as read, useDataAction, useServer } from '../../runtime/server.ts'
+import { call as ask, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { fixLink } from '../links/links.ts'
 import { AlterarVinculoAtual } from '../links/use.ts'
-import { putUnder, tellOfChange } from '../page/put-over.ts'
+import { standsOn } from '../page/stands-on.ts'
 import { typedText } from '../page/typed.ts'
 
 /** Back to the opener, or where there is none, to the way to all these data. */
@@ -36,34 +36,29 @@ export function useEditor<L extends Operation, S extends Operation>(
   { facts, check = () => ({}), along, saved = '', after = voltar }: Options<L, S>,
 ) {
   const draft = reactive(gravar.inputs.empty()) as Inputs<S>
-  const said = () => JSON.stringify(draft)
-  /** What the server has, as far as this editor knows. */
-  const first = ref(said())
-  const changed = computed(() => said() !== first.value)
+  const fieldsOf = (outputs: Outputs<L>) => gravar.inputs(facts(outputs)) as Inputs<S>
+  const { read, take, isStillSo, ...base } = standsOn<object>(draft as object, async read => {
+    // Some editors only add, and begin with nothing.
+    if (!Object.keys(facts(load.outputs)).length) return read
+    load.outputs = (await ask(carregar)) as Outputs<L>
+    return fieldsOf(load.outputs)
+  })
+  const changed = computed(() => JSON.stringify(draft) !== JSON.stringify(read.value))
   const kept = typedText(location.pathname + location.search)
 
-  /** Shows what the server has by now, under what the person has changed; gives whether that is what they saw. */
-  function take(outputs: Outputs<L>) {
-    const read = JSON.parse(first.value)
-    first.value = JSON.stringify(gravar.inputs(facts(outputs)))
-    return putUnder(draft as object, read, JSON.parse(first.value))
-  }
   let left = kept.read()
   const load = useDataAction(carregar, {
     after(outputs) {
       if (left) {
-        first.value = JSON.stringify(kept.over() ?? gravar.inputs(facts(outputs)))
+        read.value = kept.over() ?? fieldsOf(outputs)
         Object.assign(draft, left)
         showMessage('Aqui está o que você digitou e ainda não salvou.', 'Info')
       }
       left = undefined
-      take(outputs)
+      take(fieldsOf(outputs))
     },
   })
-  watch(
-    draft,
-    () => load.fetched && (changed.value ? kept.keep(draft, JSON.parse(first.value)) : kept.drop()),
-  )
+  watch(draft, () => load.fetched && (changed.value ? kept.keep(draft, read.value) : kept.drop()))
   fixLink()
 
   let saving = false
@@ -83,7 +78,7 @@ export function useEditor<L extends Operation, S extends Operation>(
   })
   onScopeDispose(release)
   function leave() {
-    first.value = said()
+    read.value = draft
     kept.drop()
     return goOn()
   }
@@ -101,20 +96,9 @@ export function useEditor<L extends Operation, S extends Operation>(
     document.querySelector<HTMLElement>('main [aria-invalid]')?.focus()
     return false
   }
-  /** Another tab or device may have saved the same data since. */
-  async function isStillSo() {
-    load.outputs = (await read(carregar)) as Outputs<L>
-    const isSeen = take(load.outputs)
-    if (!isSeen) tellOfChange()
-    return isSeen
-  }
-  /** What went with the last call. */
-  let asked = ''
   async function send() {
-    const hasFields = Object.keys(facts(load.outputs)).length > 0
-    if (hasFields && !(await isStillSo())) return
+    if (!(await isStillSo())) return
     const all = { ...draft, ...along?.() }
-    asked = said()
     return (await call(gravar as Operation, all, { done: saved, sent: kept.drop })) as Outputs<S>
   }
   async function save() {
@@ -124,11 +108,11 @@ export function useEditor<L extends Operation, S extends Operation>(
       saving = false
     })
     if (!reply) return
-    first.value = asked
+    base.saved()
     // Nobody is held up any longer by what they have just corrected.
     if (client.TemInconsitenciaCadastral) await AlterarVinculoAtual().catch(fault => console.error(fault))
     // Whoever has gone on typing meanwhile stays: that is still to be saved.
-    if (changed.value) return kept.keep(draft, JSON.parse(asked))
+    if (changed.value) return kept.keep(draft, read.value)
     await after(reply)
   }
 

@@ -1,6 +1,6 @@
 import { computed, shallowRef } from 'vue'
 import { online } from '../../device/network.ts'
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import type { PostFotoPerfilRestRec } from '../../records/people/photo.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -20,8 +20,7 @@ const srcOf = ({ BytesImagem, MimeType }: PostFotoPerfilRestRec) =>
 export async function mostrarFoto(foto: PostFotoPerfilRestRec) {
   const src = srcOf(foto)
   known.value = { cpf: client.UserCPF, src }
-  // A device that keeps nothing shows it all the same.
-  await LocalVariaveis.update({ VariavelNome: KEPT, VariavelValor: `${today()} ${src}` }).catch(() => {})
+  await guardarVariavel(KEPT, `${today()} ${src}`)
 }
 
 export const carregarFoto = () => (client.IsExServidor ? CarregarFotoExServidor : CarregarFoto)
@@ -29,7 +28,7 @@ export const carregarFoto = () => (client.IsExServidor ? CarregarFotoExServidor 
 /** Has the photo known: from this device at once, and once a day from the server, where another device may have changed it. */
 export async function lerFoto() {
   const cpf = client.UserCPF
-  const [day, src = ''] = ((await LocalVariaveis.get(KEPT).catch(() => {}))?.VariavelValor ?? '').split(' ')
+  const [day, src = ''] = (await lerVariavel(KEPT)).split(' ')
   if (cpf !== client.UserCPF) return
   if (known.value.cpf !== cpf) known.value = { cpf, src }
   if (day === today() || !online.value) return

@@ -1,4 +1,4 @@
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 
 interface Asked {
   views: number
@@ -10,10 +10,10 @@ function asking(VariavelNome: string) {
   const read = async (): Promise<Asked> => ({
     views: 0,
     declined: false,
-    ...JSON.parse((await LocalVariaveis.get(VariavelNome))?.VariavelValor ?? '{}'),
+    ...JSON.parse((await lerVariavel(VariavelNome)) || '{}'),
   })
   const change = async (values: Partial<Asked>) =>
-    LocalVariaveis.update({ VariavelNome, VariavelValor: JSON.stringify({ ...(await read()), ...values }) })
+    guardarVariavel(VariavelNome, JSON.stringify({ ...(await read()), ...values }))
   return {
     /** Counts a view; true when it is time to ask. */
     async isTime(after: number) {

@@ -1,3 +1,4 @@
+import { isNative } from '../../device/native.ts'
 import {
   LocalAtestado,
   LocalAtestadoDeclaracaoMedica,
@@ -6,6 +7,8 @@ import {
   LocalAtestadoOCR,
 } from '../../records/local/certificates.ts'
 import { transaction } from '../../runtime/database.ts'
+import { now } from '../../runtime/record.ts'
+import { LONGEST } from './tabs.ts'
 
 // The device forgets a person's data when their session ends. Where it ends by itself, the medical certificate that they had
 // photographed and filled in must not go with it.
@@ -19,7 +22,17 @@ const tables = [
 
 export async function guardarAtestados(Cpf: string) {
   const rows = await Promise.all(tables.map(table => table.query()))
-  if (rows.flat().length) await LocalAtestadoInterrompido.update({ Cpf, Linhas: JSON.stringify(rows) })
+  if (!rows.flat().length) return
+  await LocalAtestadoInterrompido.update({ Cpf, Linhas: JSON.stringify(rows), Desde: now() })
+  await esquecerAtestados()
+}
+/** A phone is its owner's alone. In a browser, where others may look, they wait no longer than all else. */
+export async function esquecerAtestados() {
+  const [left] = isNative ? [] : await LocalAtestadoInterrompido.query()
+  if (!left) return
+  const rest = Date.parse(left.Desde) + LONGEST - Date.parse(now())
+  if (rest > 0) setTimeout(esquecerAtestados, rest)
+  else await LocalAtestadoInterrompido.deleteAll()
 }
 /** Whoever else signs in removes them. */
 export async function devolverAtestados(cpf: string) {

@@ -9,7 +9,8 @@ const IN_USE = 'mirtal.sessao'
  * it back with its session and all that was typed.
  */
 const OUT_OF_SIGHT = 'mirtal.fora-de-vista'
-const LONGEST = 12 * 60 * 60_000
+/** For so long a browser keeps what somebody left without signing out. */
+export const LONGEST = 12 * 60 * 60_000
 /** Pages that load again, or that a browser brings back together, tell of their session in this time. */
 const PATIENCE = 3000
 
@@ -28,7 +29,9 @@ const hold = () =>
 
 async function forgetWhoLeft() {
   const mayComeBack = Date.now() - Number(localStorage.getItem(OUT_OF_SIGHT)) < LONGEST
-  if (client.TokenJWT || !client.UserCPF || mayComeBack) return
+  if (client.TokenJWT || mayComeBack) return
+  await (await import('./certificates.ts')).esquecerAtestados()
+  if (!client.UserCPF) return
   const { forgetPerson } = await import('./forget.ts')
   await request({ ifAvailable: true }, lock => (lock && !client.TokenJWT ? forgetPerson() : undefined))
 }
@@ -60,5 +63,5 @@ export function watchTabs() {
   document.addEventListener('visibilitychange', () => {
     if (document.hidden && !leaves && client.TokenJWT) keep(OUT_OF_SIGHT, String(Date.now()))
   })
-  setTimeout(forgetWhoLeft, PATIENCE)
+  setTimeout(() => forgetWhoLeft().catch(fault => console.error(fault)), PATIENCE)
 }

@@ -1,10 +1,10 @@
 import { watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../records/local/leader.ts'
+import { unkept } from '../../runtime/database.ts'
 import { report } from '../../runtime/faults.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { unkept } from '../offline/stored.ts'
 import { UorgsDoFiltro } from './contract.ts'
 
 /** Brings a unit into view, on every screen of the leader's. */
@@ -57,8 +57,11 @@ export function useUnidade(carregar: () => unknown = () => {}) {
   watch(
     () => `${client.CodUorgLider} ${client.OcultarUorgsFilhas}`,
     async () => {
+      const antes = client.CodUorgLider
       try {
-        await (client.CodUorgLider ? carregar() : olharPropria())
+        if (!client.CodUorgLider) await olharPropria()
+        // A unit that has come into view loads by itself. Where none is known, the server tells what there is without one.
+        if (client.CodUorgLider === antes) await carregar()
       } catch (fault) {
         report(fault)
       }

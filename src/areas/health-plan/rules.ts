@@ -3,9 +3,16 @@ import type { GetBeneficioSaudeSuplementarResponseRec, PlanoAtualRec } from './r
 
 export const SUSPENSO = 'S'
 
+/** Whether there is a plan: not every one has a situation. */
+export const existe = ({ Situacao, NomeInstituicaoRessarc, PlanoNumeroANS, PlanoNome }: PlanoAtualRec) =>
+  Boolean(Situacao || NomeInstituicaoRessarc || PlanoNumeroANS || PlanoNome)
+export const temPlano = ({ SituacaoPlano, DadosPlanoAtual }: GetBeneficioSaudeSuplementarResponseRec) =>
+  Boolean(SituacaoPlano) || existe(DadosPlanoAtual)
+
 /** The ways to prove what was paid: a plan has one of them. An agreement has none, since the pay settles it. */
-export function comprovacaoDe({ Modalidade, NaoIntegradaANS, Situacao }: PlanoAtualRec) {
-  if (!Situacao || Modalidade === CONVENIO) return
+export function comprovacaoDe(plano: PlanoAtualRec) {
+  const { Modalidade, NaoIntegradaANS, Situacao } = plano
+  if (!existe(plano) || Modalidade === CONVENIO) return
   if (Situacao === SUSPENSO) return 'QXREGPLSAU'
   return NaoIntegradaANS ? 'QXQUIPLSAUCNPJ' : 'QXQUIPLSAU'
 }

@@ -1,7 +1,7 @@
 import { watch } from 'vue'
 import { client } from '../../app/client.ts'
 import { online } from '../../device/network.ts'
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import type { Outputs } from '../../runtime/contract.ts'
 import { report } from '../../runtime/faults.ts'
 import { fromJson, toJson } from '../../runtime/record.ts'
@@ -26,10 +26,7 @@ export function useEntries(entries: Entries, GrMatricula: () => string | undefin
     start: false,
     after(outputs, sent) {
       listed.set(entries, { owner: ownerOf(sent), outputs })
-      return LocalVariaveis.update({
-        VariavelNome: `${entries.name} ${ownerOf(sent)}`,
-        VariavelValor: toJson(entries.outputs, outputs),
-      })
+      return guardarVariavel(`${entries.name} ${ownerOf(sent)}`, toJson(entries.outputs, outputs))
     },
   })
   const { refresh } = page
@@ -40,9 +37,9 @@ export function useEntries(entries: Entries, GrMatricula: () => string | undefin
   /** The app may have started anew since: then the device still knows it. */
   async function showStored() {
     const owner = ownerOf(client)
-    const stored = await LocalVariaveis.get(`${entries.name} ${owner}`)
+    const stored = await lerVariavel(`${entries.name} ${owner}`)
     if (stored && !page.fetched && owner === ownerOf(client))
-      Object.assign(page, { outputs: fromJson(entries.outputs, stored.VariavelValor), fetched: true })
+      Object.assign(page, { outputs: fromJson(entries.outputs, stored), fetched: true })
   }
 
   let loadedFor: string | undefined

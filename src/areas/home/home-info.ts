@@ -10,15 +10,9 @@ export function useHomeInfo() {
     async GetLocalHomeInfo(chosen?: { ExibeContracheque: boolean }) {
       LocalHomeInfo.value = await AtualizaLocalHomeInfo(stored => (stored?.IsEscolhido ? {} : { ...chosen }))
     },
-    /** Shows once the device has it, and without a working database all the same. */
     async AtualizaExibeContracheque() {
-      const chosen = { ExibeContracheque: !LocalHomeInfo.value.ExibeContracheque, IsEscolhido: true }
-      try {
-        LocalHomeInfo.value = await AtualizaLocalHomeInfo(chosen)
-      } catch (fault) {
-        LocalHomeInfo.value = { ...LocalHomeInfo.value, ...chosen }
-        throw fault
-      }
+      const ExibeContracheque = !LocalHomeInfo.value.ExibeContracheque
+      LocalHomeInfo.value = await AtualizaLocalHomeInfo({ ExibeContracheque, IsEscolhido: true })
     },
   }
 }

@@ -1,4 +1,5 @@
 import { daysBetween, inYears } from '../../app/text/days.ts'
+import { formatDate } from '../../app/text/formats.ts'
 import type { LicencaPedidaRec } from './records.ts'
 
 /** The first and the last day that a field takes, and whether it has one of them. */
@@ -21,8 +22,13 @@ export const daysFrom = (first: string, last: string) =>
 /** Says so where another leave has some of these days. */
 export function erroDeRepetida(pedidas: LicencaPedidaRec[], inicio: string, fim = inicio) {
   const pedida = pedidas.find(({ DataInicio, DataFim }) => inicio && DataInicio <= fim && inicio <= DataFim)
-  return pedida ? `Você já pediu licença para estes dias: solicitação nº ${pedida.CodigoRequerimento}.` : ''
+  if (!pedida) return ''
+  return pedida.CodigoRequerimento
+    ? `Você já pediu licença para estes dias: solicitação nº ${pedida.CodigoRequerimento}.`
+    : diasOcupados(pedida)
 }
+export const diasOcupados = ({ Motivo, DataInicio, DataFim }: Omit<LicencaPedidaRec, 'CodigoRequerimento'>) =>
+  `De ${formatDate(DataInicio)} a ${formatDate(DataFim)} você já tem “${Motivo}”. Confira os dias.`
 
 /** What is wrong with the days of a stay in hospital, or nothing. It may have begun before the birth or the adoption. */
 export function erroDaInternacao(nascimento: string, inicio: string, fim: string, isAdocao = false) {

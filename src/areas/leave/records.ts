@@ -15,9 +15,10 @@ export const LicencaRec = exact({
 })
 export type LicencaRec = Value<typeof LicencaRec>
 
-/** A leave that is being decided or was granted, so that nobody asks for its days once more. */
+/** What is being decided or was granted, so that nobody asks for its days once more: a request, or else what it is called. */
 export const LicencaPedidaRec = exact({
   CodigoRequerimento: Text,
+  Motivo: Text,
   DataInicio: Text,
   DataFim: Text,
 })

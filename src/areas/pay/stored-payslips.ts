@@ -2,7 +2,7 @@ import { computed, shallowRef } from 'vue'
 import { vinculoEmUso } from '../../app/links/links.ts'
 import { CacheContracheque, CacheReferencias } from '../../app/offline/caches.ts'
 import { useStored } from '../../app/offline/stored.ts'
-import { LocalVariaveis } from '../../records/local/app.ts'
+import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import { getContracheques, getLocalReferenciasByGrMatricula } from '../../records/local/payslips.ts'
 import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../../records/people/payslip.ts'
 import type { ScreenInputs } from '../../runtime/contract.ts'
@@ -32,16 +32,10 @@ const listOf = (GrMatricula: string) => `Contracheques ${GrMatricula}`
 /** The list with what each month paid out: most of its payslips have never been opened. */
 export async function keepList(items: Item[], GrMatricula: string) {
   await CacheReferencias(items, GrMatricula)
-  await LocalVariaveis.update({
-    VariavelNome: listOf(GrMatricula),
-    VariavelValor: toJson(
-      Items,
-      items.map(item => ContrachequeItemRec(item)),
-    ),
-  })
+  const kept = items.map(item => ContrachequeItemRec(item))
+  await guardarVariavel(listOf(GrMatricula), toJson(Items, kept))
 }
-export const readList = async (GrMatricula: string) =>
-  fromJson(Items, (await LocalVariaveis.get(listOf(GrMatricula)))?.VariavelValor ?? '')
+export const readList = async (GrMatricula: string) => fromJson(Items, await lerVariavel(listOf(GrMatricula)))
 
 /** As many months as the device keeps, so that a month has the same place with and without a network. */
 export const MOST = 240

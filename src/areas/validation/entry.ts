@@ -1,9 +1,9 @@
-import { userKind } from '../../app/catalogue/home.ts'
+import { linkKind } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
 import { escolherVinculo } from '../../app/links/links.ts'
 import type { Screen } from '../../runtime/contract.ts'
 import { open } from '../../runtime/navigation.ts'
-import { type Tipo, wizards } from './contract.ts'
+import { wizards } from './contract.ts'
 
 /** Whether there is anything to validate under the link in use. */
 export const isDue = () => client.ValidCadastralServidorHabilitado && !client.ValidCadastralServidorRegular
@@ -14,10 +14,10 @@ const profiles: Partial<Record<string, string>> = {
   estagiario: 'estagiario',
 }
 /** The kind of user in the names of events. */
-export const perfil = (tipo: string = userKind()) => profiles[tipo] ?? 'ser'
+export const perfil = (tipo: string = linkKind()) => profiles[tipo] ?? 'ser'
 
 /** The wizard of whoever uses the app now. */
-export const ownWizard = () => wizards[userKind() as Tipo] ?? wizards.servidor
+export const ownWizard = () => wizards[linkKind()]
 /** The step at which the server has the person. One that it doesn't know is the first. */
 export const stepAt = (passos: readonly unknown[], PassoAtual: number) =>
   PassoAtual >= 1 && PassoAtual <= passos.length ? PassoAtual : 1

@@ -1,4 +1,4 @@
-import { userKind } from '../../app/catalogue/home.ts'
+import { linkKind } from '../../app/catalogue/home.ts'
 import { dadosDe } from '../../app/people/registration.ts'
 import { enderecoEm } from '../../app/places/address.ts'
 import { formatDate } from '../../app/text/formats.ts'
@@ -231,4 +231,4 @@ export const etapas: Record<Tipo, Etapa[]> = {
   ],
 }
 /** The steps' names, for whoever uses the app now. */
-export const etapasDe = () => (etapas[userKind() as Tipo] ?? etapas.servidor).map(({ titulo }) => titulo)
+export const etapasDe = () => etapas[linkKind()].map(({ titulo }) => titulo)

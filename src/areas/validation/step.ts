@@ -1,5 +1,5 @@
 import { computed, reactive, ref } from 'vue'
-import { homePath, userKind } from '../../app/catalogue/home.ts'
+import { homePath, linkKind } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
 import { AlterarVinculoAtual } from '../../app/links/use.ts'
 import { back, backTo, open, openPath } from '../../runtime/navigation.ts'
@@ -14,7 +14,7 @@ export function useStep(tipo: Tipo, numero: number) {
   const { Carregar, Atualizar } = passos[numero - 1]!
   const isLast = numero === passos.length
 
-  const stays = !isLeaving() && isDue() && userKind() === tipo
+  const stays = !isLeaving() && isDue() && linkKind() === tipo
   // Another link's person may have another wizard, or nothing to validate.
   if (!stays && !isLeaving()) {
     if (isDue()) void open(ownWizard().passos[0]!.tela, {}, { replace: true })

@@ -1,5 +1,14 @@
 import { table } from '../../runtime/database.ts'
-import { Binary, Bool, Integer, LongInteger, Reference, Text, type Value } from '../../runtime/record.ts'
+import {
+  Binary,
+  Bool,
+  DateTime,
+  Integer,
+  LongInteger,
+  Reference,
+  Text,
+  type Value,
+} from '../../runtime/record.ts'
 
 // The medical certificate being filed. `AtestadoId` is the server's. A new one has 0, is its link's alone, and has a text in
 // `Rascunho` by which it is told from others that were begun.
@@ -79,7 +88,7 @@ export type LocalAtestadoDeclaracaoMedicaRec = Value<typeof LocalAtestadoDeclara
 /** What a person had begun when their session ended by itself. It waits for them, and for nobody else. */
 export const LocalAtestadoInterrompido = table(
   'LocalAtestadoInterrompido',
-  { Cpf: Text, Linhas: Text },
+  { Cpf: Text, Linhas: Text, Desde: DateTime },
   { key: 'given', keep: true },
 )
 

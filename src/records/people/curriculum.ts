@@ -1,4 +1,14 @@
-import { Bool, DateOnly, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import {
+  Bool,
+  DateOnly,
+  Integer,
+  LongInteger,
+  list,
+  record,
+  Text,
+  type Type,
+  type Value,
+} from '../../runtime/record.ts'
 import { BancoTalentosFuncoesRestRec } from './units.ts'
 
 // What a curriculum of the talent bank holds. An entry's `Id` is 0 until the server has it.
@@ -7,8 +17,17 @@ import { BancoTalentosFuncoesRestRec } from './units.ts'
 export const BancoTalentosAreaAtuacaoRec = record({ Id: LongInteger, Nome: Text })
 export type BancoTalentosAreaAtuacaoRec = Value<typeof BancoTalentosAreaAtuacaoRec>
 
-/** The skills are codes of proficiency: "NEN", "BAS", "INT", "AVA". */
-export const habilidades = { Compreensao: Text, Fala: Text, Escrita: Text, Leitura: Text }
+/** "BAS", "INT" or "AVA"; a skill without any star is "NEN". */
+const Proficiencia: Type<string> = {
+  ...Text,
+  write: codigo => (['BAS', 'INT', 'AVA'].includes(codigo) ? codigo : 'NEN'),
+}
+export const habilidades = {
+  Compreensao: Proficiencia,
+  Fala: Proficiencia,
+  Escrita: Proficiencia,
+  Leitura: Proficiencia,
+}
 export const BancoTalentosIdiomaRec = record({
   Id: LongInteger,
   IdIdioma: LongInteger,

@@ -84,7 +84,7 @@ answer(contract.DeleteCurriculo, (_, { person }) => {
 })
 
 answer(contract.CarregarSobre, (_, { person }) => {
-  const { summary, contact } = curricula.haveCurriculum(person)
+  const { summary, contact } = curricula.ownCurriculum(person)
   const { DataNascimento, EmailPessoal, TelefoneCelular, Endereco } = cadastroOf(person)
   return {
     MiniCurriculo: summary,

@@ -18,7 +18,7 @@ const asOption = ({ registration, post, agency, active }: Link) =>
 const orgaos = Object.values(agencies).map(({ code, name }) => ({ Value: code, Text: name }))
 
 answer(contract.CarregarExperiencias, (_, { person }) => {
-  const { id, noExperience } = curricula.haveCurriculum(person)
+  const { id, noExperience } = curricula.ownCurriculum(person)
   const experiences = curricula.entriesOf(person, 'experiences')
   return {
     Experiencias: experiences,

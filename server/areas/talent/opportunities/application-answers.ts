@@ -10,7 +10,8 @@ import { asOpportunity, find, isOpen } from './opportunity-replies.ts'
 
 // One opportunity, and what one does about it.
 
-const DOCUMENT = 'CANDIDATURA'
+/** The same file in two applications is two documents: one can go without the other. */
+const documentOf = (application: number, type: number) => `CANDIDATURA.${application}.${type}`
 const documentTypes = ['Diploma', 'Certificado', 'Carta de apresentação', 'Declaração do órgão', 'Outro']
 answer(contract.CarregarOportunidade, ({ IdEditalInput, IdOportunidadeInput }, { person }) => {
   const { notice, opportunity } = find(IdEditalInput, IdOportunidadeInput)
@@ -74,7 +75,7 @@ answer(contract.PostOportunidadeDocumento, async ({ request }, { person }) => {
   const { IdCandidato, IdTipoDocumento, DescricaoDocumento, NomeArquivo, Arquivo } = request
   ownApplication(person, IdCandidato)
   if (!documentTypes[IdTipoDocumento - 1]) refuse('Escolha o tipo do documento.')
-  const { id } = await storeFile(person, DOCUMENT, NomeArquivo, Arquivo)
+  const { id } = await storeFile(person, documentOf(IdCandidato, IdTipoDocumento), NomeArquivo, Arquivo)
   // While a picture became a PDF, another document may have come.
   const application = ownApplication(person, IdCandidato)
   const others = application.documents.filter(({ document }) => document !== id)

@@ -5,10 +5,18 @@ import { isAskedFor, isDraft } from './states.ts'
 
 type Item = ListaRequerimentoRestDTOItemRec
 
-/** Where a request that waits for the person is filled in; nothing when it doesn't wait, or is filed elsewhere. */
-export const wizardOf = (item: Item) => wizardAt(kindOf(item.CodigoTemplateGed), item)
-function wizardAt(kind: RequestKind | null | undefined, item: Item) {
-  if (!kind || !(isDraft(item) || isAskedFor(item))) return
+/**
+ * Where a request that waits for the person is filled in; nothing when it doesn't wait, or is filed elsewhere. Whether it may
+ * be changed can also be said apart from its state.
+ */
+export const wizardOf = (item: Item, editavel?: boolean) =>
+  wizardAt(kindOf(item.CodigoTemplateGed), item, editavel)
+function wizardAt(
+  kind: RequestKind | null | undefined,
+  item: Item,
+  editavel = isDraft(item) || isAskedFor(item),
+) {
+  if (!kind || !editavel) return
   const { Estado, CodigoRequerimento } = item
   const own = { DEVOLVIDO: kind.correct, EM_PREPARACAO: kind.prepared }[Estado]
   return `/mirtal/${own ?? kind.resume}${CodigoRequerimento}`

@@ -75,7 +75,8 @@ export function useCorrecao(
     },
     /** Whose form is open. */
     aberto: ref<NomeDoCampo>(),
-    emAnalise: computed(() => load.outputs.Estado === 'EM_ANALISE'),
+    /** From the moment in which it is sent: what is typed after that would go nowhere. */
+    emAnalise: computed(() => load.outputs.Estado === 'EM_ANALISE' || request.sent > 0),
     propostos: computed(() => nomes.filter(nome => proposto(nome, request.get))),
     /** Takes a field out of the correction, with its documents. */
     async desfazer(nome: NomeDoCampo) {

@@ -1,19 +1,23 @@
 import { leaveFor } from '../../../app/filing/steps.ts'
 import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
+import { LocalAtestado } from '../../../records/local/certificates.ts'
 import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { ask, call, refusal } from '../../../runtime/server.ts'
-import { AtestadosMenu } from '../following/contract.ts'
+import { AtestadoDetalhe, AtestadosMenu, CarregarDetalhe } from '../following/contract.ts'
 import { AlterarAtestado, EnviarAtestado, GetAtestadoDoRascunho, steps } from './contract.ts'
 import type { Own, useCertificateFile } from './file.ts'
 import type { useKeptCertificate } from './kept.ts'
-import { pedidoDe, provaDe } from './local.ts'
+import { linhaDe, pedidoDe, provaDe } from './local.ts'
 import { type Andamento, emAndamento, encerrarAndamento, isOpen } from './run.ts'
 
 let aCaminho: Promise<unknown> | undefined
 /** What comes of a new one that is being sent decides whether there is a draft to go on with. */
 export const sendingIsOver = async () => void (await aCaminho?.catch(() => {}))
+
+/** What was sent last of a certificate, by its id: the answer may have got lost, and more been typed since. */
+const enviados = new Map<number, string>()
 
 /** Sends the certificate in hand, once, and forgets it as soon as the server has it. */
 export function useSending(
@@ -36,6 +40,25 @@ export function useSending(
     return true
   }
 
+  /** Whether a correction was sent from elsewhere after this one had begun: it would be undone unseen. */
+  async function foiCorrigido(pedido: string) {
+    if (!run.Id) return false
+    const { Atestado } = await call(CarregarDetalhe, { IdAtestado: run.IdAtestado })
+    const atual = JSON.stringify(pedidoDe(LocalAtestado.Rec(linhaDe(Atestado)), arquivo))
+    return (
+      Atestado.DataModificacao !== atestado.DataModificacao && ![pedido, enviados.get(run.Id)].includes(atual)
+    )
+  }
+  async function mostrarCorrigido() {
+    const { IdAtestado } = run
+    kept.largar()
+    await kept.gravado()
+    await esquecer()
+    await encerrarAndamento()
+    if (isOpen()) await leaveFor(steps, AtestadoDetalhe, { IdAtestado })
+    showMessage('Este atestado já foi corrigido em outra tela ou aparelho. Veja como está agora.', 'Warning')
+  }
+
   async function enviar() {
     if (falta.value) await file.enviarArquivo()
     if (falta.value) throw new Fault(file.envio.erro)
@@ -51,6 +74,9 @@ export function useSending(
       : ask(EnviarAtestado, { ...inputs, Rascunho: run.Rascunho })
   }
   async function enviarUmaVez() {
+    const pedido = JSON.stringify(pedidoDe(atestado, arquivo))
+    if (await foiCorrigido(pedido)) return mostrarCorrigido()
+    enviados.set(run.Id, pedido)
     let resposta = await enviar()
     // No server keeps for ever a file that came without its certificate.
     if (resposta.ArquivoPerdido) {

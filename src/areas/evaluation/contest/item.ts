@@ -1,5 +1,6 @@
 import { computed, reactive } from 'vue'
 import { fixLink } from '../../../app/links/links.ts'
+import { standsOn } from '../../../app/page/stands-on.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { AnexoRec } from '../../../records/requests/files.ts'
 import type { Screen } from '../../../runtime/contract.ts'
@@ -28,7 +29,8 @@ export function useProposal(
   const [step] = screen === meta ? steps[0] : steps[1]
   const voltar = () => backTo(step, passed().includes(step.path) ? {} : { IdCiclo, TituloCiclo })
   if (!Id) void voltar()
-  return reactive({
+  const gravada = () => ({ Nota: noteIn(saved()), Justificativa: saved().Justificativa })
+  const proposta = reactive({
     Nota: computed({
       get: () => (typed.Nota === undefined ? noteIn(saved()) || undefined : (typed.Nota ?? undefined)),
       set: nota => {
@@ -47,6 +49,16 @@ export function useProposal(
     conferida: false,
     sent,
     voltar,
+    /** Whether the person has seen what they are about to save over; `renew` loads it again. */
+    isStillSo(renew: () => Promise<unknown>) {
+      const { Nota = 0, Justificativa } = proposta
+      const again = async () => {
+        await renew()
+        return gravada()
+      }
+      return standsOn({ Nota, Justificativa }, again, gravada()).isStillSo()
+    },
   })
+  return proposta
 }
 export type Proposta = ReturnType<typeof useProposal>

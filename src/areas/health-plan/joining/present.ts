@@ -4,7 +4,7 @@ import { FormatarCNPJ, FormatarCPF, FormatarValorMonetario } from '../../../app/
 import type { Dependente } from '../joining.ts'
 import type { Passo } from '../passo.ts'
 import type { GetBeneficioSaudeSuplementarResponseRec } from '../records.ts'
-import { emMetadados, mudancas } from '../rules.ts'
+import { emMetadados, mudancas, temPlano } from '../rules.ts'
 
 const emTexto = (valor: number) => FormatarValorMonetario(valor.toFixed(2))
 
@@ -12,13 +12,15 @@ const emTexto = (valor: number) => FormatarValorMonetario(valor.toFixed(2))
 export function preencher(
   passo: Passo,
   pessoas: Ref<Dependente[]>,
-  { SituacaoPlano, Fim, DadosPlanoAtual: plano, ...beneficio }: GetBeneficioSaudeSuplementarResponseRec,
+  beneficio: GetBeneficioSaudeSuplementarResponseRec,
   mudanca: string,
 ) {
-  passo.set('QXTPSOLPLASAU', SituacaoPlano && !Fim ? 'Alteração' : 'Adesão')
+  const { DadosPlanoAtual: plano } = beneficio
+  const continua = temPlano(beneficio) && !beneficio.Fim
+  passo.set('QXTPSOLPLASAU', continua ? 'Alteração' : 'Adesão')
   passo.set('QXDTINIPLASAU', formatDate(today()))
   passo.set('QXINDINSTNAOANS', plano.NaoIntegradaANS ? 'SIM' : 'NÃO')
-  if (!SituacaoPlano || Fim) return
+  if (!continua) return
   const ditos = {
     ...emMetadados(plano),
     QXTPALTPLASAU: mudanca in mudancas ? mudancas[mudanca as keyof typeof mudancas].titulo : '',

@@ -4,7 +4,7 @@ import {
   GetEnqueteCadastroServidorRec,
   PutEnqueteCadastroServidorRec,
 } from '../../../records/people/first-steps.ts'
-import { moduleAction, reply } from '../../../runtime/contract.ts'
+import { added, moduleAction, reply } from '../../../runtime/contract.ts'
 import { Bool, Integer, LongInteger, Text } from '../../../runtime/record.ts'
 import { Home } from '../contract.ts'
 
@@ -45,5 +45,7 @@ export const AtualizarPesquisaVozes = Home.serverAction(
   {},
 )
 
-export const GetEnquete = Home.dataAction('GetEnquete', { ...reply, Enquete: GetEnqueteCadastroServidorRec })
+export const GetEnquete = added(
+  Home.dataAction('GetEnquete', { ...reply, Enquete: GetEnqueteCadastroServidorRec }),
+)
 export const PutEnquete = moduleAction('ResponderEnquete', { Enquete: PutEnqueteCadastroServidorRec }, reply)

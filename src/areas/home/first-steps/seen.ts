@@ -1,5 +1,6 @@
 import { client } from '../../../app/client.ts'
 import { LocalTutorialHome, LocalVotacaoSelvan } from '../../../records/local/seen.ts'
+import { unkept } from '../../../runtime/database.ts'
 import { now } from '../../../runtime/record.ts'
 
 // What the person has seen here, also before the server has heard of it.
@@ -8,12 +9,15 @@ import { now } from '../../../runtime/record.ts'
 const UserId = () => Number(client.UserCPF)
 /** There is one vote a year. */
 export const hasVoted = async () =>
-  (await LocalVotacaoSelvan.query({ where: { UserId: UserId() } })).some(
-    ({ DataCriacao }) => DataCriacao.slice(0, 4) === now().slice(0, 4),
+  Boolean(
+    (await LocalVotacaoSelvan.query({ where: { UserId: UserId() } }).catch(unkept))?.some(
+      ({ DataCriacao }) => DataCriacao.slice(0, 4) === now().slice(0, 4),
+    ),
   )
 export const rememberVote = () =>
-  LocalVotacaoSelvan.insert({ UserId: UserId(), DataCriacao: now().slice(0, 10) })
+  LocalVotacaoSelvan.insert({ UserId: UserId(), DataCriacao: now().slice(0, 10) }).catch(unkept)
 
 export const hasSeenTour = async () =>
-  (await LocalTutorialHome.query({ where: { CPF: client.UserCPF }, limit: 1 })).length > 0
-export const rememberTour = () => LocalTutorialHome.insert({ CPF: client.UserCPF, ExibirTutorial: false })
+  Boolean((await LocalTutorialHome.query({ where: { CPF: client.UserCPF } }).catch(unkept))?.length)
+export const rememberTour = () =>
+  LocalTutorialHome.insert({ CPF: client.UserCPF, ExibirTutorial: false }).catch(unkept)

@@ -1,6 +1,7 @@
 import { client } from '../../../app/client.ts'
-import { LocalVariaveis } from '../../../records/local/app.ts'
+import { guardarVariavel, LocalVariaveis } from '../../../records/local/app.ts'
 import type { Outputs } from '../../../runtime/contract.ts'
+import { unkept } from '../../../runtime/database.ts'
 import { toJson } from '../../../runtime/record.ts'
 import { type Entries, listed, ownerOf } from '../entries.ts'
 
@@ -9,9 +10,7 @@ export async function rememberEntries<E extends Entries>(entries: E, outputs: Ou
   const owner = ownerOf(client)
   listed.set(entries, { owner, outputs })
   const ofPerson = `${entries.name} ${client.UserCPF} `
-  await LocalVariaveis.deleteWhere({ filter: ({ VariavelNome }) => VariavelNome.startsWith(ofPerson) })
-  await LocalVariaveis.update({
-    VariavelNome: `${entries.name} ${owner}`,
-    VariavelValor: toJson(entries.outputs, outputs),
-  })
+  const filter = ({ VariavelNome }: { VariavelNome: string }) => VariavelNome.startsWith(ofPerson)
+  await LocalVariaveis.deleteWhere({ filter }).catch(unkept)
+  await guardarVariavel(`${entries.name} ${owner}`, toJson(entries.outputs, outputs))
 }

@@ -1,6 +1,5 @@
-import { unkept } from '../../../app/offline/stored.ts'
 import { LocalMargens } from '../../../records/local/caches.ts'
-import { transaction } from '../../../runtime/database.ts'
+import { transaction, unkept } from '../../../runtime/database.ts'
 import { now } from '../../../runtime/record.ts'
 import { GetConsignacaoMargemRestResponseRec } from './records.ts'
 

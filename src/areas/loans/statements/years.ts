@@ -3,13 +3,13 @@ import type { ParcelaItemRec } from '../records.ts'
 
 /** The instalments in the order given, year by year: a contract of six years is too long to scroll. */
 export function porAno(parcelas: ParcelaItemRec[]) {
-  const anos: { ano: string; parcelas: ParcelaItemRec[] }[] = []
+  const anos = new Map<string, ParcelaItemRec[]>()
   for (const parcela of parcelas) {
-    const ano = parcela.Mes.slice(0, 4)
-    if (anos.at(-1)?.ano !== ano) anos.push({ ano, parcelas: [] })
-    anos.at(-1)!.parcelas.push(parcela)
+    // It stands wherever the server writes it: "2027/02", "02/2027".
+    const [ano = ''] = /\d{4}/.exec(parcela.Mes) ?? []
+    anos.set(ano, [...(anos.get(ano) ?? []), parcela])
   }
-  return anos
+  return [...anos].map(([ano, parcelas]) => ({ ano, parcelas }))
 }
 
 /** "2027/02" as people read it; a month in other words stays as the server writes it. */

@@ -1,6 +1,5 @@
-import { unkept } from '../../../app/offline/stored.ts'
 import { LocalPesquisaPerguntas } from '../../../records/local/caches.ts'
-import { transaction } from '../../../runtime/database.ts'
+import { transaction, unkept } from '../../../runtime/database.ts'
 
 /** Answers wait on the device until they are sent, each under its question's hash; a term that was read waits with them. */
 export const SalvarRascunhoResposta = (hashPergunta: string, resposta: string) =>

@@ -1,15 +1,13 @@
 import { client } from '../../../app/client.ts'
 import { ConsultarControleConvocacaoLocal } from '../../../app/offline/caches.ts'
 import { LocalControleConvocacaoExame } from '../../../records/local/caches.ts'
+import { unkept } from '../../../runtime/database.ts'
 import { now } from '../../../runtime/record.ts'
 
 const consultar = (IdExame: number) =>
   ConsultarControleConvocacaoLocal(client.UserCPF, client.UserGrMatricula, IdExame)
 
-/** A device that keeps nothing asks again the next time: that must not hold anybody up. */
-const unkept = (fault: unknown) => console.error(fault)
-
-/** The person will answer another day. */
+/** The person will answer another day. A device that keeps nothing asks again the next time. */
 export const lembrarDepois = (IdExame: number) => adiar(IdExame).catch(unkept)
 async function adiar(IdExame: number) {
   const { Controle } = await consultar(IdExame)

@@ -1,6 +1,8 @@
 import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
+import { clashOf, putOver } from '../../../app/page/put-over.ts'
 import { typedText } from '../../../app/page/typed.ts'
+import { showMessage } from '../../../runtime/feedback.ts'
 import { updateAddress, useInputs } from '../../../runtime/navigation.ts'
 import { fromJson, toJson } from '../../../runtime/record.ts'
 import { call, useDataAction, useServer } from '../../../runtime/server.ts'
@@ -19,10 +21,11 @@ type Secao = keyof FormularioAnamneseRec
 /** One for each part, in their order. */
 const secoes = Object.keys(FormularioAnamneseRec.fields) as Secao[]
 
-/** The whole questionnaire, and the sections of it that the server doesn't have yet. */
+/** The whole questionnaire, and the sections of it that the server doesn't have yet, with what it had of them before. */
 interface Waiting {
   text: string
   secoes: Secao[]
+  lido: string
 }
 const posted = (codFormulario: number, { text, secoes }: Waiting, Concluido = false) => ({
   CodFormulario: codFormulario,
@@ -31,6 +34,24 @@ const posted = (codFormulario: number, { text, secoes }: Waiting, Concluido = fa
   Concluido,
 })
 
+/**
+ * The same part may have got answers on another device since: those count, but for a question that was answered here, too.
+ * That is said.
+ */
+async function juntar(codFormulario: number, waiting: Waiting): Promise<Waiting> {
+  const { formularioAnamnese: atual } = await call(ObterFormularioAnamnese, { codFormulario })
+  const [digitado, lido] = [waiting.text, waiting.lido ?? ''].map(text =>
+    fromJson(FormularioAnamneseRec, text),
+  )
+  const juntas = waiting.secoes.map(secao => {
+    const tres = [lido![secao], digitado![secao], atual[secao]] as const
+    if (clashOf(...tres).length)
+      showMessage('Você mudou a mesma resposta em outro aparelho. Vale a que você deu aqui.', 'Info')
+    return [secao, putOver(...tres)]
+  })
+  return { ...waiting, text: textOf({ ...atual, ...Object.fromEntries(juntas) }) }
+}
+
 /** One after the other: an older text must not arrive after a newer one. */
 let saving: Promise<unknown> = Promise.resolve()
 
@@ -38,13 +59,17 @@ const keptOf = (codFormulario: number) => typedText(`anamnese.${codFormulario}`)
 const leftOf = (codFormulario: number) => keptOf(codFormulario).read() as Waiting | undefined
 
 /** Sends what waits on the device. What the server doesn't take stays there, and goes with the next one. */
-export function enviarPendentes(codFormulario: number, saved: (sent: Waiting) => void = () => {}) {
+export function enviarPendentes(
+  codFormulario: number,
+  saved: (sent: Waiting, now: Waiting) => void = () => {},
+) {
   saving = saving
     .then(async () => {
       const waiting = leftOf(codFormulario)
       if (!waiting) return
-      await call(GravarFormularioAnamnese, posted(codFormulario, waiting))
-      saved(waiting)
+      const junto = await juntar(codFormulario, waiting)
+      await call(GravarFormularioAnamnese, posted(codFormulario, junto))
+      saved(waiting, junto)
       settle(codFormulario, waiting)
     })
     .catch(() => {})
@@ -67,7 +92,9 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
   const form = reactive(fromJson(FormularioAnamneseRec, text))
   const answers = (whole: FormularioAnamneseRec) => JSON.stringify(whole[secao])
   /** This section as the server has it. */
-  let known = waiting?.secoes.includes(secao) ? '' : answers(form)
+  let known = answers(
+    waiting?.secoes.includes(secao) ? fromJson(FormularioAnamneseRec, waiting.lido ?? '') : form,
+  )
   const isHere = ref(Boolean(text))
 
   const carregar = useDataAction(ObterFormularioAnamnese, {
@@ -89,7 +116,12 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
     const theirs = others?.secoes.filter(other => other !== secao) ?? []
     const read = fromJson(FormularioAnamneseRec, others?.text ?? '')
     const all = { ...form, ...Object.fromEntries(theirs.map(other => [other, read[other]])) }
-    return { text: textOf(all), secoes: answers(form) === known ? theirs : [secao, ...theirs] }
+    const lido = { ...fromJson(FormularioAnamneseRec, others?.lido ?? ''), [secao]: JSON.parse(known) }
+    return {
+      text: textOf(all),
+      secoes: answers(form) === known ? theirs : [secao, ...theirs],
+      lido: textOf(lido),
+    }
   }
   watch(
     form,
@@ -102,8 +134,12 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
     { flush: 'sync' },
   )
 
-  function saved({ text, secoes }: Waiting) {
-    if (secoes.includes(secao)) known = answers(fromJson(FormularioAnamneseRec, text))
+  function saved(sent: Waiting, { text, secoes }: Waiting) {
+    if (!secoes.includes(secao)) return
+    const isSame = answers(form) === answers(fromJson(FormularioAnamneseRec, sent.text))
+    const now = fromJson(FormularioAnamneseRec, text)
+    known = answers(now)
+    if (isSame) Object.assign(form, { [secao]: now[secao] })
   }
   const save = () => enviarPendentes(codFormulario, saved)
   if (waiting) save()
@@ -113,11 +149,12 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
   async function concluir() {
     await saving
     const last = unsent()
+    const junto = await juntar(codFormulario, last)
     const sent = () => {
-      saved(last)
+      saved(last, junto)
       settle(codFormulario, last)
     }
-    await send(GravarFormularioAnamnese, posted(codFormulario, last, true), {
+    await send(GravarFormularioAnamnese, posted(codFormulario, junto, true), {
       done: 'Questionário concluído. Obrigado!',
       sent,
     })

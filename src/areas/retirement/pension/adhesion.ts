@@ -1,10 +1,18 @@
 import { reactive, watch } from 'vue'
 import { client } from '../../../app/client.ts'
 import { fixLink } from '../../../app/links/links.ts'
+import { standsOn } from '../../../app/page/stands-on.ts'
 import { keep } from '../../../device/storage.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { fromJson, toJson } from '../../../runtime/record.ts'
-import { Previdencia, type Varelo1Inicio, type Varelo2Dados, type Varelo3Confirmar } from './contract.ts'
+import { call } from '../../../runtime/server.ts'
+import {
+  GetDados,
+  Previdencia,
+  type Varelo1Inicio,
+  type Varelo2Dados,
+  type Varelo3Confirmar,
+} from './contract.ts'
 import { GetPrevidenciaServidorRestResponseRec, PrevidenciaComplementarSolicitacaoRec } from './records.ts'
 
 export const etapas = ['Seus dados', 'Contribuição', 'Conferir e confirmar']
@@ -21,17 +29,38 @@ export function usePasso(tela: Passo) {
   if (!jsonDadosServidor) void open(Previdencia, {}, { replace: true })
   fixLink()
 
-  const json = sessionStorage.getItem(chave) || jsonDadosSolicitacao
-  const solicitacao = reactive(fromJson(PrevidenciaComplementarSolicitacaoRec, json))
-  watch(solicitacao, () =>
-    keep(chave, toJson(PrevidenciaComplementarSolicitacaoRec, solicitacao), sessionStorage),
+  const [digitada = jsonDadosSolicitacao, lida = jsonDadosSolicitacao] = JSON.parse(
+    sessionStorage.getItem(chave) || '[]',
+  ) as string[]
+  const solicitacao = reactive(fromJson(PrevidenciaComplementarSolicitacaoRec, digitada))
+  /** What else a request says nobody chooses. */
+  const escolhida = ({
+    SalarioParticipacao,
+    PercentualContribuicao,
+    RegimeTributacao,
+  }: typeof solicitacao) => ({
+    ...solicitacao,
+    SalarioParticipacao,
+    PercentualContribuicao,
+    RegimeTributacao,
+  })
+  const { read, isStillSo } = standsOn(
+    solicitacao,
+    async () => escolhida((await call(GetDados)).Adesao),
+    escolhida(fromJson(PrevidenciaComplementarSolicitacaoRec, lida)),
   )
+  watch(solicitacao, () => {
+    const textos = [solicitacao, read.value].map(cada => toJson(PrevidenciaComplementarSolicitacaoRec, cada))
+    keep(chave, JSON.stringify(textos), sessionStorage)
+  })
 
   return {
     isAlteracao,
     titulo: isAlteracao ? 'Mudar a contribuição' : 'Aderir ao plano',
     servidor: fromJson(GetPrevidenciaServidorRestResponseRec, jsonDadosServidor),
     solicitacao,
+    /** Whether the contribution is still the one that the person wants to change. */
+    isStillSo,
     /** What the next step gets. */
     adiante: () => ({
       jsonDadosServidor,

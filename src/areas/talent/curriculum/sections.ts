@@ -1,5 +1,4 @@
 import { type InjectionKey, inject, type Ref, watchEffect } from 'vue'
-import { SetFocus } from '../../../app/page/accessibility.ts'
 import { report } from '../../../runtime/faults.ts'
 import type { DataAction } from '../../../runtime/server.ts'
 
@@ -19,12 +18,11 @@ export const useDadosAlterados = () => inject(DADOS_ALTERADOS, () => {})
 /** The id of the section's title to which the person wants to get; the section goes there once it shows. */
 export const DESTINO: InjectionKey<Ref<string>> = Symbol()
 
-/** After a section's own form was saved: all that shows it is asked for again, and its title has the focus. */
+/** After a section's own form was saved: all that shows it is asked for again. */
 export function useGravado(carregar: { refresh: () => Promise<unknown> }) {
   const DadosAlterados = useDadosAlterados()
-  return async (titulo: string) => {
+  return async () => {
     DadosAlterados()
     await carregar.refresh().catch(() => {})
-    SetFocus(titulo)
   }
 }

@@ -23,7 +23,7 @@ export const GetOutrasUnidades = added(
 export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   SucessoExibeQuorvel: Bool,
   MensagemErroExibeQuorvel: Text,
-  ExibeQuorvel: Bool,
+  ExibeQuorvel: Yes,
   SucessoPossuiAvaliacaoCedido: Bool,
   MensagemErroPossuiAvaliacaoCedidos: Text,
   PossuiAvaliacaoCedido: Yes,

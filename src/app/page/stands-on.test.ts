@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest'
+import { closeMessage, message } from '../../runtime/feedback.ts'
+import { standsOn } from './stands-on.ts'
+
+/** A form over what a server has, and what the last look at it has told. */
+function open(stored: { Nome: string; Fone: string } | undefined) {
+  const server = { stored }
+  const form = { ...server.stored! }
+  const { isStillSo, ...base } = standsOn(form, async () => server.stored)
+  const look = async () => {
+    closeMessage()
+    const isSeen = await isStillSo()
+    return [isSeen, message.value?.lines?.[1] ?? message.value?.text ?? '']
+  }
+  return { server, form, look, ...base }
+}
+const ana = { Nome: 'Ana', Fone: '1' }
+const CHANGED = 'Estes dados mudaram em outra tela ou aparelho. Confira e salve de novo.'
+
+test('what was changed elsewhere shows before anything is saved over it, once', async () => {
+  const { server, form, look } = open(ana)
+  form.Nome = 'Ana Reis'
+  expect(await look()).toEqual([true, ''])
+  server.stored = { Nome: 'Ana', Fone: '2' }
+  expect(await look()).toEqual([false, CHANGED])
+  expect(form).toEqual({ Nome: 'Ana Reis', Fone: '2' })
+  expect(await look()).toEqual([true, ''])
+
+  server.stored = { Nome: 'Ana Lima', Fone: '2' }
+  expect(await look()).toEqual([false, 'Salvo agora: Ana Lima'])
+  expect(form.Nome).toBe('Ana Reis')
+  expect(await look()).toEqual([true, ''])
+  server.stored = undefined
+  expect(await look()).toEqual([false, CHANGED])
+})
+
+test('what a form has sent itself is no change, though its answer got lost and more was typed', async () => {
+  const { server, form, look, saved, read } = open(ana)
+  form.Nome = 'Ana Reis'
+  await look()
+  server.stored = { ...form }
+  form.Nome = 'Ana Reis Lima'
+  expect(await look()).toEqual([true, ''])
+  form.Nome = 'Ana'
+  saved()
+  expect(read.value.Nome).toBe('Ana Reis Lima')
+})

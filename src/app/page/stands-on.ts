@@ -1,0 +1,100 @@
+import { nextTick, reactive, shallowRef } from 'vue'
+import type { Operation, Outputs } from '../../runtime/contract.ts'
+import { showMessage } from '../../runtime/feedback.ts'
+import { call, useDataAction } from '../../runtime/server.ts'
+import { clashOf, differing, putUnder } from './put-over.ts'
+
+const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? null))
+
+/** So much of a stored text fits into the message. */
+const MOST = 160
+/** Who finds more changed looks at the screen. */
+const FEW = 3
+const clip = (words: string) => (words.length > MOST ? `${words.slice(0, MOST)}…` : words)
+
+/** What was changed elsewhere shows; `now` is what the form can't show, since the person has typed something else there. */
+export function tellOfChange(now: string[] = [], then = 'Confira e salve de novo.') {
+  const text = `Estes dados mudaram em outra tela ou aparelho. ${then}`
+  const words = now.length > FEW ? '' : now.filter(Boolean).map(clip).join('; ')
+  showMessage(text, 'Warning', words ? { lines: [text, `Salvo agora: ${words}`] } : {})
+}
+
+/** Asks the server for what a form began with, in the form's shape. Nothing means that it has gone. */
+export type Again<T> = (read: T) => Promise<T | undefined>
+/**
+ * What a form stands on that changes stored data: `form` shows it and takes what the person changes. A form that opens with
+ * what was typed before names in `start` what the person had read then.
+ */
+export function standsOn<T extends object>(form: T, again: Again<T>, start: T = form) {
+  /** What the server has, as far as the person knows. */
+  const read = shallowRef(copyOf(start)) as { value: T }
+  /** What was about to be saved: its answer may have got lost. */
+  let tried = ''
+  /** Puts what the server has by now under what the person has changed. */
+  function meet(stored: T) {
+    const now = copyOf(stored)
+    const before = JSON.stringify(now) === tried ? now : read.value
+    const clash = clashOf(before, form, now)
+    read.value = now
+    return { clash, isSeen: putUnder(form, before, now) && !clash.length }
+  }
+  return {
+    read,
+    /** Shows what a load has brought. */
+    take(stored: T) {
+      const { clash } = meet(stored)
+      if (clash.length) tellOfChange(clash)
+    },
+    /** The server has what was saved last, also where the person has gone on typing. */
+    saved() {
+      if (tried) read.value = JSON.parse(tried)
+    },
+    /** Whether the person has seen what they are about to save over. Else the form shows both, and they save once more. */
+    async isStillSo() {
+      const stored = await again(read.value)
+      const { clash, isSeen } = stored ? meet(stored) : { clash: [], isSeen: false }
+      if (isSeen) tried = JSON.stringify(form)
+      else tellOfChange(clash)
+      return isSeen
+    },
+  }
+}
+
+/**
+ * A form that begins with what one load brings, and saves it whole.
+ *
+ * ```ts
+ * const { form, load, isStillSo } = useLoadedForm(Carregar, ({ Nome }) => ({ Nome }))
+ * const salvar = async () => (await isStillSo()) && call(Gravar, form, { done: 'Nome salvo.' })
+ * ```
+ */
+export function useLoadedForm<O extends Operation, T extends object>(
+  operation: O,
+  fieldsOf: (outputs: Outputs<O>) => T,
+  after: (outputs: Outputs<O>) => unknown = () => {},
+) {
+  const form = reactive(fieldsOf(operation.outputs.empty() as Outputs<O>)) as T
+  const base = standsOn(form, async () => {
+    load.outputs = await call(operation)
+    return fieldsOf(load.outputs)
+  })
+  const load = useDataAction(operation, {
+    after(outputs) {
+      base.take(fieldsOf(outputs))
+      return after(outputs)
+    },
+  })
+  return { ...base, form, load }
+}
+
+/** The same for whoever decides on what a screen shows, and changes nothing of it: `renew` loads it again. */
+export async function isStillShown(shown: () => unknown, renew: () => Promise<unknown>) {
+  const seen = copyOf(shown())
+  await renew()
+  // What another component has loaded comes with its next update.
+  await nextTick()
+  const now = copyOf(shown())
+  const isSeen = JSON.stringify(now) === JSON.stringify(seen)
+  if (!isSeen) tellOfChange(differing(now, seen), 'Confira como estão agora.')
+  return isSeen
+}

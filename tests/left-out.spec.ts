@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test'
+import { expect, press, test } from './app.ts'
+
+// What a reply may leave out has a meaning of its own.
+
+// biome-ignore lint/suspicious/noExplicitAny: each operation answers in its own way
+type Outputs = any
+/** Changes what an operation answers from now on. */
+const told = (page: Page, operation: string, change: (outputs: Outputs) => unknown) =>
+  page.route(`**/*Action${operation}`, async route => {
+    const response = await route.fetch()
+    const json = await response.json()
+    change(json.outputs)
+    await route.fulfill({ response, json })
+  })
+
+test('a leader finds the evaluation, and the days of this month, without a word of either', async ({
+  page,
+  signIn,
+}) => {
+  await told(page, 'GetQuorvel', outputs => delete outputs.ExibeQuorvel)
+  await signIn('Cecília', '/mirtal/GerenciamentoEquipe')
+  await expect(page.getByRole('button', { name: /^Avaliação/ })).toBeVisible()
+
+  await told(page, 'GetDados', ({ TotalizadoresDia }) => {
+    for (const total of TotalizadoresDia.totaisDiarios) delete total.mesAno
+  })
+  await page.goto('/mirtal/GraficosEquipe')
+  await page.getByRole('tab', { name: 'Dias' }).click()
+  const month = new Date().toLocaleDateString('pt-BR', { month: 'long', year: 'numeric' })
+  await expect(page.getByRole('heading', { name: new RegExp(`^\\d+ de ${month}$`) }).first()).toBeVisible()
+})
+
+test('a leader whose unit nobody knows sees what there is without one', async ({ page, signIn }) => {
+  const without = { UsarVinculo: 'Chefias', GetListarUorgs: 'Response' }
+  for (const [operation, output] of Object.entries(without))
+    await told(page, operation, outputs => delete outputs[output])
+  await signIn('Cecília', '/error.html')
+  await page.evaluate(() => {
+    for (const name of ['codUorgExercicio', 'siglaUorgExercicio']) localStorage.removeItem(`mirtal.${name}`)
+  })
+  const asked = page.waitForRequest(/ValidacaoEquipeAlterarPGestao\/DataActionGetDados/)
+  await page.goto('/mirtal/ValidacaoEquipeAlterarPGestao')
+  expect((await asked).postDataJSON().variables.CodUorgLider).toBeFalsy()
+  await expect(page.getByRole('heading', { name: /pendente|Servidores|Participa/ }).first()).toBeVisible()
+})
+
+test('a health plan without a situation is a plan', async ({ page, signIn }) => {
+  await told(page, 'GetDados', ({ BeneficioSaude }) => {
+    BeneficioSaude.situacaoPlano = BeneficioSaude.dadosPlanoAtual.situacao = ''
+  })
+  await signIn('Lúcia', '/mirtal/SaudeSuplementar2')
+  await expect(page.getByRole('button', { name: 'Mudar de plano' })).toBeVisible()
+  await press(page, /^Comprovar pagamento/)
+  await expect(page.getByRole('button', { name: 'Comprovar pelo CNPJ' })).toBeVisible()
+})
+
+test('languages stay to choose from, and a skill without stars is told as none', async ({ page, signIn }) => {
+  await signIn('Letícia', '/mirtal/BancoTalentos')
+  await page.getByRole('tab', { name: 'Competências' }).click()
+  for (const idioma of ['Espanhol', 'Francês']) {
+    await press(page, 'Incluir idioma')
+    await page.getByLabel('Idioma', { exact: true }).selectOption(idioma)
+    await told(page, 'CarregarIdioma', outputs => delete outputs.responseDominio)
+    const sent = page.waitForRequest(/ActionPostIdioma/)
+    await press(page, 'Salvar')
+    expect((await sent).postDataJSON().inputs.request).toMatchObject({ leitura: 'NEN', fala: 'NEN' })
+    await expect(page.getByRole('button', { name: `Alterar ${idioma}` })).toBeVisible()
+  }
+})
+
+test('what may be edited can be, whatever its state', async ({ page, signIn }) => {
+  await signIn('Paulo', '/mirtal/MoradiaHome')
+  const edit = page.getByRole('link', { name: 'Editar' })
+  await page.getByRole('link', { name: /Deferido/ }).click()
+  await expect(page.getByRole('button', { name: 'Ver histórico' })).toBeVisible()
+  await expect(edit).toBeHidden()
+  await told(page, 'GetDados', ({ RequestRest }) => RequestRest?.permissao.push('EDITAR'))
+  await page.reload()
+  await expect(edit).toHaveAttribute('href', /Id=\d+/)
+})
+
+test('who has a pension validates as a pensioner, whatever else they are', async ({ page, signIn }) => {
+  await signIn('Helena', '/error.html')
+  await page.evaluate(() => localStorage.setItem('mirtal.IsExServidor', 'true'))
+  await page.goto('/mirtal/ValidacaoCadastral')
+  await press(page, 'Começar')
+  await expect(page).toHaveURL(/ValidacaoCadastralPensionistaPasso1/)
+})
