@@ -2,6 +2,7 @@ import { computed, onScopeDispose, shallowReactive, shallowRef, watch } from 'vu
 import { getVinculos, type TextVinculoLocalRecord } from '../../records/local/links.ts'
 import { choosesLink } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
+import { shown } from '../page/later.ts'
 
 /** The registration in use. All that depends on it changes with it, in one step. */
 export const vinculoEmUso = computed(() => client.UserGrMatricula)
@@ -19,6 +20,17 @@ watch(
 /** Whether the person has to be told which link counts. */
 export const hasSeveral = computed(() => vinculosConhecidos.value.length > 1)
 
+/** What changes the link comes before anybody has chosen one, so that their next tap doesn't overtake it. */
+const use = () => import('./use.ts')
+watch(
+  hasSeveral,
+  now =>
+    now &&
+    shown()
+      .then(use)
+      .catch(() => {}),
+)
+
 let missing: Promise<void> | undefined
 /** Has the links to choose from known. Where the device has none, the server tells them. */
 export async function lerVinculos() {
@@ -30,7 +42,7 @@ export async function lerVinculos() {
     vinculosConhecidos.value = stored
     return
   }
-  missing ??= import('./use.ts')
+  missing ??= use()
     .then(({ AlterarVinculoAtual }) => AlterarVinculoAtual())
     .finally(() => {
       missing = undefined
@@ -40,7 +52,7 @@ export async function lerVinculos() {
 
 /** The person's own choice: whatever they change meanwhile waits for it. */
 export async function escolherVinculo(GrMatricula: string) {
-  const choice = import('./use.ts').then(({ usarVinculo }) => usarVinculo(GrMatricula))
+  const choice = use().then(({ usarVinculo }) => usarVinculo(GrMatricula))
   choosesLink(choice)
   await choice
 }
