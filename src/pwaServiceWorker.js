@@ -27,7 +27,11 @@ async function keep(cache, file, isAgain) {
 /** So many failures in a row, with growing pauses, are no bad moment of the network any more. */
 const PATIENCE = 24
 
-async function install() {
+const FULL = 'QuotaExceededError'
+/** Browsers don't tell how much room there is: for what the person photographs and fills in, so much must be left. */
+const ROOM = 5_000_000
+
+async function keepWhole() {
   const cache = await caches.open(CACHE)
   const files = [...FILES, ...PACKS]
   for (const file of LARGE) if (await caches.match(file)) files.push(file)
@@ -40,7 +44,7 @@ async function install() {
         await keep(cache, file, failures)
         failures = 0
       } catch (fault) {
-        if (++failures > PATIENCE) throw fault
+        if (fault.name === FULL || ++failures > PATIENCE) throw fault
         files.push(file)
         await new Promise(resolve => setTimeout(resolve, failures * 250))
       }
@@ -48,8 +52,20 @@ async function install() {
   }
   // One at a time: the person is using the same slow network.
   await keepAll(files)
+  await cache.put('/espaco', new Response(new ArrayBuffer(ROOM)))
+  await cache.delete('/espaco')
   // Last of all: only what is whole has its page.
   await keepAll([PAGE])
+}
+async function install() {
+  try {
+    await keepWhole()
+  } catch (fault) {
+    // What came over a bad network is taken up by the next attempt.
+    if (fault.name !== FULL) throw fault
+    // A full device has the app from the network, until a version comes for which there is room.
+    for (const name of await caches.keys()) await caches.delete(name)
+  }
   await self.skipWaiting()
 }
 
@@ -66,7 +82,7 @@ async function asset(event, file) {
   const kept = await caches.match(file)
   if (kept) return kept
   const reply = await fetch(event.request)
-  if (LARGE.includes(file) && (await belongs(file, reply))) {
+  if (LARGE.includes(file) && (await caches.has(CACHE)) && (await belongs(file, reply))) {
     const copy = reply.clone()
     event.waitUntil(caches.open(CACHE).then(cache => cache.put(file, copy)))
   }

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 import AxeBuilder from '@axe-core/playwright'
-import { test as base, expect, type Page } from '@playwright/test'
+import { type Browser, test as base, expect, type Page } from '@playwright/test'
 
 export { expect }
 
@@ -62,6 +62,16 @@ export async function storeSession(page: Page, server: Server, name: string) {
       if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
       else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
   }, client)
+}
+
+/** Somebody on a device of their own, or on a second one. */
+export async function beside(browser: Browser, server: Server, name: string, path: string) {
+  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
+  const page = await context.newPage()
+  await page.goto('/error.html')
+  await storeSession(page, server, name)
+  await page.goto(path)
+  return page
 }
 
 /** Opens an address in another tab of the same browser, where the person is signed in, too. */

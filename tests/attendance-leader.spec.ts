@@ -1,19 +1,10 @@
-import type { Browser, Page } from '@playwright/test'
-import { accessible, expect, loseAnswer, type Server, storeSession, test } from './app.ts'
+import type { Page } from '@playwright/test'
+import { accessible, beside, expect, loseAnswer, type Server, test } from './app.ts'
 
 const sheets = '/mirtal/FichaFrequenciaLider'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const at = (server: Server, date: string) => server.post('/local/today', { date })
 
-/** Another person, on a device of their own. */
-async function beside(browser: Browser, server: Server, name: string, path: string) {
-  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
-  const page = await context.newPage()
-  await page.goto('/error.html')
-  await storeSession(page, server, name)
-  await page.goto(path)
-  return page
-}
 /** Opens something for a servant from the team's list. */
 async function choose(page: Page, name: string, option: string) {
   await page.goto('/mirtal/AreaServidor')
@@ -263,6 +254,10 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
   await page.reload()
   await expect(page.getByText('Não Homologada').first()).toBeVisible()
   await expect(button(page, 'Homologar ficha')).toBeVisible()
+  // Nobody would look for it among the sheets of last month.
+  await page.goto(sheets)
+  await button(page, /^Novembro de 2026 1 ficha a homologar/).click()
+  await expect(button(page, /Paulo.*Não Homologada/)).toBeVisible()
 })
 
 test('a special journey shows what it changes, and holds from then on', async ({ page, signIn }) => {
@@ -363,7 +358,7 @@ test('more time to approve is asked for by unit, and moves the deadline once gra
   await accessible(page)
   await button(page, 'Dilação de prazo').click()
   await button(page, 'Pedir novo prazo').click()
-  await page.getByLabel('Unidade').selectOption({ index: 1 })
+  await page.getByLabel('Unidade').selectOption({ label: 'CGGP, Coordenação-Geral de Gestão de Pessoas' })
   await page.getByLabel('Novo prazo').fill('2027-03-20')
   await page.getByLabel('Justificativa').fill('Metade da equipe está em viagem.')
   await accessible(page)

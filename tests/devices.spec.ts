@@ -1,20 +1,13 @@
-import type { Browser, Page } from '@playwright/test'
-import { day, expect, next, press, type Server, said, storeSession, test } from './app.ts'
+import type { Page } from '@playwright/test'
+import { beside, day, expect, next, press, said, test } from './app.ts'
 
-/** The same person, on another device. */
-async function deviceOf(browser: Browser, server: Server, name: string, path: string) {
-  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
-  const page = await context.newPage()
-  await page.goto('/error.html')
-  await storeSession(page, server, name)
-  await page.goto(path)
-  return page
-}
 const CHANGED = 'Estes dados mudaram em outra tela ou aparelho.'
 const confirm = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click()
 
 interface Case {
+  /** The day on which the sample data begin, and today. */
+  days?: [string, string]
   who: string
   path: string
   /** What the older device has under way before the newer one begins. */
@@ -27,6 +20,58 @@ interface Case {
   /** What then holds on both. */
   holds: (older: Page, newer: Page) => Promise<unknown>
 }
+
+/** From the pension's own screen to the last step, with another choice. */
+async function contribute(page: Page, way: string, choice: string) {
+  await page.getByRole('main').getByRole('button', { name: way }).click()
+  await next(page).click()
+  const amount = page.getByLabel('Salário de participação')
+  if (!(await amount.inputValue())) {
+    await amount.pressSequentially('200000')
+    await page.getByLabel('Tabela regressiva').check()
+  }
+  await page.getByLabel(choice).check()
+  await next(page).click()
+}
+async function agree(page: Page, button: string) {
+  await press(page, button)
+  await press(page, 'Concordo')
+  await confirm(page, 'Confirmar')
+}
+/** A returned certificate, up to the last step. */
+async function correct(page: Page, registration: string) {
+  await page
+    .getByRole('button', { name: /^Corrigir atestado/ })
+    .first()
+    .click()
+  await expect(page.getByText('Número de registro no conselho')).toBeVisible()
+  await next(page).click()
+  if (registration) await page.getByLabel('Número de registro').fill(registration)
+  await next(page).click()
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
+  await next(page).click()
+  await expect(page.getByText('Etapa 4 de 4')).toBeVisible()
+}
+async function send(page: Page) {
+  await press(page, 'Enviar')
+  await confirm(page, 'Enviar')
+}
+async function write(page: Page, message: string) {
+  await page.getByRole('button', { name: /^Quarta, 3/ }).click()
+  await press(page, 'Escrever à chefia')
+  await page.getByLabel('Mensagem à chefia').fill(message)
+}
+/** Stars for one factor of somebody who is led. */
+async function rate(page: Page, stars: string) {
+  await press(page, /^Ciclos/)
+  await page.getByRole('tab', { name: 'CICLO 13' }).click()
+  await page.getByRole('link', { name: /^Notas da equipe/ }).click()
+  await page.getByRole('link', { name: /^Paulo/ }).click()
+  await page.getByRole('tab', { name: 'Fatores' }).click()
+  await given(page, stars).click({ force: true })
+}
+const given = (page: Page, stars: string) =>
+  page.getByRole('radiogroup', { name: 'Trabalho em equipe' }).getByRole('radio', { name: stars })
 
 const summary = (page: Page) => page.getByLabel('Quem é você no trabalho?')
 const text = (about: string) => `${about} ${'Trabalho com pessoas e gosto de aprender. '.repeat(4)}`.trim()
@@ -107,6 +152,76 @@ const cases: Record<string, Case> = {
     told: CHANGED,
     holds: older => expect(older.getByText('Nenhum recesso neste período.').first()).toBeVisible(),
   },
+  'what a pension takes': {
+    who: 'Paulo',
+    path: '/mirtal/Previdencia',
+    async begin(older) {
+      await contribute(older, 'Aderir ao plano', '8%')
+      await agree(older, 'Aderir')
+      await press(older, 'Voltar à previdência')
+      await contribute(older, 'Mudar a contribuição', 'Tabela progressiva')
+    },
+    async change(newer) {
+      await contribute(newer, 'Mudar a contribuição', '8,5%')
+      await agree(newer, 'Mudar')
+      await expect(newer.getByText('Contribuição alterada')).toBeVisible()
+    },
+    save: older => agree(older, 'Mudar'),
+    told: CHANGED,
+    async holds(older) {
+      await expect(older.getByText('8,5%')).toBeVisible()
+      await agree(older, 'Mudar')
+      await press(older, 'Voltar à previdência')
+      await expect(older.getByText('8,5% de R$ 2.000,00')).toBeVisible()
+    },
+  },
+  'a certificate that was corrected': {
+    who: 'Marina',
+    path: '/mirtal/AtestadosMenu',
+    begin: older => correct(older, ''),
+    async change(newer) {
+      await correct(newer, '777')
+      await send(newer)
+      await expect(newer.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
+    },
+    save: send,
+    told: 'Este atestado já foi corrigido em outra tela ou aparelho.',
+    holds: older => expect(older.getByText('777')).toBeVisible(),
+  },
+  'a message to the leader': {
+    days: ['2027-01-04', '2027-03-10T12:00'],
+    who: 'Sérgio',
+    path: '/mirtal/FichaFrequencia?Competencia=2027-02&IndexTab=1',
+    begin: older => write(older, 'Saí às 17h10.'),
+    async change(newer) {
+      await write(newer, 'Saí às 18h.')
+      await press(newer, 'Salvar mensagem')
+      await expect(newer.getByRole('heading', { name: 'Mensagem à chefia' })).toBeVisible()
+    },
+    save: older => press(older, 'Salvar mensagem'),
+    told: 'Salvo agora: Saí às 18h.',
+    async holds(older) {
+      await press(older, 'Salvar mensagem')
+      await expect(older.getByRole('paragraph').getByText('Saí às 17h10.')).toBeVisible()
+    },
+  },
+  'stars for the same factor': {
+    who: 'Marina',
+    path: '/mirtal/AvaliacaoDeDesempenhoLiderIndex',
+    begin: older => rate(older, '3 estrelas'),
+    async change(newer) {
+      await rate(newer, '4 estrelas')
+      await press(newer, 'Salvar avaliação')
+      await expect(newer.getByText('Avaliação salva')).toBeVisible()
+    },
+    save: older => press(older, 'Salvar avaliação'),
+    told: 'Salvo agora: 4',
+    async holds(older) {
+      await expect(given(older, '3 estrelas')).toBeChecked()
+      await press(older, 'Salvar avaliação')
+      await expect(older.getByText('Avaliação salva')).toBeVisible()
+    },
+  },
   'the answers of one part': {
     who: 'Marina',
     path: '/mirtal/Anamnese3AntecedentesFamiliares?codFormulario=5102&podeEditarAnamnese=true',
@@ -129,11 +244,16 @@ const cases: Record<string, Case> = {
   },
 }
 
-for (const [what, { who, path, begin, change, save, told, holds }] of Object.entries(cases))
+test.afterEach(({ server }) => server.post('/local/today', { date: '' }))
+for (const [what, { days, who, path, begin, change, save, told, holds }] of Object.entries(cases))
   test(`two devices: ${what}`, async ({ page: older, browser, server, signIn }) => {
+    if (days) {
+      await server.post('/local/reset', { date: days[0] })
+      await server.post('/local/today', { date: days[1] })
+    }
     await signIn(who, path)
     await begin(older)
-    const newer = await deviceOf(browser, server, who, path)
+    const newer = await beside(browser, server, who, path)
     await change(newer)
     await save(older)
     await expect(older.getByText(told).first()).toBeVisible()

@@ -111,6 +111,11 @@ test('a goal is saved by itself, and the stars and the other goals wait', async 
   await expect(page.getByText('Avaliação salva')).toBeVisible()
   await page.reload()
   await allThere()
+  // Nothing is left to save, and nobody is asked for a note.
+  await expect(button(page, 'Salvar avaliação')).toHaveCount(0)
+  await tab('Fatores')
+  await page.reload()
+  await expect(page.getByRole('tab', { name: 'Fatores' })).toHaveAttribute('aria-selected', 'true')
 
   await server.post('/local/today', { date: day(90) })
   await signIn('Paulo', '/mirtal/AvaliacaoDesempenhoInicio')
@@ -173,6 +178,10 @@ test('a request is answered note by note, and the servant sees what has changed'
   await page.getByLabel('Nova nota').fill('96,5')
   await button(page, 'Salvar').click()
   await expect(page.getByText('As entregas contam.')).toBeVisible()
+  await button(page, /^Alterar análise/).click()
+  await expect(page.getByLabel('Nova nota')).toHaveValue('96,50')
+  await expect(page.getByLabel('Explique a sua decisão')).toHaveValue('As entregas contam.')
+  await page.goBack()
 
   await next(page).click()
   await expect(page.getByRole('heading', { name: 'Fatores da chefia' })).toBeVisible()
@@ -288,4 +297,19 @@ test('peers come and go, ceded servants are rated in factors alone, and whoever 
   await signIn('Paulo', home)
   await expect(refused).toBeVisible()
   await expect(page).toHaveURL(/\/mirtal\/Home/)
+})
+
+test('whoever comes back to the cycles finds the one that they came from', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/AvaliacaoDeDesempenhoLiderNovoInicio')
+  const cycle = (name: string) => page.getByRole('tab', { name })
+  await cycle('CICLO 12').click()
+  await link(page, /^Gerenciar ciclo/).click()
+  await expect(page.getByRole('heading', { name: 'CICLO 12' })).toBeVisible()
+  await page.goBack()
+  await expect(cycle('CICLO 12')).toHaveAttribute('aria-selected', 'true')
+  // What waits in another cycle leads there and back.
+  await link(page, /para avaliar CICLO 13/).click()
+  await expect(page.getByRole('heading', { name: 'Notas da equipe' })).toBeVisible()
+  await button(page, 'Voltar').click()
+  await expect(cycle('CICLO 13')).toHaveAttribute('aria-selected', 'true')
 })

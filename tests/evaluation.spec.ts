@@ -89,6 +89,10 @@ test('stars wait for their evaluation to be saved, and a factor that was left ou
   await page.reload()
   await allThere()
   await expect(card('Meu trabalho').getByRole('radio', { checked: true })).toHaveCount(1)
+  // Its button goes away with the focus, which goes on to what can be seen.
+  await card('Sérgio').getByRole('button', { name: 'Salvar' }).click()
+  await expect(card('Sérgio').getByText('Salva.')).toBeVisible()
+  await expect(page.locator('main :focus')).toBeVisible()
 })
 
 test('each situation shows its own results, and cycles stand in the order of their days', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, press, test } from './app.ts'
+import { expect, next, press, test } from './app.ts'
 
 // What a reply may leave out has a meaning of its own.
 
@@ -86,4 +86,60 @@ test('who has a pension validates as a pensioner, whatever else they are', async
   await page.goto('/mirtal/ValidacaoCadastral')
   await press(page, 'Começar')
   await expect(page).toHaveURL(/ValidacaoCadastralPensionistaPasso1/)
+})
+
+test('a start offers the one draft that it is told of, whole or by its code, and a step goes on with it', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  // No list of requests, and nothing of how one stands.
+  await told(page, '*', outputs => {
+    for (const name of ['Solicitacoes', 'Estado', 'VinculoServidor']) delete outputs[name]
+  })
+  for (const [start, kind, first] of [
+    ['PagamentoSubstituicao', 'QXPAGSUB', 'PagamentoSubstituicaoPasso1'],
+    ['PrioridadePagamentoInicio', 'QXPRIOPAGEXANT', 'PrioridadePagamentoPasso1'],
+    ['DadosBancariosCheckRascunho', 'ADSA2', 'DadosBancarios'],
+    ['SaudeSuplementarAdesaoCheckRascunho', 'QXADEPLSAU', 'SaudeSuplementarAdesaoPasso1'],
+  ]) {
+    await signIn('Marina', '/error.html')
+    const token = await page.evaluate(() => sessionStorage.getItem('mirtal.TokenJWT'))
+    const requerimentoGravarRestDTO = { codigoTemplateGed: kind, codigoContexto: 'REQ', metadadoRestDTO: [] }
+    const saved = await page.request.post(`${server.url}/screenservices/mirtal/ActionGravarRequerimento`, {
+      headers: { authorization: `Bearer ${token}` },
+      data: { inputs: { Request: { requerimentoGravarRestDTO } } },
+    })
+    const { CodigoRequerimento } = (await saved.json()).outputs
+    await page.goto(`/mirtal/${start}`)
+    await expect(page.getByText(`Nº ${CodigoRequerimento}`)).toBeVisible()
+    await press(page, 'Continuar')
+    await expect(page).toHaveURL(new RegExp(`/${first}\\?.*=${CodigoRequerimento}`))
+    await expect(page.getByText('Salvo como rascunho')).toBeVisible()
+  }
+})
+
+test('a draft that a step’s load leaves out stays as the step before has left it', async ({
+  page,
+  signIn,
+}) => {
+  await told(page, 'GetDados', outputs => {
+    for (const name of ['id', 'estado', 'permissao']) delete outputs.Request?.[name]
+    if (page.url().includes('MoradiaBeneficioP4')) delete outputs.Request
+  })
+  await signIn('Marina', '/mirtal/MoradiaBeneficioP1')
+  await page.getByLabel('Valor mensal previsto').pressSequentially('150000')
+  await page.getByLabel('CEP').fill('70297400')
+  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await page.getByLabel('Número').fill('45')
+  await next(page).click()
+  await page.getByRole('button', { name: /Davi/ }).click()
+  await next(page).click()
+  await page.getByLabel('Confirmar todas').check()
+  await next(page).click()
+  await expect(page.getByText('Etapa 4 de 5')).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Anexar Recibo/ })).toBeVisible()
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await page.getByRole('button', { name: 'Voltar' }).last().click()
+  await expect(page.getByRole('button', { name: /Remover Davi/ })).toBeVisible()
 })

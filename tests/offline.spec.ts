@@ -91,6 +91,29 @@ test('after one visit the app opens without a network, and a new version takes i
   }
 })
 
+test('a first file that a bad network loses is asked for again', async ({ page }) => {
+  for (const [file, times] of [
+    ['start-*.js', 2],
+    ['start-*.css', 1],
+    ['rolldown-*.js', 1],
+  ] as const) {
+    await page.route(`**/assets/${file}`, route => route.abort('connectionreset'), { times })
+    await page.goto('/mirtal/Login')
+    await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+    await expect(page.getByRole('main')).toHaveCSS('display', 'grid')
+  }
+})
+
+test('a device that is nearly full keeps no copy, nor a part of one', async ({ page, server }) => {
+  const device = await page.context().newCDPSession(page)
+  await device.send('Storage.overrideQuotaForOrigin', { origin: server.url, quotaSize: 6_000_000 })
+  await page.goto('/mirtal/Login')
+  await expect.poll(() => page.evaluate(kept)).toBe(true)
+  expect(await page.evaluate(() => caches.keys())).toEqual([])
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+})
+
 test('whoever waits for a network that never answers is told, and can try again', async ({
   page,
   server,

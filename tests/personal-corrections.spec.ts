@@ -32,7 +32,9 @@ test('a marriage is proved, sent once and, when granted, stands in the record', 
   await page.reload()
   await expect(field(page, 'Estado civil')).toContainText('Casado(a), sem união estável')
   await expect(field(page, 'Estado civil')).toContainText('Incompleta')
-  await openField(page, 'Estado civil')
+  // Whoever sends it so is led to what lacks.
+  await send(page)
+  await expect(field(page, 'Estado civil').getByRole('button', { name: /^Estado civil/ })).toBeFocused()
   await attach(page, 'Certidão de estado civil ou união estável')
   await expect(page.getByText('documento.pdf')).toBeVisible()
   await save(page)

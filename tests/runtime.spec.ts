@@ -51,6 +51,14 @@ test('a part of the app that does not come costs nobody their screen, and comes 
   await help.click()
   await expect(page.getByRole('status')).toContainText('Esta parte do aplicativo não carregou.')
   await expect(help).toBeVisible()
+  // A Wi-Fi that wants a sign-in puts its own page in the place of everything.
+  await page.unrouteAll()
+  await page.route(
+    url => url.pathname === '/' || url.pathname.includes('LoginRNF'),
+    route => route.fulfill({ contentType: 'text/html', body: '<title>Wi-Fi</title>' }),
+  )
+  await help.click()
+  await expect(page.getByRole('status')).toContainText('Esta parte do aplicativo não carregou.')
   await page.unrouteAll()
   await help.click()
   await expect(help).toBeHidden()

@@ -146,6 +146,49 @@ test('half a course waits through other tabs, a refusal and a reload', async ({ 
   await expect(change).toBeVisible()
 })
 
+test('nothing typed is lost to a save that is under way, or to another entry', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await signIn('Marina', CURRICULUM)
+  await tab(page, 'Formação')
+  await press(page, 'Incluir curso')
+  const name = page.getByLabel('Nome do curso')
+  await name.fill('Orçamento')
+  await page.getByRole('combobox', { name: 'Instituição' }).click()
+  await page.getByRole('option', { name: 'Escola de Contas' }).click()
+  await server.trouble('PostCapacitacao', { mode: 'wait', ms: 1500, times: 1 })
+  const underWay = page.waitForRequest(/PostCapacitacao/)
+  await save(page)
+  await underWay
+  await name.fill('Orçamento para todos')
+  // What was sent is an entry by now, which goes on here.
+  await expect(page.getByRole('heading', { name: 'Alterar curso' })).toBeVisible()
+  await press(page, 'Alterar Liderança de equipes')
+  await expect(page.getByText('Salve ou cancele antes')).toBeVisible()
+  await expect(name).toHaveValue('Orçamento para todos')
+  await save(page)
+  await expect(page.getByRole('button', { name: 'Alterar Orçamento para todos' })).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Alterar Orçamento/ })).toHaveCount(1)
+})
+
+test('a contact that was only confirmed follows the registered one', async ({ page, signIn }) => {
+  await signIn('João', CURRICULUM)
+  await press(page, 'Criar meu currículo')
+  await press(page, 'Alterar o contato')
+  await page.getByLabel('Cidade').fill('Goiânia/GO')
+  await save(page)
+  await expect(page.getByText('Goiânia/GO')).toBeVisible()
+  await page.goto('/mirtal/TelefonesCadastro')
+  await page.getByLabel('Celular').fill('61977776666')
+  await save(page)
+  await expect(page.getByText('Telefones atualizados.')).toBeVisible()
+  await page.goto(CURRICULUM)
+  await expect(page.getByText('(61) 97777-6666')).toBeVisible()
+  await expect(page.getByText('Goiânia/GO')).toBeVisible()
+})
+
 test('a list that can’t be loaded says why, and the next try brings it and those after it', async ({
   page,
   server,

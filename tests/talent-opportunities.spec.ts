@@ -158,7 +158,7 @@ test('a profile is answered page by page, once its term has been read', async ({
   page.on('request', request => calls.push(request.url().split('/').at(-1)!))
   await page.getByRole('button', { name: 'Enviar' }).click()
   await expect(page.getByRole('heading', { name: 'Perfil enviado' })).toBeVisible()
-  expect(calls.slice(0, 2)).toEqual([
+  expect(calls.filter(call => call.startsWith('Action')).slice(0, 2)).toEqual([
     'ActionPostPerfilProfissRespostas',
     'ActionPostPerfilProfissQuestionarioCandidato',
   ])

@@ -1,5 +1,5 @@
-import type { Browser, Page } from '@playwright/test'
-import { accessible, expect, type Server, storeSession, test } from './app.ts'
+import type { Page } from '@playwright/test'
+import { accessible, beside, expect, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -7,15 +7,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const total = (page: Page, name: string) => button(page, new RegExp(`^\\d+ ?${name}$`)).first()
 const figure = async (page: Page, name: string) => Number.parseInt(await total(page, name).innerText(), 10)
 
-/** Another person, on a device of their own. */
-async function beside(browser: Browser, server: Server, name: string, path: string) {
-  const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
-  const page = await context.newPage()
-  await page.goto('/error.html')
-  await storeSession(page, server, name)
-  await page.goto(path)
-  return page
-}
 async function choose(page: Page, from: string, unit: RegExp) {
   await button(page, `Equipe ${from}`).click()
   await page.getByRole('dialog').getByRole('button', { name: unit }).click()
@@ -61,6 +52,9 @@ test.describe('on the device', () => {
     await page.getByRole('switch').click()
     await button(page, 'Fechar').last().click()
     await expect(total(page, 'No total')).toHaveText(/^8/)
+    // What waits there is not lost.
+    await button(page, /^Unidades abaixo de CGLOG/).click()
+    await expect(total(page, 'No total')).toHaveText(/^24/)
   })
 })
 
@@ -185,7 +179,7 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await server.post('/local/openings', { name: 'Marina', opening: 'validacao-equipe' })
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
-  await expect(page.getByRole('main')).toContainText('Não realizada no prazo.')
+  await expect(page.getByRole('main')).toContainText('A Validação Cadastral é necessária')
   await accessible(page)
   await button(page, 'Deixar para depois').click()
   await expect(page).toHaveURL('/mirtal/Home')
@@ -196,10 +190,19 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
 
   await page.goto('/mirtal/ValidacaoEquipeStatus')
-  await expect(
-    page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/),
-  ).toBeVisible()
+  // She has forgotten the cycle before. While another one comes or fails, no result stands under its name.
+  await expect(page.getByText('Pendente')).toBeVisible()
+  const late = page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/)
+  const cycle = page.getByLabel('Ciclo')
+  await server.trouble('DataActionGetStatusValidacaoLider', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+  await cycle.selectOption({ index: 1 })
+  await expect(page.getByText('Fora do ar.')).toBeVisible()
+  await expect(page.getByText('Pendente')).toHaveCount(0)
+  await button(page, 'Tentar novamente').click()
+  await expect(late).toBeVisible()
   await accessible(page)
+  await cycle.selectOption({ index: 0 })
+  await expect(late).toHaveCount(0)
   await button(page, 'Validar a equipe').click()
   await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
   await accessible(page)
@@ -267,6 +270,26 @@ test('whoever is ticked counts, and what is saved for them stands in their funct
   await expect(page.getByText('Participação salva')).toBeVisible()
   const paulo = await beside(browser, server, 'Paulo', '/mirtal/SituacaoProgramaGestao')
   await expect(paulo.getByText('Teletrabalho integral')).toBeVisible()
+})
+
+test('of a large team, as many show as the leader has come to, and all can be ticked', async ({
+  page,
+  signIn,
+}) => {
+  await page.route('**/ProgramaDeGestao/DataAction*', async route => {
+    const { outputs } = await (await route.fetch()).json()
+    const [one] = outputs.Servidores
+    const Servidores = Array.from({ length: 900 }, (_, at) => ({
+      ...one,
+      nome: `Pessoa ${at}`,
+      matricula: `${at}`,
+    }))
+    await route.fulfill({ json: { outputs: { ...outputs, Servidores } } })
+  })
+  await signIn('Marina', '/mirtal/ProgramaDeGestao')
+  await page.getByLabel('Todos os servidores').check()
+  await expect(page.getByText('900 pessoas marcadas')).toBeVisible()
+  expect(await page.getByRole('checkbox').count()).toBeLessThan(200)
 })
 
 test('a leader ends a session of their team, and of nobody else', async ({

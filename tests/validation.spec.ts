@@ -17,6 +17,7 @@ const concluded = (page: Page) =>
 async function answerUnion(page: Page) {
   await press(page, 'Concluir')
   await press(page, 'Responder')
+  await expect(page.getByRole('button', { name: /^Estado civil/ })).toBeFocused()
   await page.getByLabel('Não', { exact: true }).check()
   await press(page, 'Salvar correção')
 }

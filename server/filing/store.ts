@@ -202,7 +202,7 @@ export function refuseSecond(
 /** Whether it is being decided or was granted: what was refused or given up can be asked for again. */
 export const isClaim = ({ state }: StoredRequest) => state === 'EM_ANALISE' || state.startsWith('DEFERIDO')
 /** Everybody's claims of a kind: what is paid once for one cause is granted to whoever asks first. */
-export const claimsOf = (kind: string) => requests.all().filter(each => each.kind === kind && isClaim(each))
+export const claimsOf = (kind: string) => requests.having('kind', kind).filter(isClaim)
 
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
@@ -357,7 +357,7 @@ function settled(read: () => Request[]) {
 
 /** Decides everybody's requests in turn, each at its own moment: a payroll has only what was granted before it closed. */
 function decideDue() {
-  const due = requests.all().filter(isDue)
+  const due = requests.having('state', 'EM_ANALISE').filter(isDue)
   for (const request of due.sort((a, b) => a.due.localeCompare(b.due)))
     try {
       at(request.due, () => {
@@ -418,7 +418,10 @@ export const asListItem = (request: Request) =>
     CodigoModuloResponsavel: 'REQUERIMENTO',
     CodigoSistemaOrigem: 'MIRTAL',
     VinculoServidor: request.link,
-    Assunto: getValores(request.metadata, kinds[request.kind]?.about ?? '').join(', '),
+    Assunto: [kinds[request.kind]?.about ?? []]
+      .flat()
+      .flatMap(code => getValores(request.metadata, code))
+      .join(', '),
   })
 
 export const asAttachments = (request: Request | undefined) =>

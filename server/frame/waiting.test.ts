@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { GetOutrasUnidades } from '../../src/app/team/contract.ts'
 import { GetAguardando } from '../../src/app/waiting/contract.ts'
 import { CarregarPendentes } from '../../src/areas/loans/contracts/contract.ts'
 import { ContarNaConsulta } from '../../src/areas/requests/contract.ts'
@@ -44,4 +45,21 @@ test('what waits for a leader is counted over all units that they head, and in t
   ]
   expect(units.map(([sheets]) => sheets)).toEqual([24, 7])
   expect([sheets, grades]).toEqual([31, units[0]![1]! + units[1]![1]!])
+})
+
+test('from one unit a leader learns of all that waits in the other, or in one of its services', async () => {
+  const session = await signIn('Cecília')
+  const { outputs } = await post(GetAguardando, { CodUorgLider: '000140' }, session)
+  const [team, sheets, grades] = [
+    'GerenciamentoEquipe',
+    'FichaFrequenciaLider',
+    'AvaliacaoDeDesempenhoLiderIndex',
+  ].map(screen => outputs.Servicos.find(({ NomeTela }) => NomeTela === screen)!.Quantidade)
+  const other = async (NomeTela = '') =>
+    (await post(GetOutrasUnidades, { NomeTela }, session)).outputs.Unidades.map(
+      ({ SiglaUorg, Aguardando }) => [SiglaUorg, Aguardando],
+    )
+  expect(await other()).toEqual([['CODOC', team! + sheets! + grades!]])
+  expect(await other('FichaFrequenciaLider')).toEqual([['CODOC', sheets]])
+  expect(await other('AutorizacoesLider')).toEqual([])
 })

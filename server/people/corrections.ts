@@ -22,6 +22,7 @@ import { cadastroOf, changeCadastro } from './cadastro.ts'
 import { everybody, holderOf } from './colleagues.ts'
 import { choiceOf, degrees, disabilities, listOf, maritalStatuses, schooling } from './domains.ts'
 import { changeLink, linkFactsOf } from './link-facts.ts'
+import { moveTo } from './moving.ts'
 import { type Link, type Person, units } from './people.ts'
 
 export const managerNamed = (registration: string) => {
@@ -145,7 +146,7 @@ rulesFor([CORRECAO], {
       titulacao: () => changeCadastro(person, { Titulacao: choiceOf(degrees, value('QXCCTIT')) }),
       dataIngresso: () => changeLink(link, { since: typedDate(value('QXCCDTING')) }),
       chefia: () => changeLink(link, { manager: value('QXCCCHE') }),
-      unidadeAtuacao: () => changeLink(link, { unit: value('QXCCUNI') }),
+      unidadeAtuacao: () => moveTo(value('QXCCUNI'), { person, link }, person.cpf),
     }
     for (const name of fields) grant[name]?.()
   },

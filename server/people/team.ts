@@ -1,4 +1,5 @@
 import { endOfMonth } from '../../src/app/text/days.ts'
+import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
 import { everybody } from './colleagues.ts'
 import { lastDayOf } from './last-day.ts'
@@ -53,14 +54,17 @@ interface Looking {
 }
 /**
  * The unit that a leader looks at, with whom they lead there, or led then. The app names it, and says whether those below it
- * count; where it names none that they lead, it is their own unit, or else the first that they head.
+ * count; where it names none, it is their own unit, or else the first that they head.
  */
 export function inView({ person, link, variables }: Looking, ...when: When) {
   const led = unitsLedBy(link)
-  const asked = led.find(({ code }) => code === variables.CodUorgLider)
+  const { CodUorgLider = '' } = variables
+  const asked = led.find(({ code }) => code === CodUorgLider)
+  // Another team would stand under the name of this one.
+  if (!asked && CodUorgLider && CodUorgLider !== EVERY_UNIT) refuse('Você não chefia esta unidade.')
   const unit = asked ?? led.find(unit => unit === link?.unit && link.heads.includes(unit)) ?? link?.heads[0]
   const one = unit ? (variables.OcultarUorgsFilhas === true ? [unit] : withThoseBelow(unit)) : []
-  const shown = variables.CodUorgLider === EVERY_UNIT ? led : one
+  const shown = CodUorgLider === EVERY_UNIT ? led : one
   return { unit, shown, team: membersOf(shown, person, ...when) }
 }
 

@@ -12,12 +12,17 @@ db.exec(`
     collection text not null, id integer not null, owner text not null, value text not null,
     primary key (collection, id)
   ) strict;
-  create index if not exists item_owner on item (collection, owner);
+  -- With the number in it, what one owner has is found in its order, however many others have something.
+  create index if not exists item_of_owner on item (collection, owner, id);
+  drop index if exists item_owner;
   create table if not exists numbering (collection text primary key, last integer not null) strict;
 `)
 const one = db.prepare('select id, value from item where collection = ? and owner = ? and id = ?')
 const every = db.prepare('select id, owner, value from item where collection = ? order by id')
 const owned = db.prepare('select id, value from item where collection = ? and owner = ? order by id')
+const ownersOf = db.prepare('select distinct owner from item where collection = ?')
+/** The database reads a field much faster than all of them are read here. */
+const having = db.prepare('select id, value from item where collection = ? and value ->> ? = ? order by id')
 /** What was deleted keeps its number: somebody may still hold it. */
 const next = db.prepare(`
   insert into numbering values (?1, 1 + coalesce((select max(id) from item where collection = ?1), ?2))
@@ -37,19 +42,28 @@ export type Kept<T> = T & { id: number }
 /** Sample data that lasts: things of one kind, each with a number and an owner (a CPF or a registration). */
 export function collection<T extends object>(name: string, firstId = 0) {
   const read = ({ id, value }: Pick<Row, 'id' | 'value'>): Kept<T> => ({ ...JSON.parse(value), id })
+  /** Who has ever had one since the server started. Of a large team most have none, and the file needn't be asked for each. */
+  let owners: Set<string> | undefined
+  function known() {
+    owners ??= new Set((ownersOf.all(name) as Pick<Row, 'owner'>[]).map(({ owner }) => owner))
+    return owners
+  }
   return {
     /** One thing, if it is this owner's. */
     get: (owner: string, id: number) => {
-      const row = one.get(name, owner, id) as Row | undefined
-      return row && read(row)
+      const row = known().has(owner) && (one.get(name, owner, id) as Row | undefined)
+      return row ? read(row) : undefined
     },
     all: () => (every.all(name) as Row[]).map(read),
     /** Everything, each with whose it is. */
     owned: () => (every.all(name) as Row[]).map(row => [row.owner, read(row)] as const),
-    of: (owner: string) => (owned.all(name, owner) as Row[]).map(read),
+    /** All whose field, a text, is this. */
+    having: (field: keyof T & string, text: string) => (having.all(name, field, text) as Row[]).map(read),
+    of: (owner: string) => (known().has(owner) ? (owned.all(name, owner) as Row[]).map(read) : []),
     add(owner: string, value: T): Kept<T> {
       const { id } = next.get(name, firstId) as { id: number }
       write.run(name, id, owner, asText(value))
+      known().add(owner)
       return { ...value, id }
     },
     change(owner: string, value: Kept<T>) {
@@ -59,6 +73,7 @@ export function collection<T extends object>(name: string, firstId = 0) {
     /** Stores it under the number that it brings. */
     put(owner: string, value: Kept<T>) {
       write.run(name, value.id, owner, asText(value))
+      known().add(owner)
       return value
     },
     delete: (id: number) => remove.run(name, id).changes > 0,

@@ -44,13 +44,13 @@ const BUILD = new URL(import.meta.url).pathname
 /** A part of the app that loads when it is needed didn't come. */
 export const missesFile = (fault: Error) =>
   /dynamically imported|importing a module|preload/i.test(fault.message)
-/** Whether the server has no newer version than the page; where it doesn't tell, none is known. */
+/** Whether the server has no newer version than the page. A Wi-Fi that wants a sign-in answers with a page of its own: none is known then. */
 export async function isNewest() {
   const page = await fetch('/', { cache: 'no-store' }).then(
-    reply => (reply.ok ? reply.text() : BUILD),
-    () => BUILD,
+    reply => reply.text(),
+    () => '',
   )
-  return page.includes(BUILD)
+  return page.includes(BUILD) || !page.includes('"/assets/start')
 }
 /** Where a newer version has taken its place, that one opens; a network that fails must cost nobody their work. */
 export async function openNewer(address?: string) {

@@ -7,10 +7,13 @@ import { person, post, signIn } from '../../calls.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, deleteRequest, fileRequest, requestsOf, updateRequest } from '../../filing/store.ts'
 import { functionalOf } from '../../people/functional.ts'
+import { inbox } from '../../people/inbox.ts'
+import { teamOf } from '../../people/team.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import { payslipsOf } from '../pay/payroll.ts'
 import { deceased } from './deaths.ts'
+import './death.ts'
 import './funeral.ts'
 import './meal.ts'
 import './relocation.ts'
@@ -154,4 +157,18 @@ test('a funeral allowance needs a whole phone and a death that can be true', () 
   expect(links[0]!.since).toBe('1984-06-01')
   // All that is lacking is the account.
   expect(ask({})).toThrow('Confira os dados da conta.')
+})
+
+test('a colleague whose death was told belongs to the team up to that day, and the leader hears of it', () => {
+  setToday('2027-03-10')
+  const paulo = person('Paulo')
+  const metadata = filledIn({ QXCPFFAL: paulo.cpf, DTOBITO: '08/03/2027' })
+  const attachments = [{ type: 'CEOBI', document: 1 }]
+  fileRequest(person('João'), addRequest(person('João'), { kind: 'QXCOMFAL', metadata, attachments }))
+  const isInTeam = (day?: string) =>
+    teamOf({ person: marina, link: first }, day).some(({ person }) => person === paulo)
+  setToday('2027-03-11')
+  requestsOf(person('João'))
+  expect([isInTeam('2027-03-08'), isInTeam('2027-03-09'), isInTeam()]).toEqual([true, false, false])
+  expect(inbox.of(marina.cpf).at(-1)!.subject).toBe('Falecimento de Paulo Henrique Lima')
 })

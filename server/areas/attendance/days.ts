@@ -8,9 +8,9 @@ import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 import { type Authorisation, authorisationsOf } from './authorisations.ts'
-import { daysIn, isFromBefore, monthOf, monthsOf, openMonthsOf, situationOf } from './months.ts'
+import { freeDaysOf } from './free-days.ts'
+import { daysIn, monthOf, monthsOf, openMonthsOf, situationOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
-import { restsOf } from './rests.ts'
 import { sampleOf } from './samples.ts'
 import { scheduleOf, workingTimeOf } from './schedules.ts'
 
@@ -87,9 +87,9 @@ export function daysOf(link: Link, months: string[]) {
   const away = daysAwayOf(link)
   const scheduleOn = scheduleOf(link)
   return months.flatMap(month => {
-    const rests = restsOf(link, month, away)
+    const free = freeDaysOf(link, month, away)
     return daysIn(month).map(date => {
-      const rest = rests[date]
+      const rest = free[date]
       // Nobody is allowed to work on vacation.
       const own = ['FDS', 'FRD'].includes(rest?.Tipo ?? '') && asked.findLast(each => each.date === date)
       const flags = [...(rest ? [rest] : []), ...(own ? [authorisationFlag(own)] : [])]
@@ -98,9 +98,7 @@ export function daysOf(link: Link, months: string[]) {
         registration: link.registration,
         date,
         message: '',
-        ...(rest || date >= today()
-          ? { events: [], occurrences: [] }
-          : sampleOf(link, date, schedule, isFromBefore(month))),
+        ...(rest || date >= today() ? { events: [], occurrences: [] } : sampleOf(link, date, schedule)),
       }
       return reckon(day, flags, Boolean(rest), workingTimeOf(link, schedule))
     })

@@ -48,8 +48,8 @@ interface Validation {
   by: string
   /** "2027-02-03T09:12:00" */
   at: string
-  /** Why nobody expected the servant on some of its days when it was approved, by date. */
-  rests?: Record<string, SinalizacoItemRec>
+  /** The days on which nobody expected the servant, as they were when it was approved, and why. */
+  free?: Record<string, SinalizacoItemRec>
 }
 /** By registration, in their order. */
 export const validations = collection<Validation>('validação de ficha')

@@ -1,6 +1,7 @@
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
 import { GetFrequenciaFichaRec, RegistroFrequenciaRec } from '../../../src/areas/attendance/records.ts'
 import type { Link } from '../../people/people.ts'
+import { inMonth } from '../../people/team.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { accountsOf, summaryOf } from './accounts.ts'
@@ -71,7 +72,7 @@ export function sheetOf(servant: Servant, asked: string, months = monthsOf(serva
   const lacking = lackingIn(link, earlier).map(({ date }) => monthOf(date))
   return GetFrequenciaFichaRec({
     Matricula: link.registration,
-    Servidor: headerOf(servant),
+    Servidor: headerOf(servant, ...inMonth(month)),
     Competencia: month,
     PrimeiraCompetencia: first,
     UltimaCompetencia: last,

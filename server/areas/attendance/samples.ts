@@ -1,9 +1,10 @@
 import { minutosDe } from '../../../src/areas/attendance/hours.ts'
 import { isWorkday } from '../../people/holidays.ts'
 import type { Link } from '../../people/people.ts'
+import { isLed } from '../../people/team.ts'
 import { takes } from './account-types.ts'
 import type { Day } from './days.ts'
-import { daysIn, monthOf } from './months.ts'
+import { daysIn, isFromBefore, monthOf } from './months.ts'
 import { kindOf } from './occurrence-kinds.ts'
 import { type Schedule, workingTimeOf } from './schedules.ts'
 
@@ -18,7 +19,7 @@ interface Unusual {
   kind?: number
   /** The working day on which the hours that it uses had been saved. */
   saved?: number
-  /** The exit wasn't registered; the leader adds it before the sheet is closed. */
+  /** The exit wasn't registered, and the leader adds it: only those among the people here have yet to do so. */
   open?: boolean
 }
 const UNUSUAL: Record<number, Unusual> = {
@@ -32,12 +33,7 @@ const at = (minutes: number, seconds: number) =>
   [Math.floor(minutes / 60), minutes % 60, seconds].map(part => String(part).padStart(2, '0')).join(':')
 
 /** A working day as it went by, the same whenever one asks. */
-export function sampleOf(
-  link: Link,
-  date: string,
-  schedule: Schedule,
-  closed: boolean,
-): Pick<Day, 'events' | 'occurrences'> {
+export function sampleOf(link: Link, date: string, schedule: Schedule): Pick<Day, 'events' | 'occurrences'> {
   const workdays = daysIn(monthOf(date)).filter(isWorkday)
   const workday = workdays.indexOf(date) + 1
   const { late = 0, longer = 0, kind = 0, saved = workday, open = false } = UNUSUAL[workday] ?? {}
@@ -65,7 +61,7 @@ export function sampleOf(
   }))
   const id = Number(date.replaceAll('-', ''))
   return {
-    events: open && !closed ? events.slice(0, -1) : events,
+    events: open && !isFromBefore(monthOf(date)) && isLed(link, date) ? events.slice(0, -1) : events,
     occurrences:
       kind && [workday, saved].every(each => isMoved(link, each, workdays[each - 1]!))
         ? [{ id, kind, minutes: longer || late, justification: '', reason: '' }]

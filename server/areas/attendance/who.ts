@@ -2,7 +2,7 @@ import { DadosCabecalhoServidorRec } from '../../../src/app/team/records.ts'
 import { permit } from '../../frame/permissions.ts'
 import { holderOf } from '../../people/colleagues.ts'
 import type { Link, Person } from '../../people/people.ts'
-import { belongs, unitsLedBy } from '../../people/team.ts'
+import { belongs, unitIn, unitsLedBy, type When } from '../../people/team.ts'
 import { type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 
@@ -53,10 +53,11 @@ export function servantOf(
   return own && inPilot(own) ? { person, link: own } : refuse(CLOSED)
 }
 
-export const headerOf = ({ person, link }: Servant) =>
+/** A servant with the unit in which they are, or were then. */
+export const headerOf = ({ person, link }: Servant, ...when: When) =>
   DadosCabecalhoServidorRec({
     Nome: person.name,
-    Uorg: link.unit.acronym,
+    Uorg: (unitIn(link, ...when) ?? link.unit).acronym,
     Cpf: person.cpf,
     Matricula: link.registration,
     IdOrgao: link.agency.code,

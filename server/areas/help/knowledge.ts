@@ -6,7 +6,7 @@ import { tiposDeAfastamento } from '../absence/tables.ts'
 import { DAYS_TO_CONTEST } from '../certificates/examinations.ts'
 import { DAYS as RECESS } from '../interns/recess.ts'
 import { DAYS } from '../leave/leaves.ts'
-import { INSTALMENTS, VACATION_DAYS } from '../vacation/years.ts'
+import { INSTALMENTS, VACATION_DAYS } from '../vacation/year.ts'
 
 /**
  * What the assistant knows: beginnings of words or phrases by which a question is about it, the answer, and the service that does

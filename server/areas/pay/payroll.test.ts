@@ -6,7 +6,7 @@ import { payOnce } from '../../people/allowances.ts'
 import { changeLink } from '../../people/link-facts.ts'
 import { byName, people, unit } from '../../people/people.ts'
 import { setToday } from '../../runtime/clock.ts'
-import { emptyYear, situation, storeYear } from '../vacation/years.ts'
+import { emptyYear, situation, storeYear } from '../vacation/year.ts'
 import { payslipsOf } from './payroll.ts'
 
 const links = people.flatMap(person => person.links)

@@ -2,7 +2,7 @@ import { opens } from '../../frame/openings.ts'
 import { permit } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import { forLeaders } from '../../people/leaders.ts'
-import { teamOf } from '../../people/team.ts'
+import { inView } from '../../people/team.ts'
 import { openCycle } from '../../people/validation.ts'
 import { waitingIn } from './vacation.ts'
 import { unconfirmed } from './validation.ts'
@@ -33,5 +33,11 @@ permit(
   ({ link }) => unconfirmed(link).length > 0,
   'Nenhuma validação de equipe aguardando você.',
 )
-waits('GerenciamentoEquipe', caller => unconfirmed(caller.link).length + waitingIn(teamOf(caller)).length)
+waits('GerenciamentoEquipe', caller => {
+  const { shown, team } = inView(caller)
+  const toConfirm = unconfirmed(caller.link).filter(({ CodigoUorg }) =>
+    shown.some(({ code }) => code === CodigoUorg),
+  )
+  return toConfirm.length + waitingIn(team).length
+})
 opens('validacao-equipe', ({ link }) => unconfirmed(link).length > 0 && String(openCycle()!.id))

@@ -11,11 +11,10 @@ import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { everybody, holderOf } from '../../people/colleagues.ts'
-import { writeTo } from '../../people/inbox.ts'
-import { changeLink } from '../../people/link-facts.ts'
+import { moveTo } from '../../people/moving.ts'
 import { type Link, type Person, unit } from '../../people/people.ts'
 import { participate } from '../../people/programme.ts'
-import { inView, leadersOf, teamOf, unitIn, unitsLedBy } from '../../people/team.ts'
+import { inView, teamOf, unitIn, unitsLedBy } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { inGroups, type Member } from './members.ts'
 import { modalityOf } from './programme.ts'
@@ -88,24 +87,6 @@ const linkWith = (registration: string) => holderOf(registration)?.link
 /** Whoever belongs to no unit any more waits there for another one. */
 const unplaced = () => unit('SE').code
 
-/** Moves somebody to another unit, and tells them, as well as who led them there and didn't ask for it. */
-function move(registration: string, unit: string, asking: string) {
-  const { person, link } = holderOf(registration)!
-  const [before, leaders] = [link.unit, leadersOf(link)]
-  if (before.code === unit) return
-  changeLink(link, { unit })
-  writeTo(person, {
-    subject: `Sua unidade agora é ${link.unit.acronym}`,
-    text: `Você passou de ${before.acronym} para ${link.unit.acronym}, ${link.unit.name}. Se isto não estiver certo, peça a correção da sua unidade.`,
-    leadsTo: ['MeusDadosFuncionais', 'Ver meus dados funcionais'],
-  })
-  for (const leader of leaders.filter(({ cpf }) => cpf !== asking))
-    writeTo(leader, {
-      subject: `${person.name} saiu da sua equipe`,
-      text: `A unidade de ${person.name} agora é ${link.unit.acronym}, ${link.unit.name}.`,
-    })
-}
-
 rulesFor(KIND, {
   filed({ metadata, link: registration }: Request, person: Person) {
     const link = person.links.find(link => link.registration === registration)
@@ -129,9 +110,9 @@ rulesFor(KIND, {
     for (const { Nome, Indicador, Modalidade } of changed) modalityOf(Nome, Indicador, Number(Modalidade))
   },
   granted({ metadata, cpf }) {
-    for (const { Matricula } of readRows(metadata, exclusoes)) move(Matricula, unplaced(), cpf)
+    for (const { Matricula } of readRows(metadata, exclusoes)) moveTo(unplaced(), holderOf(Matricula)!, cpf)
     for (const { Matricula } of readRows(metadata, inclusoes))
-      move(Matricula, getValorItem(metadata, UNIDADE), cpf)
+      moveTo(getValorItem(metadata, UNIDADE), holderOf(Matricula)!, cpf)
     for (const { Matricula, Indicador, Modalidade } of readRows(metadata, alteracoes))
       participate(linkWith(Matricula)!, Indicador === 'S' ? Number(Modalidade) : 0)
   },

@@ -41,22 +41,6 @@ answer(home.GetDadosEquipe, (_, caller) => {
   }
 })
 
-answer(home.GetOutrasUnidades, (_, caller) => {
-  const { shown } = inView(caller)
-  const Unidades = (caller.link?.heads ?? [])
-    .filter(unit => !shown.includes(unit))
-    .map(({ code, acronym }) => {
-      const { team } = inView({ ...caller, variables: { CodUorgLider: code } })
-      const toConfirm = unconfirmed(caller.link).filter(({ CodigoUorg }) => CodigoUorg === code)
-      return {
-        CodigoUorg: code,
-        SiglaUorg: acronym,
-        Aguardando: toConfirm.length + waitingIn(team).length,
-      }
-    })
-  return { Unidades: Unidades.filter(({ Aguardando }) => Aguardando) }
-})
-
 answer(home.GetQuorvel, (_, caller) => ({
   SucessoExibeQuorvel: true,
   ExibeQuorvel: isEvaluated(caller),
@@ -90,12 +74,20 @@ function situation(caller: Caller, cycle = cyclesOf(caller.link!)[0]) {
   }
 }
 answer(home.GetStatusValidacaoEquipe, (_, caller) => situation(caller))
-answer(validation.GetStatusDoCiclo, ({ IdCiclo }, caller) =>
-  situation(
+/** After the unit in view, those that still wait while the cycle lasts. */
+answer(validation.GetStatusDoCiclo, ({ IdCiclo }, caller) => {
+  const own = situation(
     caller,
     cyclesOf(caller.link!).find(({ id }) => id === IdCiclo),
-  ),
-)
+  )
+  const others = own.IsCicloAberto ? unconfirmed(caller.link) : []
+  const isShown = ({ CodigoUorg }: (typeof others)[0]) =>
+    own.ResponseSituacaoLider.some(shown => shown.CodigoUorg === CodigoUorg)
+  return {
+    ...own,
+    ResponseSituacaoLider: [...own.ResponseSituacaoLider, ...others.filter(unit => !isShown(unit))],
+  }
+})
 /** The alert names all units that wait. */
 answer(validation.GetStatusAlerta, (_, caller) => ({
   ...situation(caller),

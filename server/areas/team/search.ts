@@ -4,8 +4,8 @@ import { curriculumPaper } from '../../papers/curriculum.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { programmeTypes } from '../../people/programme.ts'
-import { inView, teamOf } from '../../people/team.ts'
-import { answer, refuse } from '../../runtime/answer.ts'
+import { inView, teamOf, unitIn } from '../../people/team.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { inDays, today } from '../../runtime/clock.ts'
 import { asMember, asParticipant, asPeriod, byMember } from './members.ts'
 import { absenceIn, periodOf, presenceIn, withAbsences } from './presence.ts'
@@ -21,17 +21,24 @@ answer(contract.GetServidores, ({ Codigo, ...asked }, caller) => {
         .map(({ away, ...member }) => {
           // Where the question is about other days, it is those that are of interest.
           const absence = absenceIn(away, ...period)
-          return { ...asMember(member, away), ...(absence && { Afastamento: asPeriod(absence) }) }
+          return {
+            ...asMember(member, away),
+            SiglaUorg: unitIn(member.link, ...period)!.acronym,
+            ...(absence && { Afastamento: asPeriod(absence) }),
+          }
         }),
       TotalPaginas: 1,
     }),
   }
 })
 
+/** Whom a leader can look up: the team, and those who were in it when they left. */
+const withFormer = (caller: Caller) => teamOf(caller, '', today())
+
 const A_YEAR = 365
 answer(contract.GetServidor, ({ Matricula }, caller) => {
   const { person, link } =
-    teamOf(caller).find(({ link }) => link.registration === Matricula) ??
+    withFormer(caller).find(({ link }) => link.registration === Matricula) ??
     refuse('Esta pessoa não faz parte da sua equipe.')
   const facts = cadastroOf(person)
   return {
@@ -48,7 +55,7 @@ answer(contract.GetServidor, ({ Matricula }, caller) => {
 })
 
 answer(contract.BaixarCurriculo, async ({ cpf }, caller) => {
-  const found = teamOf(caller).find(({ person }) => person.cpf === cpf)
+  const found = withFormer(caller).find(({ person }) => person.cpf === cpf)
   const { person } = found ?? refuse('Esta pessoa não faz parte da sua equipe.')
   return { response: await curriculumPaper(person) }
 })

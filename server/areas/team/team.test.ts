@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { writeRows } from '../../../src/app/filing/rows.ts'
 import { GetGraficos } from '../../../src/areas/team/charts/contract.ts'
 import { CarregaDados, DeslogarDispositivosDaEquipe } from '../../../src/areas/team/devices/contract.ts'
 import { GetDadosEquipe, GetStatusValidacaoEquipe } from '../../../src/areas/team/home/contract.ts'
@@ -12,16 +13,22 @@ import {
   HomologarSolicitacaoFerias,
   RecusarSolicitacaoFerias,
 } from '../../../src/areas/team/vacation/contract.ts'
-import { ValidarCadastro } from '../../../src/areas/team/validation/contract.ts'
+import { BuscarServidor, ValidarCadastro } from '../../../src/areas/team/validation/contract.ts'
+import { inclusoes, UNIDADE } from '../../../src/areas/team/validation/request-kinds.ts'
 import { person, post, signIn } from '../../calls.ts'
+import { filledIn } from '../../filing/samples.ts'
+import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import { VACATION } from '../../people/absences.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { sessionRows } from '../../people/devices.ts'
+import { inbox } from '../../people/inbox.ts'
+import type { Person } from '../../people/people.ts'
 import { participationOf } from '../../people/programme.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import '../vacation/samples.ts'
 import './access.ts'
+import './corrections.ts'
 import './devices.ts'
 import './home.ts'
 import './programme.ts'
@@ -148,11 +155,34 @@ test('a team is validated while the cycle lasts, and nobody is told so afterward
       .outputs
     return [IsCicloAberto, ResponseSituacaoLider[0]?.descricaoSituacao]
   }
-  expect(await status()).toEqual([true, 'Em atraso'])
+  expect(await status()).toEqual([true, 'Pendente'])
   setToday(inDays(100))
   expect(await validate()).toContain('terminou')
   expect(await status()).toEqual([false, 'Em atraso'])
   setToday('')
   expect(await validate()).toBe('')
   expect(await status()).toEqual([true, 'Regular'])
+})
+
+test('nobody takes in a servant of another agency, and who is moved hears of it, as does their former leader', async () => {
+  const marina = person('Marina')
+  const { outputs } = await post(BuscarServidor, { Cpf: person('Beatriz').cpf }, await signIn('Marina'))
+  expect(outputs.MensagemErro).toContain('do seu órgão')
+  const takeIn = ({ name: Nome, links }: Person) => {
+    const { registration: Matricula } = links[0]!
+    const row = { Nome, Matricula, SiglaUorg: '', Justificativa: 'Ajuda.', Documento: '' }
+    const metadata = writeRows(filledIn({ [UNIDADE]: '000120' }), inclusoes, [row])
+    fileRequest(marina, addRequest(marina, { kind: 'QXCOREQU', metadata }))
+  }
+  expect(() => takeIn(person('Beatriz'))).toThrow('não é servidor ativo do seu órgão')
+  const adriana = colleagues.find(({ name }) => name.startsWith('Adriana'))!
+  takeIn(adriana)
+  setToday(inDays(1))
+  requestsOf(marina)
+  const told = (cpf: string) => inbox.of(cpf).at(-1)!.subject
+  expect([told(adriana.cpf), told(person('Cecília').cpf)]).toEqual([
+    'Sua unidade agora é CGGP',
+    'Adriana Farias Leal saiu da sua equipe',
+  ])
+  setToday('')
 })

@@ -27,12 +27,10 @@ export function confirmTeam(link: Link, unit: Unit) {
 /** How the validation of a unit's team stands; without a cycle named, in the newest. */
 export function teamSituationOf(link: Link, unit: Unit, cycle = cyclesOf(link)[0]) {
   const confirmed = confirmationOf(link, unit, cycle)
-  const former = cyclesOf(link).find(({ id }) => id < (cycle?.id ?? 0))
-  const isLate = cycle && (cycle.end < today() || (former && !confirmationOf(link, unit, former)))
   return ListaServidoreResponseItemRec({
     CodigoUorg: unit.code,
     SiglaUorg: unit.acronym,
-    descricaoSituacao: confirmed || !cycle ? 'Regular' : isLate ? 'Em atraso' : 'Pendente',
+    descricaoSituacao: confirmed || !cycle ? 'Regular' : cycle.end < today() ? 'Em atraso' : 'Pendente',
     DataValidacao: confirmed?.day,
   })
 }

@@ -23,13 +23,12 @@ import {
   daysOf,
   INSTALMENTS,
   inForce,
-  messagesOf,
   refusedMessage,
   scheduledOnline,
   situation,
   storeYear,
-  yearsOf,
-} from './years.ts'
+} from './year.ts'
+import { messagesOf, yearsOf } from './years.ts'
 
 answer(CarregarFerias, (_inputs, { link }) => {
   if (!link) return refuse('Você não tem um vínculo com férias.')

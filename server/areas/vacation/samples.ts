@@ -6,7 +6,8 @@ import { everybody } from '../../people/colleagues.ts'
 import { type Link, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
-import { ANSWERED_AHEAD, daysOf, emptyYear, situation, storeYear, thisYear, type Year } from './years.ts'
+import { daysOf, emptyYear, situation, storeYear, type Year } from './year.ts'
+import { ANSWERED_AHEAD, thisYear } from './years.ts'
 
 type Parcela = Year['Parcelas'][number]
 /** Vacations begin on a Monday: the first one from a date on. */

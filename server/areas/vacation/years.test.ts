@@ -3,7 +3,8 @@ import { byName } from '../../people/people.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import './samples.ts'
-import { approvedOf, inForce, situation, storeYear, yearsOf } from './years.ts'
+import { inForce, situation, storeYear } from './year.ts'
+import { approvedOf, yearsOf } from './years.ts'
 
 test('what people had planned is answered before it begins, whether or not their leader uses the app', () => {
   setToday('2027-01-04')

@@ -39,6 +39,9 @@ export interface DraftWizard<F extends ServerDraftFields> {
   steps: (readonly [screen: Screen, name: string, load: Operation, etapa?: string])[]
 }
 
+/** Each draft as the last step had it, by its `Id`. */
+const lastRead = new Map<number, FieldsValue<typeof serverDraft>>()
+
 /**
  * One step of such a wizard: its fields change the `draft`, and the frame takes it as `:request`. Next saves what the
  * server has found good; whoever goes back or leaves finds everything as they left it.
@@ -117,7 +120,11 @@ export function useDraftStep<F extends ServerDraftFields>(
     inputs: () => ({ ...entrada, ...(hasId && { Id: draft.Id }) }),
     async after(outputs) {
       if (await beginsAnew(String(outputs.VinculoServidor ?? ''), load)) return
-      const saved = outputs[output] as FieldsValue<typeof serverDraft>
+      const told = outputs[output] as FieldsValue<typeof serverDraft>
+      // A load may say nothing of the draft: it stays as the step before has left it.
+      const isTold = toJson(record, told) !== toJson(record, record())
+      const saved = isTold ? told : (lastRead.get(draft.Id) ?? told)
+      if (hasId && isTold) saved.Id ||= draft.Id
       if (!saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
@@ -137,6 +144,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       after(draft as FieldsValue<F>)
       known = asTexts()
       Object.assign(draft, typedHere)
+      lastRead.set(draft.Id, { ...draft })
       if (!own.length) typed.isKnown()
       ask(etapa)
     },
@@ -155,6 +163,7 @@ export function useDraftStep<F extends ServerDraftFields>(
         const handed = asTexts()
         const { Id } = await call(screen.uses(save), { Request: asSaved() })
         known = handed
+        lastRead.set(Id, { ...draft, Id })
         return Id
       })
     } finally {

@@ -40,7 +40,7 @@ export interface RequestKind {
    */
   data?: Record<string, string | Rows>
   /** The code of what tells several of this kind apart in a list: a name, a place. */
-  about?: string
+  about?: string | string[]
   /** A detail of its own, in place of the one that all requests share: an address to which the code is added. */
   detail?: string
   /** Stands in no list of services: it begins where another kind does, which is listed for both. */

@@ -1,5 +1,13 @@
 import { action, reply, type Screen } from '../../runtime/contract.ts'
-import { Bool, type Fields, LongInteger, list, type RecordType, Text } from '../../runtime/record.ts'
+import {
+  Bool,
+  type Fields,
+  LongInteger,
+  list,
+  type RecordType,
+  starting,
+  Text,
+} from '../../runtime/record.ts'
 
 /**
  * What each request has that the server keeps by its `Id`, from the first step of its wizard on:
@@ -10,8 +18,8 @@ export const serverDraft = {
   Id: LongInteger,
   /** "RASCUNHO" until it is sent. */
   Estado: Text,
-  /** What the person may do with it: "EDITAR" as long as it can be changed. */
-  Permissao: list(Text),
+  /** What the person may do with it: "EDITAR" as long as it can be changed, also where nothing is said. */
+  Permissao: starting(list(Text), ['EDITAR']),
   /** The step that the server looks at before it saves, and whether it does. */
   etapaWizard: Text,
   ValidarEtapaWizard: Bool,

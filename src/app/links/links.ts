@@ -1,11 +1,22 @@
 import { computed, onScopeDispose, shallowReactive, shallowRef, watch } from 'vue'
 import { getVinculos, type TextVinculoLocalRecord } from '../../records/local/links.ts'
+import { transition } from '../../runtime/navigation.ts'
 import { choosesLink } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
 import { shown } from '../page/later.ts'
 
 /** The registration in use. All that depends on it changes with it, in one step. */
 export const vinculoEmUso = computed(() => client.UserGrMatricula)
+
+export const beginnings = shallowRef(0)
+/**
+ * Has the present screen begin anew, where another link comes into use or another team into view: nothing that it held is
+ * left to stand under the new name.
+ */
+export const beginAnew = () => {
+  transition.value = 'None'
+  beginnings.value++
+}
 
 /** The links to choose from, as last told; on the next screen they stand from the start, and nothing moves. */
 export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])

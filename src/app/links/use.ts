@@ -6,14 +6,13 @@ import type { Outputs } from '../../runtime/contract.ts'
 import { transaction, unkept } from '../../runtime/database.ts'
 import { Fault, UNANSWERED } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
-import { transition } from '../../runtime/navigation.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
 import { linkStays } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
 import { layAside, takeUp } from './in-hand.ts'
 import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
-import { vinculosConhecidos } from './links.ts'
+import { beginAnew, vinculosConhecidos } from './links.ts'
 
 // Loads after the first screen, which shows the link in use and needs none of this.
 
@@ -57,7 +56,7 @@ export async function usarVinculo(GrMatricula: string) {
   if (!own) throw new Fault(NO_NETWORK, UNANSWERED)
   if (own.UserGrMatricula === client.UserGrMatricula) return void Object.assign(client, own)
   layAside()
-  transition.value = 'None'
+  beginAnew()
   Object.assign(client, own, { CodUorgLider: '', SiglaUorgLider: '', OcultarUorgsFilhas: false })
   takeUp()
 }

@@ -88,8 +88,10 @@ export function useStored<O extends Operation, T, K = undefined>(
     if (own.link !== shown.value.link) value.value = undefined
     shown.value = own
     offline.value = false
+    const before = value.value
     const copy = await options.read(own.link, own.key).catch(unkept)
-    if (own !== shown.value) return
+    // A reply that was quicker is newer.
+    if (own !== shown.value || before !== value.value) return
     value.value = copy
     if (!patient && (copy === undefined || options.renew)) await load()
   }

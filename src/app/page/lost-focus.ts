@@ -1,7 +1,10 @@
 /** Where people read or press. Text fields are left out: on a phone they would bring up the keyboard. */
 const PLACES = ':is(main, dialog) :is(h2, h3, a[href], summary, button:not(:disabled, [tabindex="-1"]))'
 const places = () => [...document.querySelectorAll<HTMLElement>(PLACES)]
-const isThere = (element: Element) => element.isConnected && element.getClientRects().length > 0
+/** Browsers may give what lies in closed `details` its place, but no focus. */
+const FOLDED = 'details:not([open]) > :not(summary)'
+const isThere = (element: Element) =>
+  element.isConnected && element.getClientRects().length > 0 && !element.closest(FOLDED)
 const nameOf = (element: Element) => element.localName + (element.ariaLabel ?? element.textContent)
 
 interface Place {

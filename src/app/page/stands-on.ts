@@ -7,7 +7,7 @@ import { clashOf, differing, putUnder } from './put-over.ts'
 const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? null))
 
 /** So much of a stored text fits into the message. */
-const MOST = 160
+const MOST = 80
 /** Who finds more changed looks at the screen. */
 const FEW = 3
 const clip = (words: string) => (words.length > MOST ? `${words.slice(0, MOST)}…` : words)
@@ -45,9 +45,10 @@ export function standsOn<T extends object>(form: T, again: Again<T>, start: T = 
       const { clash } = meet(stored)
       if (clash.length) tellOfChange(clash)
     },
-    /** The server has what was saved last, also where the person has gone on typing. */
+    /** The server has what was saved last. Gives whether that is all: the person may have gone on typing. */
     saved() {
       if (tried) read.value = JSON.parse(tried)
+      return !tried || JSON.stringify(form) === tried
     },
     /** Whether the person has seen what they are about to save over. Else the form shows both, and they save once more. */
     async isStillSo() {

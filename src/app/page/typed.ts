@@ -47,12 +47,16 @@ export function useTyped<T extends object>(
     () => (JSON.stringify(typed) === JSON.stringify(read.value) ? kept.drop() : kept.keep(typed, read.value)),
     { flush: 'sync' },
   )
+  function forget() {
+    stop()
+    kept.drop()
+  }
   return {
     ...base,
     typed,
-    sent() {
-      stop()
-      kept.drop()
-    },
+    /** It was given up. */
+    forget,
+    /** What was typed on meanwhile still waits, for whoever opens the form next. */
+    sent: () => (base.saved() ? forget() : kept.keep(typed, read.value)),
   }
 }

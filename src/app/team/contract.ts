@@ -1,6 +1,6 @@
 import { GetListarUorgsRestResponseRec } from '../../records/people/units.ts'
-import { action, screen } from '../../runtime/contract.ts'
-import { Text } from '../../runtime/record.ts'
+import { action, added, screen } from '../../runtime/contract.ts'
+import { exact, Integer, list, Text } from '../../runtime/record.ts'
 
 /** The units under one that a leader may look at; without a unit, those that they head. */
 export const GetListarUorgs = action(
@@ -10,3 +10,12 @@ export const GetListarUorgs = action(
 )
 export const UorgsDoFiltro = screen('GerenciamentoEquipe.SelecionarOrgaoEquipe', {}).uses(GetListarUorgs)
 export const UorgsDaArvore = screen('GerenciamentoEquipe.SelecionarEquipe', {}).uses(GetListarUorgs)
+
+/** What waits in the other units that the leader heads: in one service or, without its name, in all of them. */
+export const GetOutrasUnidades = added(
+  screen('GerenciamentoEquipe.OutrasUnidades', {}).dataAction(
+    'GetDados',
+    { Unidades: list(exact({ CodigoUorg: Text, SiglaUorg: Text, Aguardando: Integer })) },
+    { values: { NomeTela: Text } },
+  ),
+)

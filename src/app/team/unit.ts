@@ -1,15 +1,30 @@
-import { watch } from 'vue'
+import { nextTick, watch } from 'vue'
 import { online } from '../../device/network.ts'
 import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../records/local/leader.ts'
 import { unkept } from '../../runtime/database.ts'
 import { report } from '../../runtime/faults.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { beginAnew } from '../links/links.ts'
+import { announce } from '../page/accessibility.ts'
 import { UorgsDoFiltro } from './contract.ts'
 
-/** Brings a unit into view, on every screen of the leader's. */
-export function olharUnidade(CodUorgLider: string, SiglaUorgLider: string) {
-  Object.assign(client, { CodUorgLider, SiglaUorgLider })
+/**
+ * Brings a unit into view, on every screen of the leader's. The one that is open begins anew: no name, figure or button of
+ * another team is left on it.
+ */
+export function olharUnidade(
+  CodUorgLider: string,
+  SiglaUorgLider: string,
+  OcultarUorgsFilhas = client.OcultarUorgsFilhas,
+) {
+  const antes = client.CodUorgLider
+  if (antes === CodUorgLider && client.OcultarUorgsFilhas === OcultarUorgsFilhas) return
+  Object.assign(client, { CodUorgLider, SiglaUorgLider, OcultarUorgsFilhas })
+  if (!antes) return
+  beginAnew()
+  // The window in which it was chosen goes first.
+  void nextTick().then(() => announce(`Equipe ${SiglaUorgLider}`))
 }
 
 /** The units that the person heads under the link in use. Where the device has none, the server tells them. */
@@ -39,23 +54,23 @@ async function olharPropria() {
 /** Totals that the device keeps belong to one choice: with another they begin anew. */
 const esquecerTotais = () => LocalGestorTotalizadores.deleteAll().catch(unkept)
 
+/** Back to the unit in which the leader works, with those below it. */
 export async function excluirFiltro() {
   await esquecerTotais()
-  client.OcultarUorgsFilhas = false
-  olharUnidade(...(await propria()))
+  olharUnidade(...(await propria()), false)
 }
 export async function ocultarFilhas(oculta: boolean) {
   await esquecerTotais()
-  client.OcultarUorgsFilhas = oculta
+  olharUnidade(client.CodUorgLider, client.SiglaUorgLider, oculta)
 }
 
 /**
- * Has a unit in view, and runs a screen's loads for it: at once, and whenever another one, or more or less of it, comes into
- * view.
+ * Has a unit in view, and runs a screen's loads for it. With another one the screen begins anew, so that nothing else need
+ * follow it.
  */
 export function useUnidade(carregar: () => unknown = () => {}) {
   watch(
-    () => `${client.CodUorgLider} ${client.OcultarUorgsFilhas}`,
+    () => client.CodUorgLider,
     async () => {
       const antes = client.CodUorgLider
       try {

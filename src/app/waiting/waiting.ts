@@ -1,14 +1,9 @@
-import { watch } from 'vue'
-import { online } from '../../device/network.ts'
 import { useDataAction } from '../../runtime/server.ts'
-import { vinculoEmUso } from '../links/links.ts'
 import { GetAguardando } from './contract.ts'
 
 /** What waits for the person in each service. Each screen that shows it asks anew, since much may have been done meanwhile. */
 export function useAguardando(start: 'online' | false = 'online') {
   const aguardando = useDataAction(GetAguardando, { start })
-  // Another link has other things to do.
-  watch(vinculoEmUso, now => now && online.value && aguardando.refresh())
   const quantos = (screen: string) =>
     aguardando.outputs.Servicos.find(({ NomeTela }) => NomeTela === screen)?.Quantidade ?? 0
   return { aguardando, quantos }

@@ -29,7 +29,7 @@ answer(contract.CarregarDia, ({ Data: asked }, caller) => {
     const [Situacao, Pendente] = standing(day)
     const timeOf = (type: string) => day.events.find(event => event.type === type)?.time.slice(0, 5) ?? ''
     return {
-      Servidor: headerOf(servant),
+      Servidor: headerOf(servant, Data),
       Situacao,
       Pendente,
       Horarios: {
@@ -60,7 +60,7 @@ answer(contract.caregarDadosEventoDia, ({ Matricula, Data }, caller) => {
   const servant = memberOf(caller, Matricula, Data)
   return {
     registroEventosDia: asRecord(findDay(servant.link, Data)),
-    Servidor: headerOf(servant),
+    Servidor: headerOf(servant, Data),
     SituacaoFicha: situationOf(servant.link, monthOf(Data)),
     UltimoDia: today(),
   }

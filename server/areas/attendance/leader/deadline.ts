@@ -1,7 +1,8 @@
-import type { Link } from '../../../people/people.ts'
+import { type Link, type Unit, units } from '../../../people/people.ts'
+import { withThoseBelow } from '../../../people/team.ts'
 import { inDays, isDue } from '../../../runtime/clock.ts'
 import { collection, type Kept } from '../../../runtime/store.ts'
-import { thisMonth } from '../months.ts'
+import { monthOf, thisMonth } from '../months.ts'
 
 /** A leader's request for more time to approve the sheets of a unit. */
 export interface Extension {
@@ -26,9 +27,16 @@ function decided(registration: string, extension: Kept<Extension>) {
 export const extensionsOf = ({ registration }: Link) =>
   extensions.of(registration).map(extension => decided(registration, extension))
 
-/** Until when a leader is to approve the sheets of the last month that is over. */
-export function deadlineOf(leader: Link) {
-  const usual = `${thisMonth()}-10`
-  const later = extensionsOf(leader).flatMap(({ date, granted }) => (granted ? date : []))
-  return [usual, ...later].sort().at(-1)!
+/**
+ * Until when a leader is to approve a unit's sheets of the last month that is over. More time holds for the unit for which it
+ * was asked, with those below it, and for the month that was the last one then.
+ */
+export function deadlineOf(leader: Link, unit: Unit | undefined) {
+  const later = extensionsOf(leader).filter(
+    ({ granted, asked, unit: code }) =>
+      granted &&
+      monthOf(asked) === thisMonth() &&
+      units.some(each => each.code === code && withThoseBelow(each).some(below => below === unit)),
+  )
+  return [`${thisMonth()}-10`, ...later.map(({ date }) => date)].sort().at(-1)!
 }

@@ -9,9 +9,12 @@ import {
 import { CarregarFichas, HomologarFicha } from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import type { Inputs, Operation } from '../../../../src/runtime/contract.ts'
 import { person, post, signIn } from '../../../calls.ts'
+import { unit } from '../../../people/people.ts'
+import { setToday } from '../../../runtime/clock.ts'
 import { plantSeeds } from '../../../runtime/store.ts'
 import { thisMonth } from '../months.ts'
 import '../account-answers.ts'
+import { askForTime, deadlineOf } from './deadline.ts'
 import './reopening-answers.ts'
 import './sheet-answers.ts'
 
@@ -80,4 +83,16 @@ test('a request to reopen a sheet that was deleted already is done with', async 
   const { outputs } = await post(GetDadosListar, {}, await signIn('Marina'))
   const { Id: id } = outputs.Response.find(({ Motivo }) => Motivo === 'Viagem')!
   for (const _ of ['lost', 'answered']) expect(await refusal('Marina', DeleteReabertura, { id })).toBe('')
+})
+
+test('more time holds for its own unit, with those below it, and for the month that was over then', () => {
+  const link = person('Cecília').links[0]!
+  const deadlines = () => ['CGLOG', 'DITRA', 'CODOC'].map(acronym => deadlineOf(link, unit(acronym)))
+  const { code } = unit('CGLOG')
+  setToday('2027-03-05')
+  askForTime(link, { date: '2027-03-20', reason: 'Viagem', unit: code, asked: '2027-03-05T10:00:00' })
+  expect(deadlines()).toEqual(['2027-03-20', '2027-03-20', '2027-03-10'])
+  setToday('2027-04-02')
+  expect(deadlines()).toEqual(['2027-04-10', '2027-04-10', '2027-04-10'])
+  setToday('')
 })

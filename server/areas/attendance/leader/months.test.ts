@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest'
 import { GetAguardando } from '../../../../src/app/waiting/contract.ts'
 import {
+  CarregarHabilitacao,
   type HabilitacaoContaServidorPostRec,
   PostHabilitacaoContaServidor,
+  PostProrrogacaoNotaFrequenciaServidor,
 } from '../../../../src/areas/attendance/leader/accounts/contract.ts'
 import { CarregarDia, RegistrarEventoDoDia } from '../../../../src/areas/attendance/leader/day/contract.ts'
 import { EnviarReabertura } from '../../../../src/areas/attendance/leader/reopening/contract.ts'
@@ -21,6 +23,8 @@ import { person, post, signIn } from '../../../calls.ts'
 import { absences } from '../../../people/absences.ts'
 import { inbox } from '../../../people/inbox.ts'
 import { endOn } from '../../../people/last-day.ts'
+import { changeLink } from '../../../people/link-facts.ts'
+import { unit } from '../../../people/people.ts'
 import { setToday } from '../../../runtime/clock.ts'
 import { clear, plantSeeds } from '../../../runtime/store.ts'
 import { accountsOf, total } from '../accounts.ts'
@@ -100,6 +104,32 @@ test('a sheet waits until its leader approves it, and stays as it was approved',
   ).toEqual([0, 0, 0])
   expect(await approve(sergio.registration, '2027-02')).toBe('')
   expect(await waiting()).toBe(count - 1)
+})
+
+test('a sheet stays with the leader of its month, whoever leads its servant now', async () => {
+  changeLink(paulo, { unit: unit('CGLOG').code })
+  setToday('2027-04-05')
+  expect(await sheet(paulo.registration, '2027-02')).toMatchObject({
+    Servidor: { Uorg: 'DIBEN' },
+    UltimaCompetencia: '2027-02',
+  })
+  expect(await approve(paulo.registration, '2027-03')).toContain('não faz parte')
+  expect(await approve(paulo.registration, '2027-02')).toBe('')
+  const { outputs } = await post(CarregarFichas, { Competencia: '2027-03' }, await signIn('Cecília'))
+  expect(outputs.Response.find(({ Servidor }) => Servidor.Matricula === paulo.registration)).toMatchObject({
+    Servidor: { Uorg: 'CGLOG' },
+    Situacao: 'PHM',
+  })
+})
+
+test('more time to make up for hours never leaves less than everybody has', async () => {
+  const Request = { NovoVencimento: '2027-04-15', Justificativa: 'Viagem.' }
+  await post(PostProrrogacaoNotaFrequenciaServidor, { Matricula: paulo.registration, Request }, marina)
+  const due = async () =>
+    (await post(CarregarHabilitacao, { Matricula: paulo.registration }, marina)).outputs.Vencimento
+  expect(await due()).toBe('2027-04-15')
+  setToday('2027-06-10')
+  expect(await due()).toBe('2027-06-30')
 })
 
 test.each([

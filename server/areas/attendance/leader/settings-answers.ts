@@ -1,7 +1,7 @@
 import { formatDate } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/settings/contract.ts'
 import { holidaysOf } from '../../../people/holidays.ts'
-import { unitsLedBy } from '../../../people/team.ts'
+import { inView, unitsLedBy } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { type OccurrenceKind, occurrenceKinds } from '../occurrence-kinds.ts'
@@ -14,10 +14,10 @@ answer(contract.CarregarFeriados, () => ({
 
 const withEffect = (effect: OccurrenceKind['effect']) =>
   occurrenceKinds.filter(kind => kind.effect === effect).map(({ Id, Codigo, Nome }) => ({ Id, Codigo, Nome }))
-answer(contract.CarregarConfiguracaoGeral, (_, { link }) => ({
+answer(contract.CarregarConfiguracaoGeral, (_, caller) => ({
   Response: {
     HorarioOrgao: { Entrada: '07:00', Saida: '20:00' },
-    PrazoHomologacao: deadlineOf(link!),
+    PrazoHomologacao: deadlineOf(caller.link!, inView(caller).unit),
     OcorrenciasCredito: withEffect('save'),
     OcorrenciasDebito: withEffect('use'),
   },
@@ -42,18 +42,18 @@ answer(contract.CarregarDilacoes, (_, { link }) => ({
 }))
 answer(contract.CarregarUnidades, (_, { link }) => ({
   IdOrgao: Number(link!.agency.code),
-  Uorgs: unitsLedBy(link).map(({ code, acronym, name }) => ({
-    Id: Number(code),
-    Nome: `${acronym}, ${name}`,
+  Uorgs: unitsLedBy(link).map(unit => ({
+    Id: Number(unit.code),
+    Nome: `${unit.acronym}, ${unit.name}`,
+    Prazo: deadlineOf(link!, unit),
   })),
-  Prazo: deadlineOf(link!),
 }))
 answer(contract.PutFrequenciaDilacaoPrazoSolicitacao, ({ Request }, { link }) => {
   const { Data, Justificativa, IdUorg } = Request
   // A unit's code has lost its first zeros by now.
   const unit =
     unitsLedBy(link).find(({ code }) => Number(code) === IdUorg) ?? refuse('Escolha uma das suas unidades.')
-  const deadline = deadlineOf(link!)
+  const deadline = deadlineOf(link!, unit)
   if (!/^\d{4}-\d\d-\d\d$/.test(Data) || Data <= deadline)
     refuse(`Informe um dia depois de ${formatDate(deadline)}, que é o prazo atual.`)
   if (Data < today()) refuse('Este dia já passou.')

@@ -26,7 +26,7 @@ import { type Filter, memberOf, servantIn, teamBy } from './who.ts'
 function asEntry(servant: Servant, month: string) {
   const days = daysOf(servant.link, [month])
   return {
-    Servidor: headerOf(servant),
+    Servidor: headerOf(servant, ...inMonth(month)),
     Competencia: month,
     Situacao: situationOf(servant.link, month),
     Saldo: timePadding(days.reduce((sum, { balance }) => sum + balance, 0)),
@@ -62,7 +62,7 @@ const monthAsked = (asked: string, months: string[]) => (months.includes(asked) 
 answer(contract.CarregarFichas, ({ Competencia, ...filter }, caller) => {
   const months = monthsOf(caller.link!)
   const month = monthAsked(Competencia, months)
-  const Prazo = deadlineOf(caller.link!)
+  const Prazo = deadlineOf(caller.link!, inView(caller).unit)
   return {
     Competencias: months.reverse(),
     CompetenciaAtual: month,

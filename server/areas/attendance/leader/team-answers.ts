@@ -12,7 +12,7 @@ import { headerOf } from '../who.ts'
 import { memberOf, teamBy } from './who.ts'
 
 answer(contract.CarregarEquipe, (filter, caller) => ({
-  Servidores: teamBy(caller, filter).map(headerOf),
+  Servidores: teamBy(caller, filter).map(servant => headerOf(servant)),
 }))
 
 /** Why a journey may be special, and its hours of a week where the reason sets them. */

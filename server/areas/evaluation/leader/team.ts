@@ -1,7 +1,7 @@
-import { inView } from '../../../people/team.ts'
+import { inView, unitIn } from '../../../people/team.ts'
 import { type Caller, refuse } from '../../../runtime/answer.ts'
 import { together } from '../../../runtime/store.ts'
-import { type Cycle, cyclesOf } from '../calendar.ts'
+import { type Cycle, cyclesOf, hasResult } from '../calendar.ts'
 import { settledOf } from '../contest/contests.ts'
 import { type Evaluation, goalsOf } from '../evaluations.ts'
 import { factors } from '../factors.ts'
@@ -38,9 +38,11 @@ export function ledIn(caller: Caller, cycle: Cycle) {
     const floats = floatingIn(servant, cycle.number)
     return shown.some(unit => (floats ? unit.code === floats.unit : unit === servant.link.unit))
   }
+  // Nobody agrees on goals with a colleague who has died, or rates them.
+  const isAwaited = ({ link }: Servant) => hasResult(cycle) || unitIn(link) !== undefined
   const led = ledBy(servantOf(caller), cycle.number)
   return evaluationsOf(
-    led.filter(servant => !isCeded(servant) && isShown(servant)),
+    led.filter(servant => !isCeded(servant) && isShown(servant) && isAwaited(servant)),
     cycle,
   )
 }

@@ -8,18 +8,34 @@ import { backTo, passed } from '../../../runtime/navigation.ts'
 const OPCOES = { DEF: 'Deferir', IND: 'Indeferir' }
 const nenhuma = { OpcaoAnaliseCodigo: '', OpcaoAnaliseDescricao: '', NovaNota: 0, Mensagem: '' }
 
-/** The decision on one note, which waits on this device until it is saved or given up. */
-export function useDecisao(passo: Screen, IdAvaliacao: number, item: string) {
+/** What the leader has decided on it before. */
+export interface Analise {
+  Situacao: { Codigo: string }
+  Parecer: string
+  /** The new note, or the level of the factor's scale. */
+  nota: number
+}
+/** Back to the step that lists the note. */
+export const voltarA = (passo: Screen, IdAvaliacao: number) =>
+  backTo(passo, passed().includes(passo.path) ? {} : { IdAvaliacao })
+
+/** The decision on one note, which begins as it was saved, and waits on this device until it is saved or given up. */
+export function useDecisao(nota: string, { Situacao: { Codigo }, Parecer, nota: NovaNota }: Analise) {
   fixLink()
-  const { typed, sent } = useTyped(`analise-${IdAvaliacao}-${item}`, nenhuma)
+  const feita = {
+    OpcaoAnaliseCodigo: Codigo,
+    OpcaoAnaliseDescricao: OPCOES[Codigo as keyof typeof OPCOES] ?? '',
+    // A note that was left as it was is no new one.
+    NovaNota: Codigo === 'DEF' ? NovaNota : 0,
+    Mensagem: Parecer,
+  }
+  const { typed, sent } = useTyped(`analise-${nota}`, feita)
   /** What is missing is told once the person wants to save. */
   const conferida = ref(false)
-  const voltar = () => backTo(passo, passed().includes(passo.path) ? {} : { IdAvaliacao })
   const isExibirBotoesDeferir = computed(() => !typed.OpcaoAnaliseCodigo)
   return reactive({
     typed,
     sent,
-    voltar,
     conferida,
     isExibirBotoesDeferir,
     falta: computed(() => ({

@@ -43,7 +43,7 @@ export default {
       { ...comprovante, TipoDocumento: 'QXPORTEQU', NomeDocumento: 'Portaria' },
       { ...comprovante, TipoDocumento: 'QXOFICEQU', NomeDocumento: 'Ofício ou despacho' },
     ],
-    about: ASSUNTO,
+    about: [ASSUNTO, SIGLA],
     data: { [ASSUNTO]: 'Correção', [SIGLA]: 'Equipe', exclusoes, inclusoes, alteracoes },
   },
 } satisfies RequestKinds

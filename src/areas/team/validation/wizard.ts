@@ -1,6 +1,8 @@
 import { watch } from 'vue'
+import { client } from '../../../app/client.ts'
 import { useWizardStep, type Wizard } from '../../../app/filing/wizard.ts'
 import { useSoChefias } from '../../../app/team/leaders-only.ts'
+import { olharUnidade } from '../../../app/team/unit.ts'
 import '../../../app/team/leader.css'
 import type { Screen } from '../../../runtime/contract.ts'
 import { open } from '../../../runtime/navigation.ts'
@@ -41,6 +43,14 @@ export function useCorrecao(tela: Screen) {
     () => passo.get(ASSUNTO),
     dito => {
       if (dito && dito !== assunto) void open(telas[dito]!, {}, { subject: passo.code, replace: true })
+    },
+    { immediate: true },
+  )
+  // Nobody corrects one team over the names of another: the draft's own comes into view, and the step begins anew.
+  watch(
+    () => passo.get(UNIDADE),
+    unidade => {
+      if (unidade && unidade !== client.CodUorgLider) olharUnidade(unidade, passo.get(SIGLA), false)
     },
     { immediate: true },
   )

@@ -54,8 +54,8 @@ export const DilacaoPrazoSolicitar = screen('FrequenciaLider.DilacaoPrazoSolicit
 export const CarregarUnidades = DilacaoPrazoSolicitar.dataAction('Carregar', {
   ...reply,
   IdOrgao: Integer,
-  Uorgs: list(record({ Id: Integer, Nome: Text })),
-  Prazo: DateOnly,
+  /** `Prazo` is the unit's deadline as it stands. */
+  Uorgs: list(record({ Id: Integer, Nome: Text, Prazo: DateOnly })),
 })
 export const PutFrequenciaDilacaoPrazoSolicitacao = DilacaoPrazoSolicitar.serverAction(
   'PutFrequenciaDilacaoPrazoSolicitacao',

@@ -1,15 +1,15 @@
 import { computed, nextTick, reactive, ref, watch } from 'vue'
-import { standsOn } from '../../app/page/stands-on.ts'
-import { typedText } from '../../app/page/typed.ts'
+import { standsOn } from './stands-on.ts'
+import { typedText } from './typed.ts'
 
 type Notas = Record<number, number>
 /**
- * The stars that somebody gives to the factors of one evaluation, by factor. They wait on this device until the server has
- * them, whatever is loaded meanwhile; `guardadas` are those that a load has brought. With another `parte` they are notes of
- * another kind, such as those of its goals.
+ * Notes that somebody gives to several things, by their numbers: stars to factors, or answers on a scale. They wait on this
+ * device until the server has them, whatever is loaded meanwhile; `guardadas` are those that a load has brought. Only what was
+ * chosen is saved.
  */
-export function useStars(IdAvaliacao: number, guardadas: () => Notas, encerrada = false, parte = '') {
-  const kept = typedText(`avaliacao-${IdAvaliacao}${parte}`)
+export function useRatings(form: string, guardadas: () => Notas, encerrada = false) {
+  const kept = typedText(form)
   // Once the time to rate is over, what was never saved counts no more.
   if (encerrada) kept.drop()
   const escolhidas = reactive<Notas>({ ...kept.read() })
@@ -35,22 +35,32 @@ export function useStars(IdAvaliacao: number, guardadas: () => Notas, encerrada 
     },
     /** Whether the server still has the notes in whose place these come; `renovar` loads them again. */
     async isStillSo(renovar: () => Promise<unknown>) {
+      // Others may be on a page that this one doesn't load.
+      const ids = Object.keys(escolhidas)
+        .map(Number)
+        .filter(id => id in carregadas.value)
+      const notas = (notaDe: (id: number) => number | undefined): Notas =>
+        Object.fromEntries(ids.map(id => [id, notaDe(id) ?? 0]))
       const again = async () => {
         await renovar()
         await nextTick()
-        return Object.fromEntries(Object.keys(escolhidas).map(id => [id, salvaDe(Number(id))])) as Notas
+        return notas(salvaDe)
       }
-      const base = standsOn({ ...escolhidas }, again, lidas)
+      const base = standsOn(
+        notas(id => escolhidas[id]),
+        again,
+        notas(id => lidas[id]),
+      )
       const isSeen = await base.isStillSo()
       Object.assign(lidas, base.read.value)
       return isSeen
     },
-    /** Stars that were given while these were on their way still wait. */
+    /** What was chosen while these were on their way still waits. */
     sent(enviadas: Notas) {
       Object.assign(salvas.value, enviadas)
       Object.assign(lidas, enviadas)
-      for (const [fator, nota] of Object.entries(enviadas))
-        if (escolhidas[Number(fator)] === nota) delete escolhidas[Number(fator)]
+      for (const [id, nota] of Object.entries(enviadas))
+        if (escolhidas[Number(id)] === nota) delete escolhidas[Number(id)]
       // The screen may have gone by then.
       keep()
     },

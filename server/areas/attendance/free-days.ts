@@ -23,27 +23,24 @@ function restOn(link: Link, date: string, last: string, away: Away[]): Sinalizac
   if (!isWorkday(date)) return { Tipo: 'FDS', Hint: 'Fim de semana' }
 }
 /**
- * Why nobody expects the servant on some days of a month, by date. With an approved sheet this is kept: whatever is granted
- * or corrected later leaves its days as they were.
+ * The days of a month on which nobody expects the servant, and why. With an approved sheet this is kept: whatever is granted or
+ * corrected later leaves its days as they were.
  */
-export function restsOf(link: Link, month: string, away: Away[]) {
-  const approved = situationOf(link, month) === 'HOM' ? validationOf(link, month) : undefined
-  if (approved?.rests) return approved.rests
+export function freeDaysOf(link: Link, month: string, away: Away[]) {
+  const isApproved = situationOf(link, month) === 'HOM'
+  const approval = validationOf(link, month)
+  if (isApproved && approval?.free) return approval.free
   const last = lastDayOf(link)
-  const rests = Object.fromEntries(
+  const free = Object.fromEntries(
     daysIn(month).flatMap(date => {
       const rest = restOn(link, date, last, away)
       return rest ? [[date, rest]] : []
     }),
   )
-  if (approved) validations.change(link.registration, { ...approved, rests })
-  else if (situationOf(link, month) === 'HOM')
-    validations.add(link.registration, {
-      month,
-      situation: 'HOM',
-      by: 'Gestão de Pessoas',
-      at: `${monthsAfter(month, 2)}-01T00:00:00`,
-      rests,
-    })
-  return rests
+  if (isApproved && approval) validations.change(link.registration, { ...approval, free })
+  else if (isApproved) {
+    const at = `${monthsAfter(month, 2)}-01T00:00:00`
+    validations.add(link.registration, { month, situation: 'HOM', by: 'Gestão de Pessoas', at, free })
+  }
+  return free
 }

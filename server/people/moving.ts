@@ -1,0 +1,33 @@
+import { writeTo } from './inbox.ts'
+import { changeLink } from './link-facts.ts'
+import type { Link, Person } from './people.ts'
+import { leadersOf } from './team.ts'
+
+/** Moves somebody to another unit, and tells them and their leaders: all but whoever asked for it. */
+export function moveTo(unit: string, { person, link }: { person: Person; link: Link }, asking: string) {
+  const [before, former] = [link.unit, leadersOf(link)]
+  if (before.code === unit) return
+  changeLink(link, { unit })
+  const { acronym, name } = link.unit
+  const coming = leadersOf(link)
+  const tell = (people: Person[], subject: string, text: string, leadsTo?: [string, string]) => {
+    for (const each of people) if (each.cpf !== asking) writeTo(each, { subject, text, leadsTo })
+  }
+  const moved = `A unidade de ${person.name} agora é ${acronym}, ${name}.`
+  tell(
+    [person],
+    `Sua unidade agora é ${acronym}`,
+    `Você passou de ${before.acronym} para ${acronym}, ${name}. Se isto não estiver certo, peça a correção da sua unidade.`,
+    ['MeusDadosFuncionais', 'Ver meus dados funcionais'],
+  )
+  tell(
+    former.filter(leader => !coming.includes(leader)),
+    `${person.name} saiu da sua equipe`,
+    moved,
+  )
+  tell(
+    coming.filter(leader => !former.includes(leader)),
+    `${person.name} entrou na sua equipe`,
+    moved,
+  )
+}
