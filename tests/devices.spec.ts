@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { beside, day, expect, next, press, said, test } from './app.ts'
+import { beside, day, expect, loseAnswer, next, press, said, test } from './app.ts'
 
 const CHANGED = 'Estes dados mudaram em outra tela ou aparelho.'
 const confirm = (page: Page, name: string) =>
@@ -259,4 +259,46 @@ for (const [what, { days, who, path, begin, change, save, told, holds }] of Obje
     await expect(older.getByText(told).first()).toBeVisible()
     await holds(older, newer)
     await newer.context().close()
+  })
+
+/** Who saves it, where, how, by which operation, and what then tells that it is done. */
+const lost: [string, string, (page: Page) => Promise<unknown>, string, string, string][] = [
+  [
+    'Marina',
+    '/mirtal/TelefonesCadastro',
+    page => page.getByLabel('Celular').fill('61977776666'),
+    'GravarTelefones',
+    'Salvar',
+    'Telefones atualizados.',
+  ],
+  [
+    'Marina',
+    '/mirtal/BancoTalentos',
+    async page => {
+      await press(page, 'Alterar o texto')
+      await summary(page).fill(`${text('Dou aulas.')} `)
+    },
+    'PutResumo',
+    'Salvar',
+    'Dou aulas.',
+  ],
+  [
+    'Marina',
+    '/mirtal/AvaliacaoDeDesempenhoLiderIndex',
+    page => rate(page, '3 estrelas'),
+    'SalvarAvaliacao',
+    'Salvar avaliação',
+    'Avaliação salva',
+  ],
+]
+for (const [who, path, fill, operation, save, done] of lost)
+  test(`what went without an answer is nobody else’s: ${operation}`, async ({ page, signIn }) => {
+    await signIn(who, path)
+    await fill(page)
+    await loseAnswer(page, operation)
+    await press(page, save)
+    await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
+    await press(page, save)
+    await expect(page.getByText(done).and(page.locator(':not(textarea)')).first()).toBeVisible()
+    await expect(page.getByText(CHANGED)).toBeHidden()
   })

@@ -97,7 +97,11 @@ test('each of several trips keeps what is its own, in the step, the summary and 
   await trips()
 })
 
-test('a form without a screen before it offers the drafts of the link in use', async ({ page, signIn }) => {
+test('a form without a screen before it offers the drafts of the link in use', async ({
+  page,
+  server,
+  signIn,
+}) => {
   await signIn('Marina', '/mirtal/Viagens')
   for (const place of ['Recife', 'Belém']) {
     await page.getByLabel('Destino').fill(place)
@@ -120,6 +124,12 @@ test('a form without a screen before it offers the drafts of the link in use', a
   await expect(link).toBeEnabled()
   await page.goto('/mirtal/Viagens')
   await expect(page.getByLabel('Destino')).toHaveValue('')
+
+  // Where nobody may list their requests, a new one begins all the same.
+  await server.post('/local/screen', { name: 'SolicitacoesConsulta', open: false })
+  await page.reload()
+  await expect(page.getByLabel('Destino')).toBeVisible()
+  await server.post('/local/screen', { name: 'SolicitacoesConsulta', open: true })
 })
 
 test('two devices and two tabs fill in one draft, and lose nothing', async ({

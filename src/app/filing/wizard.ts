@@ -131,6 +131,13 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
       offers.value = rascunhos.value.length > 0 || isOnlyHere
     },
   })
+  // Where the list of requests is closed, nobody is kept from a new one.
+  watch(
+    () => drafts.closed,
+    closed => {
+      if (closed) offers.value = false
+    },
+  )
   const rascunhos = computed(() =>
     drafts.outputs.ListaRequerimentos.filter(
       item =>

@@ -77,6 +77,12 @@ test('an intern’s last sheet is approved after they have left, and no day afte
   expect((await post(CarregarFichas, { Competencia: '2027-04' }, marina)).outputs.Response).toHaveLength(2)
 })
 
+test('nobody owes hours for the days before the first one', () => {
+  const days = daysOf(rafael, [rafael.since.slice(0, 7)]).filter(({ date }) => date < rafael.since)
+  expect(days.length).toBeGreaterThan(0)
+  for (const day of days) expect(day).toMatchObject({ expected: 0, balance: 0, lacks: '', events: [] })
+})
+
 test('a sheet waits until its leader approves it, and stays as it was approved', async () => {
   const days = () => daysOf(sergio, ['2027-02']).map(({ date, flags, balance }) => [date, flags, balance])
   const before = days()

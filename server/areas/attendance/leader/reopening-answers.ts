@@ -2,7 +2,7 @@ import { formatMonth } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/reopening/contract.ts'
 import { holderOf } from '../../../people/colleagues.ts'
 import type { Link } from '../../../people/people.ts'
-import { belongs, inMonth, inView } from '../../../people/team.ts'
+import { belongs, inMonth, unitsLedBy } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import type { Kept } from '../../../runtime/store.ts'
@@ -70,16 +70,15 @@ answer(contract.EnviarReabertura, ({ Matricula, Competencia, Motivo, IsCiente },
   return send(keepDraft(caller, Matricula, Competencia, Motivo))
 })
 
+/** Those of all units: the screen names none, and nobody would look for a draft under another team. */
 answer(contract.GetDadosListar, (_, caller) => {
-  const { shown } = inView(caller)
+  const led = unitsLedBy(caller.link)
   return {
     Response: reopenings
       .all()
       .flatMap(found => {
         const servant = holderOf(found.registration)!
-        return belongs(servant, shown, caller.person, ...inMonth(found.month))
-          ? [asReply(servant, found)]
-          : []
+        return belongs(servant, led, caller.person, ...inMonth(found.month)) ? [asReply(servant, found)] : []
       })
       .reverse(),
   }

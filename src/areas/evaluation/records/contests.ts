@@ -6,6 +6,7 @@ import {
   LongInteger,
   list,
   record,
+  starting,
   Text,
   type Value,
 } from '../../../runtime/record.ts'
@@ -58,7 +59,7 @@ export const AnaliseItemFatorDtoADRec = record({ Id: LongInteger, ...factorAnaly
 
 const contested = {
   /** Whether it can be contested, in the reconsideration or the appeal that was asked for. */
-  PodeContestar: Bool,
+  PodeContestar: starting(Bool, true),
   Reconsideracao: ReconsideracoItemRec,
   Recurso: ReconsideracoItemRec,
 }
