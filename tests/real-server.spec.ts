@@ -24,8 +24,9 @@ test('whoever has two links changes them, finds their services and requests, and
   await expect(page.getByText('MAP 1234567', { exact: true })).toBeVisible()
 
   await press(page, 'Menu')
-  await page.getByLabel('Buscar serviço').fill('gestão da equipe')
-  await page.getByLabel('Buscar serviço').press('Enter')
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await menu.getByLabel('Buscar serviço').fill('gestão da equipe')
+  await menu.getByRole('link', { name: /^Gestão da equipe/ }).click()
   await expect(page).toHaveURL('/mirtal/GerenciamentoEquipe')
 
   await page.goto('/mirtal/InformarAfastamento')
@@ -37,8 +38,9 @@ test('a candidate fills in what the public service asks of them', async ({ page,
   await enter(page, server, 'Camila')
   await press(page, /Ingresso no serviço público/)
   await press(page, 'Começar')
+  await expect(page.getByText('Tenha à mão')).toBeVisible()
   await press(page, 'Começar')
-  await press(page, 'Alterar Nacionalidade e naturalidade')
+  await press(page, 'Preencher Nacionalidade e naturalidade')
   await page.getByLabel('Nacionalidade', { exact: true }).selectOption('Brasileiro')
   await page.getByLabel('Nasci no exterior').check()
   await page.getByRole('combobox', { name: 'País de origem' }).click()
