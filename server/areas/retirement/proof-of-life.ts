@@ -31,7 +31,7 @@ onceRecognised('PROVA_DE_VIDA', caller => {
   if (!needsProof(caller.link)) refuse('A prova de vida é para aposentados e pensionistas.')
   const { EtiquetaDireita, DataInicio } = asProvaVida(caller)
   if (EtiquetaDireita === 'Aguarde Início') refuse(`A sua prova de vida começa em ${formatDate(DataInicio)}.`)
-  // A photo whose answer got lost is not counted twice.
+  // One proof a year is enough.
   if (EtiquetaDireita) prove(caller.person)
 })
 
