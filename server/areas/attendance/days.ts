@@ -47,7 +47,7 @@ export const newNumber = () => randomInt(1, 2 ** 47)
 
 function authorisationFlag({ state, reason }: Authorisation): SinalizacoItemRec {
   if (state === 'Deferido') return { Tipo: 'AUT', Hint: 'Trabalho autorizado neste dia' }
-  if (state === 'Em Análise') return { Tipo: 'SOL', Hint: 'Seu pedido de autorização está em análise' }
+  if (state === 'Em Análise') return { Tipo: 'SOL', Hint: 'O pedido de autorização está em análise' }
   return { Tipo: 'IND', Hint: `Pedido de autorização indeferido${reason && `: ${reason}`}` }
 }
 
