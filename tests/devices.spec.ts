@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { beside, day, expect, next, press, said, test } from './app.ts'
+import { beside, day, expect, loseAnswer, next, press, said, test } from './app.ts'
 
 const CHANGED = 'Estes dados mudaram em outra tela ou aparelho.'
 const confirm = (page: Page, name: string) =>
@@ -73,6 +73,7 @@ async function rate(page: Page, stars: string) {
 const given = (page: Page, stars: string) =>
   page.getByRole('radiogroup', { name: 'Trabalho em equipe' }).getByRole('radio', { name: stars })
 
+const greeting = (page: Page) => page.getByLabel('Como quer ser chamado')
 const summary = (page: Page) => page.getByLabel('Quem é você no trabalho?')
 const text = (about: string) => `${about} ${'Trabalho com pessoas e gosto de aprender. '.repeat(4)}`.trim()
 const recess = (page: Page, start: number) =>
@@ -222,6 +223,44 @@ const cases: Record<string, Case> = {
       await expect(older.getByText('Avaliação salva')).toBeVisible()
     },
   },
+  'how the home greets': {
+    who: 'Marina',
+    path: '/mirtal/PersonalizarHome',
+    async begin(older) {
+      await older.getByRole('tab', { name: 'Você' }).click()
+      await greeting(older).fill('Mari')
+    },
+    async change(newer) {
+      await newer.getByRole('tab', { name: 'Você' }).click()
+      await greeting(newer).fill('Nina')
+      await press(newer, 'Salvar nome')
+      await expect(newer.getByText('Pronto, é assim')).toBeVisible()
+    },
+    save: older => press(older, 'Salvar nome'),
+    told: 'Salvo agora: Nina',
+    async holds(older) {
+      await press(older, 'Salvar nome')
+      await expect(older.getByText('Pronto, é assim')).toBeVisible()
+      await expect(greeting(older)).toHaveValue('Mari')
+    },
+  },
+  'an answer of which there are two': {
+    who: 'Marina',
+    path: '/mirtal/AutorizacaoIRPF',
+    begin: older => older.getByLabel('Autorizo o acesso', { exact: true }).check(),
+    async change(newer) {
+      await newer.getByLabel('Não autorizo').check()
+      await press(newer, 'Salvar')
+      await confirm(newer, 'Confirmar')
+      await expect(newer.getByText('Sua resposta foi registrada.')).toBeVisible()
+    },
+    async save(older) {
+      await press(older, 'Salvar')
+      await confirm(older, 'Confirmar')
+    },
+    told: CHANGED,
+    holds: older => expect(older.getByText(/Sua resposta de .*: não autorizo/)).toBeVisible(),
+  },
   'the answers of one part': {
     who: 'Marina',
     path: '/mirtal/Anamnese3AntecedentesFamiliares?codFormulario=5102&podeEditarAnamnese=true',
@@ -259,4 +298,46 @@ for (const [what, { days, who, path, begin, change, save, told, holds }] of Obje
     await expect(older.getByText(told).first()).toBeVisible()
     await holds(older, newer)
     await newer.context().close()
+  })
+
+/** Who saves it, where, how, by which operation, and what then tells that it is done. */
+const lost: [string, string, (page: Page) => Promise<unknown>, string, string, string][] = [
+  [
+    'Marina',
+    '/mirtal/TelefonesCadastro',
+    page => page.getByLabel('Celular').fill('61977776666'),
+    'GravarTelefones',
+    'Salvar',
+    'Telefones atualizados.',
+  ],
+  [
+    'Marina',
+    '/mirtal/BancoTalentos',
+    async page => {
+      await press(page, 'Alterar o texto')
+      await summary(page).fill(`${text('Dou aulas.')} `)
+    },
+    'PutResumo',
+    'Salvar',
+    'Dou aulas.',
+  ],
+  [
+    'Marina',
+    '/mirtal/AvaliacaoDeDesempenhoLiderIndex',
+    page => rate(page, '3 estrelas'),
+    'SalvarAvaliacao',
+    'Salvar avaliação',
+    'Avaliação salva',
+  ],
+]
+for (const [who, path, fill, operation, save, done] of lost)
+  test(`what went without an answer is nobody else’s: ${operation}`, async ({ page, signIn }) => {
+    await signIn(who, path)
+    await fill(page)
+    await loseAnswer(page, operation)
+    await press(page, save)
+    await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
+    await press(page, save)
+    await expect(page.getByText(done).and(page.locator(':not(textarea)')).first()).toBeVisible()
+    await expect(page.getByText(CHANGED)).toBeHidden()
   })

@@ -36,9 +36,9 @@ test('what was changed elsewhere shows before anything is saved over it, once', 
 
 test('what a form has sent itself is no change, though its answer got lost and more was typed', async () => {
   const { server, form, look, saved, read } = open(ana)
-  form.Nome = 'Ana Reis'
+  form.Nome = 'Ana Reis '
   await look()
-  server.stored = { ...form }
+  server.stored = { ...form, Nome: 'Ana Reis' }
   form.Nome = 'Ana Reis Lima'
   expect(await look()).toEqual([true, ''])
   form.Nome = 'Ana'

@@ -4,6 +4,9 @@ import { showMessage } from '../../runtime/feedback.ts'
 import { call, useDataAction } from '../../runtime/server.ts'
 import { clashOf, differing, putUnder } from './put-over.ts'
 
+/** As the server keeps it: spaces around a text go. */
+const kept = (value: unknown) =>
+  JSON.stringify(value, (_, each) => (typeof each === 'string' ? each.trim() : each))
 const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? null))
 
 /** So much of a stored text fits into the message. */
@@ -33,7 +36,7 @@ export function standsOn<T extends object>(form: T, again: Again<T>, start: T = 
   /** Puts what the server has by now under what the person has changed. */
   function meet(stored: T) {
     const now = copyOf(stored)
-    const before = JSON.stringify(now) === tried ? now : read.value
+    const before = kept(now) === kept(JSON.parse(tried || 'null')) ? now : read.value
     const clash = clashOf(before, form, now)
     read.value = now
     return { clash, isSeen: putUnder(form, before, now) && !clash.length }

@@ -7,6 +7,7 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { beginAnew } from '../links/links.ts'
 import { announce } from '../page/accessibility.ts'
+import { useRemembered } from '../page/remembered.ts'
 import { UorgsDoFiltro } from './contract.ts'
 
 /**
@@ -83,4 +84,18 @@ export function useUnidade(carregar: () => unknown = () => {}) {
     },
     { immediate: true },
   )
+}
+
+/**
+ * For a screen without a choice of units, such as that of one servant: whoever comes back to it finds it under the unit for
+ * which it was opened.
+ */
+export function useUnidadeDaqui() {
+  const { UserGrMatricula } = client
+  const daqui = useRemembered('unidade', { vinculo: '', codigo: '', sigla: '' })
+  const { vinculo, codigo, sigla } = daqui.value
+  if (codigo && vinculo === UserGrMatricula) olharUnidade(codigo, sigla)
+  useUnidade(() => {
+    daqui.value = { vinculo: UserGrMatricula, codigo: client.CodUorgLider, sigla: client.SiglaUorgLider }
+  })
 }

@@ -11,6 +11,7 @@ import {
   LongInteger,
   list,
   record,
+  starting,
   Text,
   type Value,
 } from '../../runtime/record.ts'
@@ -160,7 +161,7 @@ export const GetAtestadoV4RestResponseRec = record({
   CamposIncorretos: list(CampoIncorretoAtestadoRec),
   Anexos: list(AnexoAtestadoItemRec),
   Historico: list(AtestadoWebHistoricoItemRec),
-  PodeExcluir: Bool,
-  PodeAnexar: Bool,
+  PodeExcluir: starting(Bool, true),
+  PodeAnexar: starting(Bool, true),
 })
 export type GetAtestadoV4RestResponseRec = Value<typeof GetAtestadoV4RestResponseRec>

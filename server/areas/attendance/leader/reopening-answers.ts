@@ -2,7 +2,7 @@ import { formatMonth } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/reopening/contract.ts'
 import { holderOf } from '../../../people/colleagues.ts'
 import type { Link } from '../../../people/people.ts'
-import { belongs, inMonth, inView } from '../../../people/team.ts'
+import { belongs, inMonth, unitsLedBy } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import type { Kept } from '../../../runtime/store.ts'
@@ -70,16 +70,15 @@ answer(contract.EnviarReabertura, ({ Matricula, Competencia, Motivo, IsCiente },
   return send(keepDraft(caller, Matricula, Competencia, Motivo))
 })
 
+/** Those of all units: the screen names none, and nobody would look for a draft under another team. */
 answer(contract.GetDadosListar, (_, caller) => {
-  const { shown } = inView(caller)
+  const led = unitsLedBy(caller.link)
   return {
     Response: reopenings
       .all()
       .flatMap(found => {
         const servant = holderOf(found.registration)!
-        return belongs(servant, shown, caller.person, ...inMonth(found.month))
-          ? [asReply(servant, found)]
-          : []
+        return belongs(servant, led, caller.person, ...inMonth(found.month)) ? [asReply(servant, found)] : []
       })
       .reverse(),
   }
@@ -94,12 +93,17 @@ function find(caller: Caller, id: number) {
 answer(contract.PostFrequenciaReaberturaFicha, ({ Request: { Id, Motivo, Enviar } }, caller) => {
   const found = find(caller, Id)
   if (!Motivo.trim()) refuse('Escreva o motivo da reabertura.')
+  if (Enviar && found.state !== 'RASCUNHO') refuse('Este pedido já foi enviado.')
   const changed = reopenings.change(found.registration, { ...found, reason: Motivo })
-  return Enviar && changed.state === 'RASCUNHO' ? send(changed) : {}
+  return Enviar ? send(changed) : {}
 })
 for (const operation of [contract.DeleteReabertura, contract.DeleteRascunho])
   answer(operation, ({ id }, caller) => {
-    // One that is gone was deleted before, and the answer got lost.
-    if (reopenings.all().some(reopening => reopening.id === id)) reopenings.delete(find(caller, id).id)
+    // It is gone, as it should be.
+    if (!reopenings.all().some(reopening => reopening.id === id)) return {}
+    const { state } = find(caller, id)
+    if (operation === contract.DeleteRascunho && state !== 'RASCUNHO')
+      refuse('Este pedido já foi enviado. Se quiser, desista dele na lista de reaberturas.')
+    reopenings.delete(id)
     return {}
   })

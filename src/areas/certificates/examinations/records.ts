@@ -7,6 +7,7 @@ import {
   LongInteger,
   list,
   record,
+  starting,
   Text,
   type Value,
 } from '../../../runtime/record.ts'
@@ -72,9 +73,9 @@ export const GetPericiaDetalhesResponseRec = record({
   anexos: list(PericiaAnexoItemRec),
   RecursosReconsideracoes: list(PericiaRec),
   PericiaDesempate: periciaDesempateRec,
-  PodeCancelar: Bool,
-  PodeReagendar: Bool,
-  PodeAnexar: Bool,
+  PodeCancelar: starting(Bool, true),
+  PodeReagendar: starting(Bool, true),
+  PodeAnexar: starting(Bool, true),
   /** The last day on which a reconsideration can be asked for; empty where none can. */
   PrazoReconsideracao: DateOnly,
 })
