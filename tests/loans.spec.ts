@@ -231,7 +231,11 @@ test('a lender is authorised with consent only, and its authorisation ends when 
   await press(page, 'Ir para o início')
   await expect(page).toHaveURL('/mirtal/Home')
   // The menu is there, whatever becomes of what it counts.
-  await server.trouble('DataActionContarPendentes', { mode: 'refuse', text: 'Fora do ar.', times: 1 })
+  await server.trouble('ContratosPendenteAnuencia/DataActionCarregar', {
+    mode: 'refuse',
+    text: 'Fora do ar.',
+    times: 1,
+  })
   await page.goto('/mirtal/EmprestimoConsignado')
   await press(page, /Autorizar instituição/)
   await press(page, 'Discordo')

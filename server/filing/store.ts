@@ -159,6 +159,8 @@ export interface Rules {
   filed?: (request: Request, person: Person) => unknown
   /** What a grant in part lacks or puts off, as people read it. Where that is nothing, the whole is granted. */
   inPart?: (request: Request) => string | undefined
+  /** What has come up since it was filed and keeps it from being granted, as people read it. */
+  prevented?: (request: Request) => string | undefined
   /** Runs when a filed request has been granted, in whole or in part. */
   granted?: (request: Request, person: Person) => unknown
   /** What a grant brings, or leaves for the person to do, as the message about it says. */
@@ -331,6 +333,9 @@ export const dispatch = (
 })
 
 function decisionOn(request: Request): { state: State; text: string } {
+  const reason = request.outcome?.startsWith('DEFERIDO') && rules.get(request.kind)?.prevented?.(request)
+  if (reason)
+    return { state: 'INDEFERIDO', text: `<p>A solicitação foi <strong>indeferida</strong>. ${reason}</p>` }
   if (request.outcome === 'DEFERIDO_PARCIALMENTE') {
     const rest = rules.get(request.kind)?.inPart?.(request)
     if (rest)

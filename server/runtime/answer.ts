@@ -19,6 +19,7 @@ import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
 import { type Trouble, troubleFor } from './control.ts'
 import { once } from './deeds.ts'
+import { isMissing, leaveOut } from './real.ts'
 import { deviceName, personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
@@ -135,6 +136,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   app.post(address(operation), async context => {
     const fail = (status: 400 | 401 | 409 | 500, name: string, message: string) =>
       context.json({ name, message }, status)
+    if (isMissing(operation)) return context.notFound()
     const version = context.req.header('x-version')
     if (version && version !== operation.version)
       return fail(409, 'IncompatibleProducer', 'Incompatibilidade entre módulos.')
@@ -182,7 +184,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         const { name, message } = thrown
         if (name === NOT_PERMITTED) turnedAway = { name, message }
       }
-      return context.json({ outputs: operation.outputs.write(operation.outputs(outputs)), ...turnedAway })
+      const told = operation.outputs.write(operation.outputs(outputs)) as Record<string, unknown>
+      return context.json({ outputs: leaveOut(operation, told), ...turnedAway })
     } catch (thrown) {
       const fault = thrown as Error
       const known = fault instanceof ServerFault || fault instanceof Refusal

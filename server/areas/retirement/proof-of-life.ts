@@ -1,6 +1,6 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
-import { GetProvaVidaHetch, GetSituacao } from '../../../src/areas/retirement/proof-of-life/contract.ts'
+import { GetProvaVidaHetch } from '../../../src/areas/retirement/proof-of-life/contract.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { waits } from '../../frame/waiting.ts'
 import { onceRecognised } from '../../people/face.ts'
@@ -25,7 +25,6 @@ answer(GetProvaVidaHetch, async (_, caller) => {
   const { DataUltima } = ProvaVidaFetch
   return { ProvaVidaFetch, PDF: DataUltima && (await receipt(caller, DataUltima)) }
 })
-answer(GetSituacao, (_, caller) => ({ ProvaVida: asProvaVida(caller) }))
 
 onceRecognised('PROVA_DE_VIDA', caller => {
   if (!needsProof(caller.link)) refuse('A prova de vida é para aposentados e pensionistas.')

@@ -91,7 +91,6 @@ const registrationFor = (caller: Caller) => {
     GrMatriculaOrigem: link.onLoanFrom ?? '',
     IsServidorCedido: Boolean(link.onLoanFrom),
     RequerimentoEmAnalise: isUnderAnalysis(caller),
-    PodeTerAuxilioTransporte: link.status === 'Ativo',
     AuxilioTransporte: transportOf(link)?.amount ?? 0,
     AcumulaBeneficio: cadastroOf(person).AcumulaBeneficio,
   }
