@@ -263,7 +263,7 @@ test('what the administration has prepared for a relocation comes before a new r
 }) => {
   await signIn('Lúcia', '/mirtal/AjudaCusto')
   await page.getByRole('link', { name: /Ajuda de custo.*Aguardando Preenchimento/ }).click()
-  await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
+  await expect(page.getByText('A gestão de pessoas preparou esta solicitação para você.')).toBeVisible()
 })
 
 test('the meal allowance ends on a day that can be, and begins anew after it', async ({

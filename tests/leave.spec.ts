@@ -300,7 +300,7 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await next(page).click()
 
   const fee = page.getByLabel('Mensalidade')
-  const town = page.getByLabel('Município')
+  const town = page.getByLabel('Cidade')
   const save = page.getByRole('button', { name: 'Salvar' })
   async function course(name: string, state: string, city: string, amount: string) {
     await page.getByRole('button', { name: 'Incluir curso' }).click()

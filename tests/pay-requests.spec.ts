@@ -67,7 +67,7 @@ test('an account that the administration asks for is filled into its own request
   await signIn('Antônio', '/mirtal/DadosBancariosCheckRascunho')
   await expect(page.getByRole('heading', { name: 'Aguardando você' })).toBeVisible()
   await page.getByRole('link', { name: /dados bancários.*Aguardando/is }).click()
-  await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
+  await expect(page.getByText('A gestão de pessoas preparou esta solicitação para você.')).toBeVisible()
   await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await choose(page, 'Banco', /Horizonte/)
   await choose(page, 'Agência', /Asa Sul/)
@@ -256,7 +256,7 @@ test('a priority is proven by a report on record or by a new one, never by both'
   await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
   await expect(page.getByText('Em Análise')).toBeVisible()
   await page.goto('/mirtal/PrioridadePagamentoInicio')
-  await expect(page.getByText(/O seu pedido nº \d+ está em análise/)).toBeVisible()
+  await expect(page.getByText(/A sua solicitação nº \d+ está em análise/)).toBeVisible()
   await expect(page.getByRole('button', { name: 'Pedir prioridade' })).toHaveCount(0)
 })
 
@@ -333,7 +333,7 @@ test('an additional that was left half-way is offered again, and a refusal loses
   await expect(page.getByLabel('Adicional', { exact: true })).toHaveValue('Periculosidade')
   await page.getByRole('radio', { name: 'Concessão' }).check()
   await button.click()
-  await expect(question).toContainText('A administração avalia o seu local de trabalho')
+  await expect(question).toContainText('A gestão de pessoas avalia o seu local de trabalho')
   await question.getByRole('button', { name: 'Enviar' }).click()
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
   // The same isn't asked for again before it is decided, another additional is.

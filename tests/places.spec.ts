@@ -25,7 +25,7 @@ test('a postal code fills in what it tells, and leaves the rest to the person', 
   await field('CEP').pressSequentially('70040906')
   await expect(field('CEP')).toHaveValue('70.040-906')
   await expect(field('Logradouro')).toHaveValue('de Autarquias Sul Quadra 1')
-  await expect(field('Município').locator('option:checked')).toHaveText('Brasília')
+  await expect(field('Cidade').locator('option:checked')).toHaveText('Brasília')
   await expect(field('Estado').locator('option:checked')).toHaveText('Distrito Federal')
   await accessible(page)
   await page.screenshot({ path: 'test-results/address.png', fullPage: true })
@@ -33,14 +33,14 @@ test('a postal code fills in what it tells, and leaves the rest to the person', 
   // A code for the whole town: what the last one told goes, what the person wrote stays.
   await field('Bairro').fill('Pampulha')
   await field('CEP').fill('31270-901')
-  await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
+  await expect(field('Cidade').locator('option:checked')).toHaveText('Belo Horizonte')
   await expect(field('Logradouro')).toHaveValue('')
   await expect(field('Bairro')).toHaveValue('Pampulha')
 
   await field('CEP').fill('99999999')
   await expect(page.getByText('CEP não encontrado. Preencha o endereço.').first()).toBeVisible()
   await field('Logradouro').fill('Rua Nova')
-  await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
+  await expect(field('Cidade').locator('option:checked')).toHaveText('Belo Horizonte')
 })
 
 test('what is typed stays, and what belonged to the old street goes with it', async ({
@@ -69,7 +69,7 @@ test('what is typed stays, and what belonged to the old street goes with it', as
   await field('Logradouro').fill('Rua do Ouro')
   await answer()
   await page.unroute(/getCep/)
-  await expect(field('Município').locator('option:checked')).toHaveText('Belo Horizonte')
+  await expect(field('Cidade').locator('option:checked')).toHaveText('Belo Horizonte')
   await expect(field('Logradouro')).toHaveValue('Rua do Ouro')
   await expect(field('Número')).toHaveValue('')
   await expect(field('Complemento')).toHaveValue('')
@@ -94,7 +94,7 @@ test('what is typed stays, and what belonged to the old street goes with it', as
 
 test('municipalities never show under another state', async ({ page, server }) => {
   const state = page.getByLabel('Estado')
-  const city = page.getByLabel('Município')
+  const city = page.getByLabel('Cidade')
   await state.selectOption('Goiás')
   await city.selectOption('Anápolis')
 
