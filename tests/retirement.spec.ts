@@ -59,13 +59,15 @@ test('somebody joins the plan once, whatever they do on the way', async ({ page,
   await button(page, 'Não concordo').click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await server.trouble('IncluirAdesao', { mode: 'refuse', text: 'Sem serviço', times: 1 })
-  for (const tab of [page, page, other]) {
+  for (const [tab, outcome] of [
+    [page, 'Sem serviço'],
+    [page, 'Você agora participa do plano'],
+    [other, 'Você já participa do plano.'],
+  ] as const) {
     await button(tab, 'Aderir').click()
     await button(tab, 'Concordo').click()
     await button(tab, 'Confirmar').click()
-    await expect(
-      tab.getByText('Sem serviço').or(tab.getByText('Você agora participa do plano')),
-    ).toBeVisible()
+    await expect(tab.getByText(outcome)).toBeVisible()
   }
   await other.close()
   await accessible(page)

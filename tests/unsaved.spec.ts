@@ -173,10 +173,13 @@ test('a draft that only this device has is sent once, also from two tabs', async
   await other.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
   await other.goto(page.url())
   await expect(other.getByRole('switch', { name: 'Declaração de vínculo' })).toBeChecked()
-  for (const tab of [page, other]) {
+  for (const [tab, outcome] of [
+    [page, 'Solicitação enviada'],
+    [other, 'Esta solicitação já foi enviada e está em análise.'],
+  ] as const) {
     await tab.getByRole('button', { name: 'Enviar', exact: true }).click()
     await tab.getByRole('button', { name: 'Pedir', exact: true }).click()
-    await expect(tab.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+    await expect(tab.getByText(outcome)).toBeVisible()
   }
   await other.goto('/mirtal/SolicitacoesConsulta')
   await expect(other.getByRole('link', { name: /Declaraç.*Em Análise/ })).toHaveCount(1)

@@ -96,10 +96,6 @@ answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => 
     QXDATDESL: formatDate(DataDesligamento),
     QXJUSDESL: Justificativa.slice(0, 1000),
   })
-  // Sent again after a lost answer.
-  const [pending] = pendingOf(person, KIND, link.registration)
-  if (pending && JSON.stringify(pending.metadata) === JSON.stringify(metadata))
-    return { CodigoRequerimento: pending.id }
   const last = lastDayOf(link)
   if (last) refuse(`O seu desligamento já foi aprovado: o último dia é ${formatDate(last)}.`)
 

@@ -112,13 +112,6 @@ export function changeRecess(link: Link, request: Request) {
     periodsOf(link).find(({ Id }) => Id === IdPeriodo) ?? refuse('Este período não tem mais recesso.')
   const DataFim = CalculaDataFim(DataInicio, NumeroDias)
   const wanted = { period: IdPeriodo, start: DataInicio, end: DataFim }
-  // Asked for again after a lost answer.
-  if (
-    Tipo !== 'CANCELAR' &&
-    sorted(link, IdPeriodo).some(({ start, end }) => start === DataInicio && end === DataFim)
-  )
-    return 'Recesso programado.'
-
   const old = Tipo === 'PROGRAMAR' ? undefined : meant(link, request)
   if (Tipo === 'CANCELAR') {
     recesses.delete(old!.id)

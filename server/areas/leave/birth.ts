@@ -1,6 +1,5 @@
 import { erroDoCpf, isParaIdade } from '../../../src/app/dependants/rules.ts'
 import { FormatarTelefone } from '../../../src/app/people/phone.ts'
-import { formatPeriod } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/leave/birth/contract.ts'
 import {
   type Crianca,
@@ -12,7 +11,7 @@ import {
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
 import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
-import { countAsAbsences, takenIn, VACATION } from '../../people/absences.ts'
+import { countAsAbsences } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { benefits, enrol } from '../../people/family.ts'
 import type { Person } from '../../people/people.ts'
@@ -22,6 +21,7 @@ import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
+import { toldPutOff } from '../vacation/put-off.ts'
 import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan } from './health.ts'
 import { askedFor, asPedida, dateOf, daysOf, grant, licencasOf, MATERNITY } from './leaves.ts'
 
@@ -79,21 +79,14 @@ rulesFor(leaves, {
     }
     askForHealthPlan(request, children, person)
   },
-  next(request) {
-    const vacation = takenIn(
-      linkIn(request)!,
-      daysOf(request),
-      ({ reason, start }) => reason === VACATION && start > today(),
-    )
-    return [
-      vacation &&
-        `Suas férias de ${formatPeriod(vacation.start, vacation.end)} caem nesta licença. Escolha outros dias para elas.`,
+  next: request =>
+    [
+      toldPutOff(linkIn(request)!, daysOf(request)),
       request.kind === 'QXLICPAT' &&
         'Pelo nascimento, você também pode <a href="/mirtal/AuxilioNatalidadePaiP0">pedir o auxílio-natalidade</a>.',
     ]
       .filter(Boolean)
-      .join(' ')
-  },
+      .join(' '),
   granted(request, person) {
     grant(request)
     const since = startOfBenefits(request)

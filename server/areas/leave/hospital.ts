@@ -2,12 +2,13 @@ import { daysFrom } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/hospital/contract.ts'
 import { isInternacaoCompleta, ultimoDia } from '../../../src/areas/leave/hospital/rules.ts'
 import { said } from '../../filing/said.ts'
-import { type Request, rulesFor } from '../../filing/store.ts'
+import { linkIn, type Request, rulesFor } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
-import type { Person } from '../../people/people.ts'
+import { byCpf, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { asLicenca, dateOf, extend, licencasOf, openLeavesOf, underWay } from './leaves.ts'
+import { toldPutOff } from '../vacation/put-off.ts'
+import { asLicenca, dateOf, extend, extended, licencasOf, openLeavesOf, underWay } from './leaves.ts'
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],
@@ -35,6 +36,11 @@ function filed(request: Request, person: Person) {
 rulesFor(['QXENCLICGES'], { filed })
 rulesFor(['QXPROLICGES'], {
   filed,
+  next(request) {
+    const leave = leaveOf(request, byCpf(request.cpf)!)
+    const absence = leave && extended(leave, daysOf(request))
+    return absence ? toldPutOff(linkIn(request)!, absence) : ''
+  },
   granted(request, person) {
     const leave = leaveOf(request, person)
     if (leave) extend(leave, daysOf(request))

@@ -152,7 +152,7 @@ answer(rating.ConsultarAvaliacao, ({ Mnemonico, DataModificacaoReq }, { person }
 })
 answer(rating.AvaliarServico, ({ Request: { Mnemonico, DataReferencia, Nota, Comentario } }, { person }) => {
   if (Nota < 1 || Nota > 5) refuse('Escolha uma nota de 1 a 5.')
-  if (ratingOf(person, Mnemonico, DataReferencia)) return {}
+  if (ratingOf(person, Mnemonico, DataReferencia)) refuse('Você já avaliou este serviço. Obrigado!')
   ratings.add(person.cpf, {
     kind: Mnemonico,
     reference: DataReferencia,

@@ -178,6 +178,7 @@ export function useDraftStep<F extends ServerDraftFields>(
   watch(savedElsewhere, ({ code }) => code === draft.Id && !sent.value && load.refresh().catch(() => {}))
   const saving = useAction(hand)
   const sending = useAction(async () => {
+    if (draft.Id) await typed.lookAgain(draft.Estado)
     if (!draft.Id || typed.isUnsaved()) await hand()
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula }, {})
     dropUnsaved(draft.Id)

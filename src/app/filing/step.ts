@@ -119,8 +119,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.keep()
   })
   const sending = useAction(async () => {
-    // With a code, a request whose answer gets lost is sent once, however often the person tries.
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
+    else await typed.lookAgain(estado.value)
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''

@@ -36,6 +36,12 @@ export interface Secao {
   semEdicao?: boolean
 }
 
+/** The codes of all that a section asks for. Its values belong together: half an account is none. */
+export const codigosDe = ({ dados }: Secao) =>
+  Object.entries(dados).flatMap(([codigo, dito]) =>
+    typeof dito === 'string' ? codigo : Object.values(dito.columns).map(([code]) => code),
+  )
+
 export const COMPROVANTE_CONTA = { TipoDocumento: 'QXCOMPCONTA', NomeDocumento: 'Comprovante da conta' }
 export const COMPROVANTE_FORMACAO = { TipoDocumento: 'QXCOMPFORM', NomeDocumento: 'Comprovante de formação' }
 

@@ -104,6 +104,8 @@ export function useTypedRequest({
     isKnown() {
       known = undefined
     },
+    /** It may have been sent, and have come back, since this step read it. */
+    lookAgain: async (Estado: string) => (await import('./came-back.ts')).mustBeRead(code(), Estado),
     /** Gives the request to the server, which tells its code. */
     async hand(give: () => Promise<number>) {
       // It may have become a draft while it was open.
