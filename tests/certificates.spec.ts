@@ -81,7 +81,7 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await page.getByLabel('CEP').fill('70040010')
   await expect(page.getByLabel('CEP')).toHaveValue('70.040-010')
   await expect(page.getByText(/^(Endereço|CEP não) encontrado/).first()).toBeVisible()
-  await page.getByLabel('Logradouro', { exact: true }).fill('Eixo Monumental')
+  await page.getByLabel('Rua', { exact: true }).fill('Eixo Monumental')
   await page.getByLabel('Bairro').fill('Asa Norte')
   // Whoever gives up at the question has made no choice.
   await page.getByLabel('Sim, por vídeo').click()
@@ -380,7 +380,7 @@ test('what was sent counts once, also for whoever goes back meanwhile or correct
   await expect(page.getByText('Informe os 8 números do CEP.')).toBeVisible()
   await page.getByLabel('CEP').fill('70040010')
   await expect(page.getByText('Endereço encontrado.').first()).toBeVisible()
-  await page.getByRole('textbox', { name: 'Logradouro' }).fill('Eixo Monumental')
+  await page.getByRole('textbox', { name: 'Rua' }).fill('Eixo Monumental')
   await page.getByRole('textbox', { name: 'Bairro' }).fill('Zona Cívica')
   await next(page).click()
   await server.trouble('EnviarAtestado', { mode: 'wait', ms: 3000, times: 1 })

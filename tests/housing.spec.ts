@@ -13,7 +13,7 @@ async function attachReceipt(page: Page) {
 }
 async function fillAddress(page: Page) {
   await page.getByLabel('CEP').fill('70297400')
-  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Rua', { exact: true })).toHaveValue('SQS 114')
   await page.getByLabel('Número').fill('45')
   await expect(page.getByLabel('Tipo de rua').locator('option:checked')).toHaveText('Quadra')
 }

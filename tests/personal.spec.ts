@@ -133,7 +133,7 @@ test('documents take only what they can hold', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/DocumentacaoCadastro')
   await page.getByLabel('Número', { exact: true }).fill('12.345-X')
   await expect(page.getByLabel('Número', { exact: true })).toHaveValue('12345X')
-  const expedicao = page.getByLabel('Data de emissão')
+  const expedicao = page.getByLabel('Data de emissão').first()
   for (const [typed, answer] of [
     ['31022010', 'Esta data não existe.'],
     ['0102', 'Esta data não existe.'],

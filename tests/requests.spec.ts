@@ -95,7 +95,7 @@ test('a prepared request opens in its wizard', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
   await row(page, 'Júri', 'Aguardando Preenchimento').click()
   await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
-  await expect(page.getByLabel('Data fim')).not.toHaveValue('')
+  await expect(page.getByLabel('Último dia')).not.toHaveValue('')
 })
 
 test('who learns of a decision may rate the service, and then the app', async ({ page, signIn }) => {
