@@ -38,7 +38,7 @@ test('a candidate fills in what the public service asks of them', async ({ page,
   await enter(page, server, 'Camila')
   await press(page, /Ingresso no serviço público/)
   await press(page, 'Começar')
-  await expect(page.getByText('Tenha à mão')).toBeVisible()
+  await expect(page.getByText('Tenha em mãos')).toBeVisible()
   await press(page, 'Começar')
   await press(page, 'Preencher Nacionalidade e naturalidade')
   await page.getByLabel('Nacionalidade', { exact: true }).selectOption('Brasileiro')
