@@ -31,7 +31,7 @@ answer(contract.PutFrequenciaIncluirSolicitacaoAutorizacao, ({ Request }, caller
     refuse(
       flags.some(({ Tipo }) => ['AUT', 'SOL'].includes(Tipo))
         ? `Você já pediu autorização para ${formatDate(date)}.`
-        : `Em ${formatDate(date)} você está de férias ou afastamento.`,
+        : `Neste dia não se pede autorização: ${flags[0]!.Hint}.`,
     )
   authorisations.add(link.registration, {
     date,

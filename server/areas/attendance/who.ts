@@ -36,7 +36,8 @@ export interface Servant {
 }
 /**
  * On whose attendance a call works: the caller's own, under the link that it names or else the one in use; with "CHEFIA",
- * that of somebody whom the caller leads, led on the day that it is about, or led when they left.
+ * that of somebody whom the caller leads, led on the day that it is about, or led when they left. Whoever is to approve the
+ * sheet of a month may look after all of its days, also those before the servant came.
  */
 export function servantOf(
   { person, link }: Pick<Caller, 'person' | 'link'>,
@@ -45,7 +46,8 @@ export function servantOf(
 ): Servant {
   if (modoUso === 'CHEFIA') {
     const servant = holderOf(Matricula)
-    return servant && belongs(servant, unitsLedBy(link), person, '', day)
+    const isLed = (last: string) => servant && belongs(servant, unitsLedBy(link), person, '', last)
+    return servant && (isLed(day) || isLed(`${day.slice(0, 7)}-31`))
       ? servant
       : refuse('Esta pessoa não faz parte da sua equipe.')
   }

@@ -28,7 +28,7 @@ import { unit } from '../../../people/people.ts'
 import { setToday } from '../../../runtime/clock.ts'
 import { clear, plantSeeds } from '../../../runtime/store.ts'
 import { accountsOf, total } from '../accounts.ts'
-import { allDaysOf, daysOf } from '../days.ts'
+import { allDaysOf, changeDay, daysOf, findDay } from '../days.ts'
 import '../occurrence-answers.ts'
 import './account-answers.ts'
 import './authorisation-answers.ts'
@@ -110,6 +110,42 @@ test('a sheet waits until its leader approves it, and stays as it was approved',
   ).toEqual([0, 0, 0])
   expect(await approve(sergio.registration, '2027-02')).toBe('')
   expect(await waiting()).toBe(count - 1)
+})
+
+test('an approved sheet that nobody has opened yet stays as it was, too', async () => {
+  await post(GetAguardando, {}, await signIn('Sérgio'))
+  absences.add(sergio.registration, { group: 'CONCESSAO', start: '2026-11-10', end: '2026-11-10' })
+  expect(findDay(sergio, '2026-11-10')).toMatchObject({ flags: [], expected: 480 })
+})
+
+test('leave that is granted for days on which somebody was at work leaves neither hours nor a missing exit', () => {
+  for (const [date, exit] of [
+    ['2027-03-08', '17:00:00'],
+    ['2027-03-09', ''],
+  ] as const)
+    changeDay(sergio, date, () => ({
+      events: [
+        { type: 'ENT', time: '08:00:00', by: 'SRV' },
+        ...(exit ? [{ type: 'SAI', time: exit, by: 'SRV' }] : []),
+      ],
+      occurrences: [],
+    }))
+  expect(findDay(sergio, '2027-03-08').balance).toBe(60)
+  absences.add(sergio.registration, { group: 'SAUDE', start: '2027-03-08', end: '2027-03-09' })
+  for (const date of ['2027-03-08', '2027-03-09'])
+    expect(findDay(sergio, date)).toMatchObject({ expected: 0, balance: 0, lacks: '' })
+})
+
+test('whoever approves a sheet can complete its days from before the servant came', async () => {
+  changeLink(sergio, { unit: unit('CGLOG').code })
+  setToday('2027-04-05')
+  const cecilia = await signIn('Cecília')
+  const exit = { Matricula: sergio.registration, Data: '2027-03-03', TipoEvento: 'SAI', Hora: '17:00' }
+  expect(findDay(sergio, exit.Data).lacks).toBe('Falta a saída')
+  expect((await post(RegistrarEventoDoDia, exit, cecilia)).outputs.MensagemErro).toBe('')
+  expect(findDay(sergio, exit.Data).lacks).toBe('')
+  const earlier = { ...exit, Data: '2027-02-03' }
+  expect((await post(RegistrarEventoDoDia, earlier, cecilia)).outputs.MensagemErro).toContain('não faz parte')
 })
 
 test('a sheet stays with the leader of its month, whoever leads its servant now', async () => {
