@@ -335,7 +335,8 @@ test('an additional that was left half-way is offered again, and a refusal loses
   await button.click()
   await expect(question).toContainText('A administração avalia o seu local de trabalho')
   await question.getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  await expect(page.getByText('Concessão')).toBeVisible()
   // The same isn't asked for again before it is decided, another additional is.
   await page.goto('/mirtal/AdicionaisOcupacionais')
   await page.getByRole('radio', { name: 'Alteração' }).check()

@@ -11,7 +11,7 @@ import {
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
-import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { countAsAbsences } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { benefits, enrol } from '../../people/family.ts'
@@ -22,9 +22,18 @@ import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
-import { toldPutOff } from '../vacation/put-off.ts'
 import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan } from './health.ts'
-import { askedFor, asPedida, DAYS, dateOf, daysOf, grant, licencasOf, MATERNITY } from './leaves.ts'
+import {
+  askedFor,
+  asPedida,
+  DAYS,
+  dateOf,
+  daysOf,
+  grant,
+  licencasOf,
+  MATERNITY,
+  vacationsAfter,
+} from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
@@ -91,7 +100,7 @@ rulesFor(leaves, {
   },
   next: request =>
     [
-      toldPutOff(linkIn(request)!, daysOf(request)),
+      vacationsAfter(request, daysOf(request)),
       request.kind === 'QXLICPAT' &&
         'Pelo nascimento, você também pode <a href="/mirtal/AuxilioNatalidadePaiP0">pedir o auxílio-natalidade</a>.',
     ]
