@@ -298,7 +298,7 @@ test('a special journey shows what it changes, and holds from then on', async ({
   await page.getByLabel('Saída').fill('1400')
   await button(page, 'Salvar horários').click()
   await dialog.getByRole('button', { name: 'Salvar' }).click()
-  await expect(page.getByText('Jornada especial, 30:00 por semana')).toBeVisible()
+  await expect(page.getByText('Jornada especial, 30 horas por semana')).toBeVisible()
 })
 
 test('an address authorisation takes several addresses, and the server refuses what is none', async ({
@@ -376,7 +376,7 @@ test('more time to approve is asked for by unit, and moves the deadline once gra
   await page.getByText('Feriados', { exact: true }).click()
   await expect(page.getByText('Independência do Brasil')).toBeVisible()
   await accessible(page)
-  await button(page, 'Dilação de prazo').click()
+  await button(page, 'Novo prazo para homologar').click()
   await button(page, 'Pedir novo prazo').click()
   await page.getByLabel('Unidade').selectOption({ label: 'CGGP, Coordenação-Geral de Gestão de Pessoas' })
   await page.getByLabel('Novo prazo').fill('2027-03-20')

@@ -36,7 +36,7 @@ test('a child is registered, and the next day stands among the dependants', asyn
   await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Alice Campos Ribeiro')
   await expect(next(page)).toBeEnabled()
 
-  await page.getByLabel('Depende de você por uma condição').check()
+  await page.getByLabel('Depende de você por estudo, deficiência ou outro motivo').check()
   await expect(next(page)).toBeDisabled()
   const condition = page.getByLabel('Condição', { exact: true })
   await condition.selectOption('Pessoa com deficiência')
@@ -46,7 +46,7 @@ test('a child is registered, and the next day stands among the dependants', asyn
   await expect(next(page)).toBeDisabled()
   await page.getByLabel('Parentesco com você').selectOption('Filho(a)')
   await accessible(page)
-  await page.getByLabel('Depende de você por uma condição').uncheck()
+  await page.getByLabel('Depende de você por estudo, deficiência ou outro motivo').uncheck()
   await next(page).click()
 
   const benefits = page.locator('section', {
@@ -290,7 +290,7 @@ test('who looks for a child finds what there is for children', async ({ page, si
   for (const name of ['Cadastrar dependente', 'Auxílio-natalidade'])
     await expect(page.getByRole('button', { name })).toBeVisible()
   // None of his may study yet.
-  await expect(page.getByRole('button', { name: 'Comprovar matrícula' })).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Comprovar matrícula escolar' })).toBeHidden()
   // The menu's words lead here, too.
   await page.getByLabel('O que você precisa?').fill('bebê')
   await expect(page.getByRole('button', { name: 'Cadastrar dependente' })).toBeHidden()

@@ -20,7 +20,7 @@ async function openRequest(page: Page) {
 
 async function begin(page: Page) {
   await press(page, 'Começar')
-  await expect(page.getByText('Tenha à mão')).toBeVisible()
+  await expect(page.getByText('Tenha em mãos')).toBeVisible()
   await press(page, 'Começar')
 }
 
@@ -32,7 +32,7 @@ test('what a candidate fills in is kept, and nothing offers to delete it', async
   await page.getByRole('button', { name: 'Preencher Nacionalidade e naturalidade' }).click()
   await field(page, /^Nacionalidade$/).selectOption('Brasileiro')
   await field(page, 'Estado de nascimento').selectOption('GO')
-  await choose(page, 'Município de nascimento', 'Goiânia')
+  await choose(page, 'Cidade de nascimento', 'Goiânia')
   // Born abroad: the place of birth here goes.
   await field(page, 'Nasci no exterior').check()
   await choose(page, 'País de origem', 'Portugal')
@@ -139,13 +139,13 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await openRequest(page)
   await begin(page)
   await fill(page)
-  await field(page, 'Não possuo segunda filiação').check()
+  await field(page, 'Meu registro não tem este nome').check()
   await save(page)
   await field(page, /^Grupo sanguíneo$/).selectOption('O+')
   await save(page)
   await field(page, /^Nacionalidade$/).selectOption('Brasileiro')
   await field(page, 'Estado de nascimento').selectOption('GO')
-  await choose(page, 'Município de nascimento', 'Goiânia')
+  await choose(page, 'Cidade de nascimento', 'Goiânia')
   await save(page)
   await next(page).click()
 

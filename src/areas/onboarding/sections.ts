@@ -89,7 +89,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
       {
         chave: 'filiacao2',
         titulo: 'Segunda filiação',
-        dados: { QXFILIACAO2: 'Nome', QXSEMFILIACAO2: 'Não possuo segunda filiação' },
+        dados: { QXFILIACAO2: 'Nome', QXSEMFILIACAO2: 'Meu registro não tem este nome' },
         erros: valor => ({ QXFILIACAO2: valor('QXSEMFILIACAO2') ? '' : exigido(valor('QXFILIACAO2')) }),
       },
       {
@@ -107,7 +107,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
           QXPAISORIG: 'País de origem',
           QXANOCHEG: 'Ano de chegada ao Brasil',
           QXUFNASC: 'Estado de nascimento',
-          QXMUNNASC: 'Município de nascimento',
+          QXMUNNASC: 'Cidade de nascimento',
         },
         erros: valor => ({
           ...exigidos(valor, 'QXINDNAC'),
@@ -144,12 +144,12 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
         titulo: 'Endereço',
         dados: {
           QXCEP: 'CEP',
-          QXTIPOLOG: 'Tipo de logradouro',
-          QXLOGRADOURO: 'Logradouro',
+          QXTIPOLOG: 'Tipo de rua',
+          QXLOGRADOURO: 'Rua',
           QXNUMERO: 'Número',
           QXCOMPLEMENTO: 'Complemento',
           QXBAIRRO: 'Bairro',
-          QXMUNICIPIO: 'Município',
+          QXMUNICIPIO: 'Cidade',
           QXUF: 'Estado',
         },
         erros: valor => ({
@@ -305,7 +305,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
     secoes: [
       {
         chave: 'racaCor',
-        titulo: 'Raça e cor',
+        titulo: 'Raça ou cor',
         dados: { QXRACACOR: 'Raça ou cor' },
         erros: valor => exigidos(valor, 'QXRACACOR'),
       },
