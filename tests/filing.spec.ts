@@ -163,7 +163,6 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await trip(computer, 1).getByLabel('Observação').fill('Com escala')
   await next(computer).click()
   await expect(computer.getByText('Etapa 2 de 3')).toBeVisible()
-  await context.close()
 
   await page.goBack()
   const tab = await openTab(page, page.url())
@@ -177,6 +176,18 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await page.goto(page.url().replace('/Viagens', '/ViagensEnvio'))
   for (const text of ['Natal', '61 99999-0000', 'Com escala'])
     await expect(page.getByText(text)).toBeVisible()
+
+  // What is sent is what stands there.
+  await computer.goBack()
+  await expect(computer.getByLabel('Destino')).toHaveValue('Natal')
+  await computer.getByLabel('Destino').fill('Manaus')
+  await next(computer).click()
+  await expect(computer.getByText('Etapa 2 de 3')).toBeVisible()
+  await context.close()
+  await send(page).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await expect(page.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
+  await expect(page.getByText('Manaus')).toBeVisible()
 })
 
 test('a request whose answer got lost is filed once', async ({ page, signIn }) => {

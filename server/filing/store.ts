@@ -1,5 +1,5 @@
 import { documentsOf, placesOf } from '../../src/app/documents/slots.ts'
-import { merge } from '../../src/app/filing/drafts/merge.ts'
+import { asKept, merge } from '../../src/app/filing/drafts/merge.ts'
 import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -261,7 +261,7 @@ export function saveRequest(
   if (requests.get(person.cpf, CodigoRequerimento)) {
     const request = findRequest(person, CodigoRequerimento)
     // Another tab or device may have chosen another kind since, or filled in more.
-    const its = left?.includes(kind) ? request.kind : kind
+    const its = left?.includes(asKept(kind)) ? request.kind : kind
     const metadata =
       left && its === request.kind ? merge(request.metadata, sent, left, kinds[its]?.data) : sent
     mustBeShort(metadata)
