@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { beside, day, expect, loseAnswer, next, press, said, test } from './app.ts'
 
-const CHANGED = 'Estes dados mudaram em outra tela ou aparelho.'
+const CHANGED = 'Estes dados mudaram em outra tela ou dispositivo.'
 const confirm = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click()
 
@@ -186,7 +186,7 @@ const cases: Record<string, Case> = {
       await expect(newer.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
     },
     save: send,
-    told: 'Este atestado já foi corrigido em outra tela ou aparelho.',
+    told: 'Este atestado já foi corrigido em outra tela ou dispositivo.',
     holds: older => expect(older.getByText('777')).toBeVisible(),
   },
   'a message to the leader': {
