@@ -6,6 +6,7 @@ import { taxpayers } from './people/taxpayers.ts'
 import { app, operations } from './runtime/answer.ts'
 import { setToday, today } from './runtime/clock.ts'
 import { clearTroubles, setTrouble } from './runtime/control.ts'
+import { answerAsReal } from './runtime/real.ts'
 import { startSession } from './runtime/sessions.ts'
 import { clear, plantSeeds } from './runtime/store.ts'
 import { loginReply } from './session/reply.ts'
@@ -25,6 +26,7 @@ app.get('/local', context =>
 app.post('/local/reset', async context => {
   const { date } = await context.req.json().catch(() => ({}))
   clearTroubles()
+  answerAsReal(false)
   clear()
   // Sample data follow the day on which they begin.
   if (date) setToday(date)
@@ -39,6 +41,11 @@ app.post('/local/today', async context => {
 app.post('/local/trouble', async context => {
   const { operation, mode, text = 'O serviço está em manutenção.', ms = 0, times } = await context.req.json()
   setTrouble(operation, mode && { mode, text, ms, times })
+  return context.json({})
+})
+/** `{ on }`: this server answers as the real one does, or all that the app can use. */
+app.post('/local/real', async context => {
+  answerAsReal((await context.req.json()).on)
   return context.json({})
 })
 /** A session without the identity platform, for tests that start behind it. */

@@ -1,7 +1,7 @@
 // Tells whoever runs the app's real server which operations this project has named itself, and what travels:
 // npm run operations [-- part of an address]
 import { loadAreas } from './local.ts'
-import { isComfort, isOwn, nameOf } from './own-operations.ts'
+import { isExtra, isOwn, nameOf } from './own-operations.ts'
 import { operations } from './runtime/answer.ts'
 
 /** "{Nome:text,Filhos:[{Nome:text}]}" as a list, one field a line. */
@@ -25,8 +25,8 @@ console.log(`Each is a POST of { "inputs": … }, answered by { "outputs": … }
 out what is empty, and refuses by the text of its message. Dates are "2027-01-31", and "1900-01-01" is none; a decimal travels
 as text, a file as Base64.`)
 for (const [title, isMeant] of [
-  ['The app needs these', (each: (typeof own)[0]) => !isComfort(each)],
-  ['The app does without these', isComfort],
+  ['The app needs these', (each: (typeof own)[0]) => !isExtra(each)],
+  ['The app does without these', isExtra],
 ] as const) {
   const meant = [...byName].filter(([, [first]]) => isMeant(first!)).sort(([a], [b]) => (a < b ? -1 : 1))
   if (meant.length) console.log(`\n\n${title}\n${'='.repeat(title.length)}`)

@@ -2,30 +2,13 @@ import type { Operation } from '../src/runtime/contract.ts'
 
 // Most operations bear the names that the app's real server gives them. Those in here this project has named itself:
 // `npm run operations` tells whoever runs that server what goes in and what comes out. One more gets its line, too.
-// A name without a screen is called at whatever screen needs it.
+// A name without a screen is called at whatever screen needs it. What the app can do without has no line: its contract
+// marks it as `added`.
 
 const names = (list: string) => new Set(list.trim().split(/\s+/))
 
-/** What only makes things easier: the app does without them where the server doesn't know them. */
-const comforts = names(`
-  ActionGetAberturas
-  ActionGetAguardando
-  ActionGetPermissoes
-  ActionRegistrarAvisos
-  ActionRegistrarSessao
-  ActionRenovarToken
-  ActionUsarVinculo
-  ActionVerificarDispositivoAutorizado
-  Atestados/AtestadoIncluirPasso1/ActionGetAtestadoDoRascunho
-  Consignacoes/EmprestimoConsignado/DataActionContarPendentes
-  GerenciamentoEquipe/OutrasUnidades/DataActionGetDados
-  MainFlow/Home/DataActionGetEnquete
-  MainFlow/HomeSolicitacoes/ScreenDataSetGetRequerimentos
-  MinhaSaude/MinhaSaude/DataActionCarregarProximoPasso
-`)
-
 /** What people change or look up here, and can't where the server doesn't know it. */
-const needed = names(`
+export const needed = names(`
   ActionCarregarEstados
   ActionConsultarBiometriaFacial
   ActionConvertImagetoPDF
@@ -252,7 +235,6 @@ const needed = names(`
   PromocaoSaude/PromocaoSaudeT1/ActionCancelarInscricao
   PromocaoSaude/PromocaoSaudeT1/ActionReativarInscricao
   PromocaoSaude/PromocaoSaudeT2/DataActionGetListaGrupos
-  ProvaVidaBiometriaFacial/BiometriaFacialDicas/DataActionGetSituacao
   SaudeSuplementar/SaudeSuplementarPasso1/DataActionBuscaOperadora
   ValidacaoCadastralAposentado/ValidacaoCadastralAcumuloBeneficioAposentado/ActionManterAcumuloBeneficio
   VRDA/RedirectZelmo/ActionGetUrlAssinatura
@@ -260,11 +242,10 @@ const needed = names(`
   VRDA/VrdaPasso4/DataActionBuscarFormacao
 `)
 
-type Called = Pick<Operation, 'address'>
 /** How an operation is named above, wherever it is called. */
-export const nameOf = ({ address }: Called) =>
+export const nameOf = ({ address }: Operation) =>
   address.replace('screenservices/mirtal/', '').replace(':flow/:unit/', '')
 
-export const isComfort = (operation: Called) => comforts.has(nameOf(operation))
-export const isOwn = (operation: Called) => isComfort(operation) || needed.has(nameOf(operation))
-export const ownNames = [...comforts, ...needed]
+/** The app goes on without it. */
+export const isExtra = ({ otherwise }: Operation) => Boolean(otherwise)
+export const isOwn = (operation: Operation) => isExtra(operation) || needed.has(nameOf(operation))

@@ -211,7 +211,7 @@ test('a holiday needs an authorisation, for which the form knows the day', async
   await page.reload()
   await expect(page.getByLabel('Por que você precisa')).toHaveValue('Virada do sistema de pagamento.')
   await button(page, 'Enviar pedido').click()
-  await expect(page.getByText('Seu pedido de autorização está em análise')).toBeVisible()
+  await expect(page.getByText('O pedido de autorização está em análise')).toBeVisible()
   await expect(page.getByRole('link', { name: 'Pedir autorização' })).toBeHidden()
 
   await at(server, '2027-10-12T08:00')

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { beside, day, expect, loseAnswer, next, press, said, test } from './app.ts'
 
-const CHANGED = 'Estes dados mudaram em outra tela ou aparelho.'
+const CHANGED = 'Estes dados mudaram em outra tela ou dispositivo.'
 const confirm = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click()
 
@@ -73,6 +73,7 @@ async function rate(page: Page, stars: string) {
 const given = (page: Page, stars: string) =>
   page.getByRole('radiogroup', { name: 'Trabalho em equipe' }).getByRole('radio', { name: stars })
 
+const greeting = (page: Page) => page.getByLabel('Como quer ser chamado')
 const summary = (page: Page) => page.getByLabel('Quem é você no trabalho?')
 const text = (about: string) => `${about} ${'Trabalho com pessoas e gosto de aprender. '.repeat(4)}`.trim()
 const recess = (page: Page, start: number) =>
@@ -185,7 +186,7 @@ const cases: Record<string, Case> = {
       await expect(newer.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
     },
     save: send,
-    told: 'Este atestado já foi corrigido em outra tela ou aparelho.',
+    told: 'Este atestado já foi corrigido em outra tela ou dispositivo.',
     holds: older => expect(older.getByText('777')).toBeVisible(),
   },
   'a message to the leader': {
@@ -221,6 +222,44 @@ const cases: Record<string, Case> = {
       await press(older, 'Salvar avaliação')
       await expect(older.getByText('Avaliação salva')).toBeVisible()
     },
+  },
+  'how the home greets': {
+    who: 'Marina',
+    path: '/mirtal/PersonalizarHome',
+    async begin(older) {
+      await older.getByRole('tab', { name: 'Você' }).click()
+      await greeting(older).fill('Mari')
+    },
+    async change(newer) {
+      await newer.getByRole('tab', { name: 'Você' }).click()
+      await greeting(newer).fill('Nina')
+      await press(newer, 'Salvar nome')
+      await expect(newer.getByText('Pronto, é assim')).toBeVisible()
+    },
+    save: older => press(older, 'Salvar nome'),
+    told: 'Salvo agora: Nina',
+    async holds(older) {
+      await press(older, 'Salvar nome')
+      await expect(older.getByText('Pronto, é assim')).toBeVisible()
+      await expect(greeting(older)).toHaveValue('Mari')
+    },
+  },
+  'an answer of which there are two': {
+    who: 'Marina',
+    path: '/mirtal/AutorizacaoIRPF',
+    begin: older => older.getByLabel('Autorizo o acesso', { exact: true }).check(),
+    async change(newer) {
+      await newer.getByLabel('Não autorizo').check()
+      await press(newer, 'Salvar')
+      await confirm(newer, 'Confirmar')
+      await expect(newer.getByText('Sua resposta foi registrada.')).toBeVisible()
+    },
+    async save(older) {
+      await press(older, 'Salvar')
+      await confirm(older, 'Confirmar')
+    },
+    told: CHANGED,
+    holds: older => expect(older.getByText(/Sua resposta de .*: não autorizo/)).toBeVisible(),
   },
   'the answers of one part': {
     who: 'Marina',

@@ -163,7 +163,6 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await trip(computer, 1).getByLabel('Observação').fill('Com escala')
   await next(computer).click()
   await expect(computer.getByText('Etapa 2 de 3')).toBeVisible()
-  await context.close()
 
   await page.goBack()
   const tab = await openTab(page, page.url())
@@ -177,6 +176,18 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await page.goto(page.url().replace('/Viagens', '/ViagensEnvio'))
   for (const text of ['Natal', '61 99999-0000', 'Com escala'])
     await expect(page.getByText(text)).toBeVisible()
+
+  // What is sent is what stands there.
+  await computer.goBack()
+  await expect(computer.getByLabel('Destino')).toHaveValue('Natal')
+  await computer.getByLabel('Destino').fill('Manaus')
+  await next(computer).click()
+  await expect(computer.getByText('Etapa 2 de 3')).toBeVisible()
+  await context.close()
+  await send(page).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  await expect(page.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
+  await expect(page.getByText('Manaus')).toBeVisible()
 })
 
 test('a request whose answer got lost is filed once', async ({ page, signIn }) => {
@@ -193,6 +204,63 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Devolução de diárias/ })).toHaveCount(1)
+})
+
+test('two requests that begin alike are two, and none is sent unread after it came back or was given up', async ({
+  page,
+  signIn,
+  browser,
+  baseURL,
+  server,
+}) => {
+  test.slow()
+  const drafts = page.getByRole('link', { name: /Devolução de diárias.*Em Rascunho/ })
+  const confirm = async (each: Page) => {
+    await send(each).click()
+    await each.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  }
+  await signIn('Marina', '/mirtal/DevolucaoDiarias')
+  const tab = await openTab(page, '/mirtal/DevolucaoDiarias')
+  for (const each of [page, tab]) await expect(each.getByLabel('Valor')).toBeVisible()
+  for (const each of [page, tab]) {
+    await each.getByLabel('Valor').fill('150')
+    await each.getByRole('link', { name: 'Início' }).click()
+    await expect(each.getByRole('heading', { name: 'Serviços' })).toBeVisible()
+  }
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(drafts).toHaveCount(2)
+  await drafts.first().click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await confirm(page)
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  await server.post('/local/today', { date: day(1) })
+
+  // The administration returns every second one.
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await drafts.click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(page.getByLabel('Valor')).toHaveValue('150')
+  const context = await browser.newContext({ baseURL: baseURL! })
+  const computer = await context.newPage()
+  await computer.goto('/error.html')
+  await storeSession(computer, server, 'Marina')
+  await computer.goto(page.url())
+  await confirm(computer)
+  const follow = computer.getByRole('link', { name: 'Acompanhar solicitação' })
+  await expect(follow).toBeVisible()
+  await server.post('/local/today', { date: day(2) })
+  await follow.click()
+  await expect(computer.getByText('Devolvido para correção')).toBeVisible()
+  await confirm(page)
+  await expect(page.getByText('Esta solicitação já foi enviada e voltou para correção.')).toBeVisible()
+  await expect(page.getByText('Confira os dados do pedido.')).toBeVisible()
+
+  await computer.getByRole('button', { name: 'Desistir' }).click()
+  await computer.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()
+  await expect(computer.getByText('Cancelado')).toBeVisible()
+  await confirm(page)
+  await expect(page.getByText('Você desistiu desta solicitação.')).toBeVisible()
+  await context.close()
 })
 
 test('giving up counts once, and where it comes too late the screen shows what holds by now', async ({

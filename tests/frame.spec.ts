@@ -220,7 +220,9 @@ test('a page that has been open since an older version can be brought up to date
   page,
   signIn,
 }) => {
-  await page.route(/:\d+\/$/, route => route.fulfill({ body: '<script src="/assets/nova.js"></script>' }))
+  await page.route(/:\d+\/$/, route =>
+    route.fulfill({ body: '<script src="/assets/start-nova.js"></script>' }),
+  )
   await signIn('João', '/mirtal/AtualizarApp')
   await expect(page.getByRole('heading', { name: 'Atualize o aplicativo' })).toBeVisible()
 })

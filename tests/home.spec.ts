@@ -274,6 +274,8 @@ test('what waits for the person comes first among their requests, and opens', as
   const waiting = /Em Rascunho|Aguardando Preenchimento|Devolvido para correção/
   const requests = page.getByRole('link', { name: waiting })
   await expect(requests).toHaveCount(3)
+  // One more has no room there.
+  await expect(page.getByRole('link', { name: 'Ver todas 4 aguardando você' })).toBeVisible()
   await requests.last().click()
   await expect(page).toHaveURL(/SolicitacaoDetalhe\?NumeroRequerimento=\d+$/)
 })
@@ -348,6 +350,7 @@ test('all services open from their list, and one that is switched off says so', 
   await signIn('Marina')
   await page.getByRole('link', { name: 'Ver todos' }).click()
   await expect(page.getByRole('button', { name: 'Férias Suspenso' })).toBeVisible()
+  await expect(page.getByRole('main').getByRole('heading').first()).toHaveText('Aguardando você')
   await accessible(page)
   await server.post('/local/screen', { name: 'FeriasServidor', open: true })
   await page.getByRole('button', { name: 'Atualizar' }).click()

@@ -5,24 +5,27 @@ import { expect, next, press, test } from './app.ts'
 
 // biome-ignore lint/suspicious/noExplicitAny: each operation answers in its own way
 type Outputs = any
-/** Changes what an operation answers from now on. */
+/** Changes what an operation answers from now on; its address ends so. */
 const told = (page: Page, operation: string, change: (outputs: Outputs) => unknown) =>
-  page.route(`**/*Action${operation}`, async route => {
+  page.route(`**/${operation}`, async route => {
     const response = await route.fetch()
     const json = await response.json()
     change(json.outputs)
     await route.fulfill({ response, json })
   })
 
+// What a screen still waits for as it closes is nobody's concern.
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }))
+
 test('a leader finds the evaluation, and the days of this month, without a word of either', async ({
   page,
   signIn,
 }) => {
-  await told(page, 'GetQuorvel', outputs => delete outputs.ExibeQuorvel)
+  await told(page, 'DataActionGetQuorvel', outputs => delete outputs.ExibeQuorvel)
   await signIn('Cecília', '/mirtal/GerenciamentoEquipe')
   await expect(page.getByRole('button', { name: /^Avaliação/ })).toBeVisible()
 
-  await told(page, 'GetDados', ({ TotalizadoresDia }) => {
+  await told(page, 'GraficosEquipe/DataActionGetDados', ({ TotalizadoresDia }) => {
     for (const total of TotalizadoresDia.totaisDiarios) delete total.mesAno
   })
   await page.goto('/mirtal/GraficosEquipe')
@@ -32,7 +35,7 @@ test('a leader finds the evaluation, and the days of this month, without a word 
 })
 
 test('a leader whose unit nobody knows sees what there is without one', async ({ page, signIn }) => {
-  const without = { UsarVinculo: 'Chefias', GetListarUorgs: 'Response' }
+  const without = { ActionUsarVinculo: 'Chefias', ActionGetListarUorgs: 'Response' }
   for (const [operation, output] of Object.entries(without))
     await told(page, operation, outputs => delete outputs[output])
   await signIn('Cecília', '/error.html')
@@ -46,7 +49,7 @@ test('a leader whose unit nobody knows sees what there is without one', async ({
 })
 
 test('a health plan without a situation is a plan', async ({ page, signIn }) => {
-  await told(page, 'GetDados', ({ BeneficioSaude }) => {
+  await told(page, 'SaudeSuplementar*/DataActionGetDados', ({ BeneficioSaude }) => {
     BeneficioSaude.situacaoPlano = BeneficioSaude.dadosPlanoAtual.situacao = ''
   })
   await signIn('Lúcia', '/mirtal/SaudeSuplementar2')
@@ -61,7 +64,7 @@ test('languages stay to choose from, and a skill without stars is told as none',
   for (const idioma of ['Espanhol', 'Francês']) {
     await press(page, 'Incluir idioma')
     await page.getByLabel('Idioma', { exact: true }).selectOption(idioma)
-    await told(page, 'CarregarIdioma', outputs => delete outputs.responseDominio)
+    await told(page, 'DataActionCarregarIdioma', outputs => delete outputs.responseDominio)
     const sent = page.waitForRequest(/ActionPostIdioma/)
     await press(page, 'Salvar')
     expect((await sent).postDataJSON().inputs.request).toMatchObject({ leitura: 'NEN', fala: 'NEN' })
@@ -75,7 +78,9 @@ test('what may be edited can be, whatever its state', async ({ page, signIn }) =
   await page.getByRole('link', { name: /Deferido/ }).click()
   await expect(page.getByRole('button', { name: 'Ver histórico' })).toBeVisible()
   await expect(edit).toBeHidden()
-  await told(page, 'GetDados', ({ RequestRest }) => RequestRest?.permissao.push('EDITAR'))
+  await told(page, 'MoradiaBeneficioDetalhe/DataActionGetDados', ({ RequestRest }) =>
+    RequestRest.permissao.push('EDITAR'),
+  )
   await page.reload()
   await expect(edit).toHaveAttribute('href', /Id=\d+/)
 })
@@ -94,7 +99,7 @@ test('a start offers the one draft that it is told of, whole or by its code, and
   signIn,
 }) => {
   // No list of requests, and nothing of how one stands.
-  await told(page, '*', outputs => {
+  await told(page, '*Action*', outputs => {
     for (const name of ['Solicitacoes', 'Estado', 'VinculoServidor']) delete outputs[name]
   })
   for (const [start, kind, first] of [
@@ -123,14 +128,14 @@ test('a draft that a step’s load leaves out stays as the step before has left 
   page,
   signIn,
 }) => {
-  await told(page, 'GetDados', outputs => {
+  await told(page, 'MoradiaBeneficioP*/DataActionGetDados', outputs => {
     for (const name of ['id', 'estado', 'permissao']) delete outputs.Request?.[name]
     if (page.url().includes('MoradiaBeneficioP4')) delete outputs.Request
   })
   await signIn('Marina', '/mirtal/MoradiaBeneficioP1')
   await page.getByLabel('Valor mensal previsto').pressSequentially('150000')
   await page.getByLabel('CEP').fill('70297400')
-  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Rua', { exact: true })).toHaveValue('SQS 114')
   await page.getByLabel('Número').fill('45')
   await next(page).click()
   await page.getByRole('button', { name: /Davi/ }).click()

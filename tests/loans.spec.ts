@@ -44,7 +44,7 @@ test('the margins of a link stay its own, with a network and without', async ({ 
   await press(page, 'Próximo')
   await expect(page.getByText('R$ 12.449,03').first()).toBeVisible()
   const download = page.waitForEvent('download')
-  await press(page, 'Baixar em PDF')
+  await press(page, 'Baixar PDF')
   expect(await textsOf(await download)).toContain('R$ 2.783,61')
 
   await context.setOffline(true)
@@ -111,7 +111,7 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   const months = page.getByText(new RegExp(`^[A-Z][a-z]{2} ${year}$`))
   const names = ['Jan', 'Fev', 'Mar', 'Abr', 'Mai', 'Jun', 'Jul', 'Ago', 'Set', 'Out', 'Nov', 'Dez']
   await expect(months.first()).toHaveText(`${names[Number(month) - 1]} ${year}`)
-  await press(page, 'Mais novas primeiro')
+  await press(page, 'Mais recentes primeiro')
   await expect(months.first()).toHaveText(`Dez ${year}`)
   await accessible(page)
   await expect(page.getByText('Descontada', { exact: true })).toHaveCount(0)
@@ -141,7 +141,10 @@ test('who goes back while a contract is being accepted hears of it, and finds it
   await expect(page.getByRole('link', { name: /296,35/ })).toBeVisible()
 })
 
-test('what arrived without an answer is not offered again', async ({ page, signIn }) => {
+test('what arrived without an answer is done once, and told when it is sent again', async ({
+  page,
+  signIn,
+}) => {
   const lost = page.getByText('Não foi possível falar com o serviço.')
   await signIn('Marina', '/mirtal/ContratosPendenteAnuencia')
   await follow(page, /412,60/)
@@ -151,7 +154,7 @@ test('what arrived without an answer is not offered again', async ({ page, signI
   await expect(lost).toBeVisible()
   await press(page, 'Aceitar')
   await confirm(page, 'Aceitar')
-  await expect(page.getByText('Você já aceitou este contrato.')).toBeVisible()
+  await expect(page.getByText('Contrato aceito.')).toBeVisible()
   await expect(page).toHaveURL('/mirtal/ContratosPendenteAnuencia')
 
   await page.goto('/mirtal/AutorizacaoConsignatarioCancelamento')
@@ -162,7 +165,9 @@ test('what arrived without an answer is not offered again', async ({ page, signI
   await expect(lost).toBeVisible()
   await lender.click()
   await confirm(page, 'Cancelar autorização')
-  await expect(page.getByText('Esta autorização já não está em vigor.')).toBeVisible()
+  await expect(dialog(page).getByText('Autorização cancelada')).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('button', { name: /Banco do Planalto/ })).toBeVisible()
   await expect(lender).toBeHidden()
 
   await page.goto('/mirtal/RedigirTermoReclamacaoInicio?isSearch=true')
@@ -175,7 +180,8 @@ test('what arrived without an answer is not offered again', async ({ page, signI
   await expect(lost).toBeVisible()
   await press(page, 'Registrar termo')
   await confirm(page, 'Registrar')
-  await follow(page, 'Termos de reclamação')
+  await expect(page).toHaveURL(/RedigirTermoReclamacaoInformarCodigo/)
+  await page.goto('/mirtal/ConsultarTermoReclamacao')
   await expect(page.getByRole('link', { name: /Banco do Planalto/ })).toContainText('Falta informar o código')
 })
 
@@ -225,7 +231,11 @@ test('a lender is authorised with consent only, and its authorisation ends when 
   await press(page, 'Ir para o início')
   await expect(page).toHaveURL('/mirtal/Home')
   // The menu is there, whatever becomes of what it counts.
-  await server.trouble('DataActionContarPendentes', { mode: 'refuse', text: 'Fora do ar.', times: 1 })
+  await server.trouble('ContratosPendenteAnuencia/DataActionCarregar', {
+    mode: 'refuse',
+    text: 'Fora do ar.',
+    times: 1,
+  })
   await page.goto('/mirtal/EmprestimoConsignado')
   await press(page, /Autorizar instituição/)
   await press(page, 'Discordo')

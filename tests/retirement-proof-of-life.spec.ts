@@ -19,7 +19,7 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   await signIn('Antônio')
   await expect(page.getByRole('link', { name: 'Prova de vida, 1 aguardando você' })).toBeVisible()
   await page.goto('/mirtal/TodosAutoServico')
-  await expect(page.getByText('Prova de vida pendente')).toBeAttached()
+  await expect(page.getByText('Prova de vida pendente').first()).toBeAttached()
   await button(page, 'Menu').click()
   await expect(
     page.getByRole('group').filter({ hasText: 'Aposentadoria' }).getByText('Pendente').first(),

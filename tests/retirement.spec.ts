@@ -59,13 +59,15 @@ test('somebody joins the plan once, whatever they do on the way', async ({ page,
   await button(page, 'Não concordo').click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await server.trouble('IncluirAdesao', { mode: 'refuse', text: 'Sem serviço', times: 1 })
-  for (const tab of [page, page, other]) {
+  for (const [tab, outcome] of [
+    [page, 'Sem serviço'],
+    [page, 'Você agora participa do plano'],
+    [other, 'Você já participa do plano.'],
+  ] as const) {
     await button(tab, 'Aderir').click()
     await button(tab, 'Concordo').click()
     await button(tab, 'Confirmar').click()
-    await expect(
-      tab.getByText('Sem serviço').or(tab.getByText('Você agora participa do plano')),
-    ).toBeVisible()
+    await expect(tab.getByText(outcome)).toBeVisible()
   }
   await other.close()
   await accessible(page)
@@ -306,7 +308,7 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await button(page, 'Enviar').click()
   await expect(page.getByText('Campo obrigatório')).toBeVisible()
   await expect(page.getByText('Obrigatório inserir o anexo.')).toHaveCount(0)
-  await page.getByLabel('Órgão expedidor').fill('Prefeitura de Goiânia')
+  await page.getByLabel('Órgão emissor').fill('Prefeitura de Goiânia')
   await button(page, 'Enviar').click()
   await expect(page.getByText('Obrigatório inserir o anexo.')).toBeVisible()
   await accessible(page)
@@ -319,7 +321,7 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await page.goto('/mirtal/AbonoPermanencia')
   const saving = page.waitForResponse(/GravarRequerimento/, { timeout: 60_000 })
   await entry(page, 'Averbar tempo de contribuição').click()
-  await page.getByLabel('Órgão expedidor').fill('Prefeitura de Anápolis')
+  await page.getByLabel('Órgão emissor').fill('Prefeitura de Anápolis')
   await button(page, 'Voltar').last().click()
   await expect(entry(page, 'Corrigir o pedido devolvido')).toBeVisible()
   const { CodigoRequerimento } = (await (await saving).json()).outputs

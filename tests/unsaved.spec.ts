@@ -23,20 +23,20 @@ test('what could not be saved waits on the device, and becomes a draft when it c
   await next(page).click()
   await expect(page.getByRole('alert')).toContainText('Sem resposta.')
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
-  await expect(page.getByText('Está só neste aparelho.')).toBeVisible()
+  await expect(page.getByText('Está só neste dispositivo.')).toBeVisible()
   await accessible(page)
   // A second one doesn't take its place.
   await fill(page, day(-3))
   await page.reload()
   await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-3))
   await page.goBack()
-  await expect(page.getByText('Está só neste aparelho.')).toHaveCount(2)
+  await expect(page.getByText('Está só neste dispositivo.')).toHaveCount(2)
   await page.getByRole('button', { name: 'Continuar' }).first().click()
   await expect(page.getByLabel('Dia da doação')).toHaveValue(new RegExp(`${day(-2)}|${day(-3)}`))
   await server.trouble('GravarRequerimento')
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Em Rascunho/ })).toHaveCount(2)
-  await expect(page.getByText('Está só neste aparelho.')).toBeHidden()
+  await expect(page.getByText('Está só neste dispositivo.')).toBeHidden()
 })
 
 test('what was typed without a network outlives the closed app', async ({ page, context, signIn }) => {
@@ -97,7 +97,7 @@ test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   await server.trouble('GravarRequerimento', failing)
   await leave(page)
   const question = page.getByRole('alertdialog')
-  await expect(question).toContainText('está só neste aparelho')
+  await expect(question).toContainText('está só neste dispositivo')
   await accessible(page)
   await question.getByRole('button', { name: 'Ficar' }).click()
   await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-2))
@@ -135,7 +135,7 @@ for (const [path, label, value] of [
     await other.goto('/mirtal/FeriasServidor')
     await leave(other)
     const question = other.getByRole('alertdialog')
-    await expect(question).toContainText('está só neste aparelho')
+    await expect(question).toContainText('está só neste dispositivo')
     await question.getByRole('button', { name: 'Ficar' }).click()
     await expect(page.getByLabel(label)).toHaveValue(value)
     await page.close()
@@ -173,10 +173,13 @@ test('a draft that only this device has is sent once, also from two tabs', async
   await other.addInitScript(token => sessionStorage.setItem('mirtal.TokenJWT', token!), token)
   await other.goto(page.url())
   await expect(other.getByRole('switch', { name: 'Declaração de vínculo' })).toBeChecked()
-  for (const tab of [page, other]) {
+  for (const [tab, outcome] of [
+    [page, 'Solicitação enviada'],
+    [other, 'Esta solicitação já foi enviada e está em análise.'],
+  ] as const) {
     await tab.getByRole('button', { name: 'Enviar', exact: true }).click()
     await tab.getByRole('button', { name: 'Pedir', exact: true }).click()
-    await expect(tab.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+    await expect(tab.getByText(outcome)).toBeVisible()
   }
   await other.goto('/mirtal/SolicitacoesConsulta')
   await expect(other.getByRole('link', { name: /Declaraç.*Em Análise/ })).toHaveCount(1)

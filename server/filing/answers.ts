@@ -55,7 +55,7 @@ for (const contract of await exported<Record<string, actions.OwnLoad>>('src/area
   for (const { ownLoad } of Object.values(contract)) if (ownLoad) answerLoad(ownLoad)
 
 answerAction(actions.ExcluirRascunho, ({ Request }, { person }) => {
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (isDeleted(Request.CodigoRascunho)) return {}
   const request = findRequest(person, Request.CodigoRascunho)
   mustBeCommon(request.kind)

@@ -130,7 +130,6 @@ export function keepDrafts<F extends ServerDraftFields>(
         return { Id: request.id }
       })
     },
-    /** Sends it once, however often it is asked to. */
     send(session: Session, Id: number) {
       fileRequest(session.person, find(session, Id))
       return {}

@@ -1,5 +1,5 @@
 import { documentsOf, placesOf } from '../../src/app/documents/slots.ts'
-import { merge } from '../../src/app/filing/drafts/merge.ts'
+import { asKept, merge } from '../../src/app/filing/drafts/merge.ts'
 import type { DespachoItemRec } from '../../src/records/requests/filed.ts'
 import {
   GetRequerimentoPesquisarDetalheResponseRec,
@@ -159,6 +159,8 @@ export interface Rules {
   filed?: (request: Request, person: Person) => unknown
   /** What a grant in part lacks or puts off, as people read it. Where that is nothing, the whole is granted. */
   inPart?: (request: Request) => string | undefined
+  /** What has come up since it was filed and keeps it from being granted, as people read it. */
+  prevented?: (request: Request) => string | undefined
   /** Runs when a filed request has been granted, in whole or in part. */
   granted?: (request: Request, person: Person) => unknown
   /** What a grant brings, or leaves for the person to do, as the message about it says. */
@@ -207,17 +209,22 @@ export const claimsOf = (kind: string) => requests.having('kind', kind).filter(i
 /** What can be changed by the person: a draft, a prepared request and one that came back. */
 export const isOpen = ({ state }: StoredRequest) => ['RASCUNHO', 'EM_PREPARACAO', 'DEVOLVIDO'].includes(state)
 
+/** Why a request doesn't change any more, for whoever has it open from before. */
+const closedAs = ({ state }: StoredRequest) =>
+  state === 'CANCELADO'
+    ? 'Você desistiu desta solicitação. Se ainda precisar, faça outra.'
+    : state === 'EM_ANALISE'
+      ? 'Esta solicitação já foi enviada e está em análise.'
+      : 'Esta solicitação já foi concluída.'
+
 /** Whether it can't go on without the person. */
 export const awaitsPerson = (request: Request) =>
   isOpen(request) || Boolean(rules.get(request.kind)?.awaits?.(request))
 
 /** The person gives up a request that has been filed or prepared. */
 export function giveUp(request: Request, changes: Partial<StoredRequest> = {}) {
-  // Asked for again after a lost answer.
-  if (request.state === 'CANCELADO') return request
   mustBeCommon(request.kind)
-  if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state))
-    refuse('Esta solicitação já foi concluída.')
+  if (!['EM_PREPARACAO', 'EM_ANALISE', 'DEVOLVIDO'].includes(request.state)) refuse(closedAs(request))
   return together(() => {
     rules.get(request.kind)?.givenUp?.(request, byCpf(request.cpf)!)
     return updateRequest(request, { ...changes, state: 'CANCELADO', due: '', note: '' })
@@ -254,23 +261,15 @@ export function saveRequest(
   if (requests.get(person.cpf, CodigoRequerimento)) {
     const request = findRequest(person, CodigoRequerimento)
     // Another tab or device may have chosen another kind since, or filled in more.
-    const its = left?.includes(kind) ? request.kind : kind
+    const its = left?.includes(asKept(kind)) ? request.kind : kind
     const metadata =
       left && its === request.kind ? merge(request.metadata, sent, left, kinds[its]?.data) : sent
     mustBeShort(metadata)
     if (isOpen(request)) return updateRequest(request, { kind: its, context, metadata })
-    // Sent once already: the reply got lost on the way.
-    if (same(request.metadata, metadata)) return request
-    return refuse('Esta solicitação já foi enviada e não pode mais ser alterada.')
+    return refuse(closedAs(request))
   }
-  // A person who taps again because a reply got lost shall not have two drafts.
-  const twin = draftsOf({ person, link }, [kind]).find(
-    draft => !draft.attachments.length && same(draft.metadata, sent),
-  )
-  if (twin) return twin
   return addRequest(person, { kind, context, metadata: sent, link: link?.registration ?? '' })
 }
-const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
 /** What becomes of a person's requests, in turn: whoever tries the app sees each of them. */
 const OUTCOMES: State[] = ['DEFERIDO', 'DEVOLVIDO', 'DEFERIDO_PARCIALMENTE', 'INDEFERIDO']
@@ -279,7 +278,7 @@ const SECONDS_TO_DECIDE = 60
 export const dueSoon = () => isoDateTime(new Date(now().getTime() + SECONDS_TO_DECIDE * 1000))
 
 export function fileRequest(person: Person, request: Request) {
-  if (!isOpen(request)) return request
+  if (!isOpen(request)) refuse(closedAs(request))
   // What the answers no longer ask for stays with the person.
   const asked = documentsOf(kinds[request.kind], request.metadata)
   const attachments = request.attachments.filter(
@@ -334,6 +333,9 @@ export const dispatch = (
 })
 
 function decisionOn(request: Request): { state: State; text: string } {
+  const reason = request.outcome?.startsWith('DEFERIDO') && rules.get(request.kind)?.prevented?.(request)
+  if (reason)
+    return { state: 'INDEFERIDO', text: `<p>A solicitação foi <strong>indeferida</strong>. ${reason}</p>` }
   if (request.outcome === 'DEFERIDO_PARCIALMENTE') {
     const rest = rules.get(request.kind)?.inPart?.(request)
     if (rest)

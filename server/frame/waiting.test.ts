@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { GetOutrasUnidades } from '../../src/app/team/contract.ts'
 import { GetAguardando } from '../../src/app/waiting/contract.ts'
-import { ContarPendentes } from '../../src/areas/loans/margins/contract.ts'
+import { CarregarPendentes } from '../../src/areas/loans/contracts/contract.ts'
 import { ContarNaConsulta } from '../../src/areas/requests/contract.ts'
 import { post, signIn } from '../calls.ts'
 import { loadAreas } from '../local.ts'
@@ -23,8 +23,8 @@ test('an area tells the same number itself', async () => {
   const { outputs } = await post(GetAguardando, {}, session)
   const waiting = (screen: string) =>
     outputs?.Servicos.find(({ NomeTela }) => NomeTela === screen)?.Quantidade
-  const loans = await post(ContarPendentes, {}, session)
-  expect(waiting('EmprestimoConsignado')).toBe(loans.outputs?.Quantidade)
+  const loans = await post(CarregarPendentes, {}, session)
+  expect(waiting('EmprestimoConsignado')).toBe(loans.outputs?.Response.Lista.length)
   const requests = await post(ContarNaConsulta, {}, session)
   expect(waiting('SolicitacoesConsulta')).toBe(requests.outputs?.QuantidadeIconeGestor)
 })

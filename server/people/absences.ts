@@ -67,10 +67,15 @@ export const comingDaysOff = (link: Link) =>
   grantedTo(link)
     .filter(({ end }) => end >= today())
     .map(asOcupado)
-/** Refuses such days: none is granted twice. Whatever takes whole days asks here. */
-export function refuseTaken(...asked: Parameters<typeof takenIn>) {
+/** The same as people read it. */
+export function toldTaken(...asked: Parameters<typeof takenIn>) {
   const taken = takenIn(...asked)
-  if (taken) refuse(diasOcupados(asOcupado(taken)))
+  return taken && diasOcupados(asOcupado(taken))
+}
+/** Refuses such days: none is granted twice. Whatever takes whole days asks here, and `toldTaken` again as it is decided. */
+export function refuseTaken(...asked: Parameters<typeof takenIn>) {
+  const taken = toldTaken(...asked)
+  if (taken) refuse(taken)
 }
 countAsAway(({ registration }) =>
   absences.of(registration).map(({ start, end, group }) => ({ start, end, reason: absenceGroups[group] })),

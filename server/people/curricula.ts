@@ -103,11 +103,8 @@ export const entriesOf = <L extends List>({ cpf }: Person, list: L) =>
     .sort((one, other) => begunIn(other.entry) - begunIn(one.entry))
     .map(({ id, entry }) => ({ ...entry, Id: id }) as Entries[L])
 
-const contentOf = (entry: object) => JSON.stringify({ ...entry, Id: 0 })
-/** What is there already was sent twice: the first answer got lost. */
 export function addEntry<L extends List>(person: Person, list: L, entry: Entries[L]) {
   changeCurriculum(person, list === 'experiences' ? { noExperience: false } : {})
-  if (entriesOf(person, list).some(other => contentOf(other) === contentOf(entry))) return
   entries.add(person.cpf, { list, entry: { ...entry, Id: 0 } })
 }
 export function changeEntry<L extends List>(person: Person, list: L, entry: Entries[L]) {

@@ -1,6 +1,6 @@
-import { VerificarDispositivoAutorizado } from '../../src/app/devices/contract.ts'
+import { VerificaDispositivoAutorizadoWeb } from '../../src/app/devices/contract.ts'
 import type { BoundDevice } from '../../src/records/people/devices.ts'
-import { answer, app, type Caller, refuse } from '../runtime/answer.ts'
+import { answerAction, app, type Caller, refuse } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { endSessions, isSame, type Session, sessionsOf } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
@@ -46,7 +46,7 @@ app.post('/local/device', async context => {
   return context.json({})
 })
 
-answer(VerificarDispositivoAutorizado, (_, caller) => ({ DeviceAutorizado: isAuthorised(caller) }))
+answerAction(VerificaDispositivoAutorizadoWeb, (_, caller) => ({ Autorizado: isAuthorised(caller) }))
 
 // What is bound to somebody's account, for themselves and for whoever may look after it.
 

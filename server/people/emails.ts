@@ -25,7 +25,7 @@ export function askForEmail(person: Person, which: 'Pessoal' | 'Institucional', 
 export function confirmEmails(person: Person) {
   const { Pessoal, Institucional } = emailChangeOf(person)
   if (!Pessoal.Novo && !Institucional.Novo) {
-    // Sent again after a lost answer.
+    // Whoever didn't hear of it shows their face once more, in another photo.
     if (cadastroOf(person).EmailTrocadoEm === today()) return
     refuse('Não há uma troca de e-mail a confirmar.')
   }

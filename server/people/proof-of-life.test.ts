@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { setToday } from '../runtime/clock.ts'
+import { reset } from '../runtime/store.ts'
 import { byName } from './people.ts'
 import { asProvaVida, prove } from './proof-of-life.ts'
 
@@ -23,4 +24,15 @@ test('a proof that is overdue stays so until it is given, and the next one comes
   prove(helena)
   expect(stands('2028-01-03')).toEqual(['', false, `2028-${month}`])
   expect(stands(`2028-${month}-01`)).toEqual(['Pendente', false, `2028-${month}`])
+})
+
+test('what somebody has never proved stays overdue when the year ends', () => {
+  setToday('2027-01-04')
+  reset()
+  const antonio = byName('Antônio')!
+  const stands = () => asProvaVida({ person: antonio, link: antonio.links[0] }).EstaAtrasada
+  setToday('2027-01-04')
+  expect(stands()).toBe(false)
+  setToday('2028-01-02')
+  expect(stands()).toBe(true)
 })

@@ -2,6 +2,7 @@ import { endOfMonth } from '../../src/app/text/days.ts'
 import { GetConsultarUltimaProvaVidaResponseRec } from '../../src/records/people/shell.ts'
 import { today } from '../runtime/clock.ts'
 import { collection, seed } from '../runtime/store.ts'
+import { dayOfStory } from './calendar.ts'
 import { byName, type Link, type Person } from './people.ts'
 
 /** The days on which people have proved to be alive. */
@@ -21,7 +22,7 @@ export function asProvaVida({ person, link }: { person: Person; link?: Link }) {
   const last = proofs.of(person.cpf).at(-1)?.day ?? ''
   const inYear = (year: number) => `${year}-${person.birth.slice(5, 7)}-01`
   // What nobody has proved yet stays due, also in the years after.
-  const year = Number((last || today()).slice(0, 4))
+  const year = Number((last || dayOfStory(0)).slice(0, 4))
   const start = inYear(year) > last ? inYear(year) : inYear(year + 1)
   const end = endOfMonth(start)
   const isDone = last.slice(0, 4) === today().slice(0, 4)

@@ -67,7 +67,7 @@ export const answerTerms = (person: Who, answer: Partial<Answer>) =>
 /** The answer stays in the history. */
 export function withdrawTerms(person: Person, id: number) {
   const answer = answers.get(person.cpf, id)
-  // Sent again after a lost answer.
+  // Another tab has withdrawn it, as it should be.
   if (answer?.withdrawn) return
   if (!answer?.agreed) return refuse('Este aceite não está mais em vigor.')
   for (const agreed of answersOf(person).filter(({ agreed, withdrawn }) => agreed && !withdrawn))

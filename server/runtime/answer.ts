@@ -13,10 +13,13 @@ import {
   REFUSED,
   reasonOf,
   successOf,
+  tokenOf,
 } from '../../src/runtime/contract.ts'
 import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
 import { type Trouble, troubleFor } from './control.ts'
+import { once } from './deeds.ts'
+import { isMissing, leaveOut } from './real.ts'
 import { deviceName, personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
@@ -24,7 +27,7 @@ export const app = new Hono()
 const fromPhone = cors({
   origin: ['https://localhost', 'capacitor://localhost'],
   allowMethods: ['GET', 'POST'],
-  allowHeaders: ['authorization', 'content-type', 'x-installation', 'x-link', 'x-version'],
+  allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-link', 'x-version'],
   maxAge: 86_400,
 })
 // A phone has the app's files. Browsers would keep a copy of each for every way of asking, and load it as often.
@@ -128,10 +131,12 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   const fields = operation.outputs.fields
   const flag = successOf(Object.keys(fields))
   const reason = reasonOf(Object.keys(fields))
+  const token = tokenOf(Object.keys(operation.inputs.fields))
 
   app.post(address(operation), async context => {
     const fail = (status: 400 | 401 | 409 | 500, name: string, message: string) =>
       context.json({ name, message }, status)
+    if (isMissing(operation)) return context.notFound()
     const version = context.req.header('x-version')
     if (version && version !== operation.version)
       return fail(409, 'IncompatibleProducer', 'Incompatibilidade entre módulos.')
@@ -146,24 +151,32 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       if (person) for (const run of due) run(person)
       const trouble: Trouble | undefined = await troubleFor(operation)
       if (trouble?.mode === 'fail') throw new ServerFault(trouble.text)
+      const caller = {
+        person,
+        session,
+        link: linkOf(person, context.req.header('x-link')) ?? linkOf(person, session?.registration),
+        installation: deviceName(context.req.header('x-installation') ?? ''),
+        referrer: context.req.header('referer') ?? '',
+        origin: new URL(context.req.url).origin,
+        variables: body.variables ?? {},
+      } as Caller
       let outputs: Partial<Outputs<O>> = {}
       let turnedAway = {}
       try {
         if (trouble?.mode === 'refuse') refuse(trouble.text)
-        const caller = {
-          person,
-          session,
-          link: linkOf(person, context.req.header('x-link')) ?? linkOf(person, session?.registration),
-          installation: deviceName(context.req.header('x-installation') ?? ''),
-          referrer: context.req.header('referer') ?? '',
-          origin: new URL(context.req.url).origin,
-          variables: body.variables ?? {},
-        } as Caller
         // A shared operation is called at the address of the screen that needs it.
         if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
+        const deed = {
+          cpf: person?.cpf ?? '',
+          names: (person && context.req.header('x-deed')?.trim().split(' ')) || [],
+          does: handler,
+          said: [caller.link?.registration, { ...body.inputs, ...(token && { [token]: '' }) }],
+        }
         outputs = {
           ...(flag && { [flag]: true }),
-          ...(await handler(inputsOf(operation, body.inputs), caller)),
+          ...(await once(deed, async () => ({
+            ...(await handler(inputsOf(operation, body.inputs), caller)),
+          }))),
         } as never
       } catch (thrown) {
         if (!(thrown instanceof Refusal) || !(flag || reason)) throw thrown
@@ -171,7 +184,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         const { name, message } = thrown
         if (name === NOT_PERMITTED) turnedAway = { name, message }
       }
-      return context.json({ outputs: operation.outputs.write(operation.outputs(outputs)), ...turnedAway })
+      const told = operation.outputs.write(operation.outputs(outputs)) as Record<string, unknown>
+      return context.json({ outputs: leaveOut(operation, told), ...turnedAway })
     } catch (thrown) {
       const fault = thrown as Error
       const known = fault instanceof ServerFault || fault instanceof Refusal

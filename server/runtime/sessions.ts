@@ -79,7 +79,7 @@ export function sessionOf(token: string) {
   const hash = hashOf(token)
   const place = places.get(hash)
   const known = place && sessions.get(...place)
-  const session = known?.hash === hash ? known : sessions.all().find(session => session.hash === hash)
+  const session = known?.hash === hash ? known : sessions.having('hash', hash)[0]
   if (!session) return
   places.set(hash, [session.cpf, session.id])
   return { ...session, token }

@@ -32,7 +32,7 @@ export const variaveis = (person: Person, link?: Link) =>
   VinculoEmUsoRec(Object.assign({}, ...sources.map(source => source(person, link))))
 
 export const vinculos = (person: Person) =>
-  person.links.map(({ registration, agency, unit, post, role, active }) =>
+  person.links.map(({ registration, agency, unit, post, role, status, active }) =>
     VinculoItemRec({
       Matricula: Number(registration.slice(5)),
       Orgao: Number(agency.code),
@@ -42,6 +42,7 @@ export const vinculos = (person: Person) =>
       Funcao: role,
       CodigoUorg: unit.code,
       SiglaUorg: unit.acronym,
+      Situacao: status,
       Ativo: active,
     }),
   )

@@ -28,6 +28,8 @@ export interface Operation<In extends Fields = any, Out extends Fields = any> {
   outputs: RecordType<Out>
   /** Whether the client variables go along. */
   variables: boolean
+  /** What takes the place of the reply where the server doesn't have the operation. */
+  otherwise?(inputs: FieldsValue<In>): Partial<FieldsValue<Out>> | Promise<Partial<FieldsValue<Out>>>
 }
 /** What most replies begin with: whether the server did it, and otherwise why not. */
 export const reply = { Sucesso: Bool, MensagemErro: Text }
@@ -96,6 +98,16 @@ export const moduleAction = <In extends Fields, Out extends Fields>(
 /* @__NO_SIDE_EFFECTS__ */
 export const byApp = <In extends Fields, Out extends Fields>(action: Action<In, Out>) =>
   moduleAction(action.name, action.inputs, action.outputs, action.version)
+
+/**
+ * Marks what the app's local server has beyond the real one, which lies elsewhere and doesn't answer it. There `otherwise`
+ * finds the same in operations that it has; what only adds comfort has none, and is missing in silence.
+ */
+/* @__NO_SIDE_EFFECTS__ */
+export const added = <O extends Operation>(
+  operation: O,
+  otherwise: (inputs: Inputs<O>) => Partial<Outputs<O>> | Promise<Partial<Outputs<O>>> = () => ({}) as never,
+): O => Object.assign(operation, { otherwise })
 
 /** The first rows, unless a call asks for others. */
 export const Page = { maxRecords: starting(LongInteger, 50), startIndex: LongInteger }

@@ -102,6 +102,9 @@ export const starting = <T>(type: Type<T>, value: T): Type<T> => ({
   read: json => (json == null ? value : type.read(json)),
 })
 
+/** True unless the server says otherwise. */
+export const Yes = /* @__PURE__ */ starting(Bool, true)
+
 /* @__NO_SIDE_EFFECTS__ */
 export const list = <T>(item: Type<T>): Type<T[]> => ({
   form: () => `[${item.form()}]`,

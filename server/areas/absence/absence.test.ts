@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { CarregarAfastamentos } from '../../../src/areas/absence/contract.ts'
 import { escreverAviso } from '../../../src/areas/absence/notice.ts'
-import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
+import { addRequest, fileRequest, requestsOf, updateRequest } from '../../filing/store.ts'
 import { people } from '../../people/people.ts'
 import { app } from '../../runtime/answer.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
@@ -57,6 +57,20 @@ test('one wedding is reported once, while it waits and once it is granted', () =
     'De 30/11/2026 a 07/12/2026 você já tem “Ausências justificadas”',
   )
   expect(wedding('2026-12-08').state).toBe('EM_ANALISE')
+})
+
+test('of two absences that wait for a decision, only one is granted the same days', () => {
+  const paulo = people.find(({ name }) => name.startsWith('Paulo'))!
+  setToday('2027-04-01')
+  const [first, second] = [
+    aviso('LICAS', '2027-03-15', '', ['CECAS']),
+    aviso('LIFAL', '2027-03-16', '', ['CEOBI', 'CENAS']),
+  ].map(request => updateRequest(fileRequest(paulo, request), { outcome: 'DEFERIDO' }))
+  setToday('2027-07-01')
+  const decided = requestsOf(paulo)
+  const of = (id: number) => decided.find(request => request.id === id)!
+  expect([of(first!.id).state, of(second!.id).state]).toEqual(['DEFERIDO', 'INDEFERIDO'])
+  expect(of(second!.id).dispatches.at(-1)!.TextoDespacho).toContain('De 15/03/2027 a 22/03/2027 você já tem')
 })
 
 test('the first load after a decision shows what it granted', async () => {

@@ -18,7 +18,7 @@ import {
   rulesFor,
   startOf,
 } from '../../filing/store.ts'
-import { asksForAbsence, countAsAbsences, refuseTaken, VACATION } from '../../people/absences.ts'
+import { asksForAbsence, countAsAbsences, toldTaken, VACATION } from '../../people/absences.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
@@ -89,6 +89,9 @@ answer(contract.CarregarAfastamentos, (_, { person, link }) => {
 })
 
 countAsAbsences(...avisos)
+/** Nobody chooses the day of what they tell here: it may lie in a vacation. */
+const ocupados = (notice: Request) =>
+  toldTaken(linkIn(notice)!, diasDe(notice), ({ reason }) => reason !== VACATION)
 rulesFor(avisos, {
   filed(notice, person) {
     const { kind, metadata } = notice
@@ -102,8 +105,9 @@ rulesFor(avisos, {
     if (erro) refuse(erro)
     const dias = diasDe(notice)
     refuseSecond(notice, person, other => diasDe(other).start <= dias.end && dias.start <= diasDe(other).end)
-    // Nobody chooses the day of what they tell here: it may lie in a vacation.
-    refuseTaken(linkIn(notice)!, dias, ({ reason }) => reason !== VACATION)
+    const taken = ocupados(notice)
+    if (taken) refuse(taken)
   },
+  prevented: ocupados,
   granted: conceder,
 })

@@ -27,14 +27,11 @@ answer(contract.PutFrequenciaIncluirSolicitacaoAutorizacao, ({ Request }, caller
   const { flags, rests } = findDay(link, date)
   if (!rests) refuse(`${formatDate(date)} é dia útil: você não precisa de autorização.`)
   const details = DetalhePedido.trim() || refuse('Conte por que precisa trabalhar neste dia.')
-  const last = authorisationsOf(link).findLast(asked => asked.date === date)
-  // Sent again after a lost answer.
-  if (last?.state === 'Em Análise' && last.details === details) return {}
   if (!podePedirAutorizacao(flags))
     refuse(
       flags.some(({ Tipo }) => ['AUT', 'SOL'].includes(Tipo))
         ? `Você já pediu autorização para ${formatDate(date)}.`
-        : `Em ${formatDate(date)} você está de férias ou afastamento.`,
+        : `Neste dia não se pede autorização: ${flags[0]!.Hint}.`,
     )
   authorisations.add(link.registration, {
     date,

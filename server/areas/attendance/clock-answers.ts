@@ -22,10 +22,6 @@ answer(contract.CarregarHoraAtual, () => ({ Timestamp: isoDateTime(now()), HoraA
 answer(contract.RegistrarEvento, ({ Matricula, TipoEvento }, caller) => {
   const { link } = servantOf(caller, { Matricula })
   const day = asRecord(findDay(link, today()))
-  // Whoever presses twice, or again after a lost answer, means the same event.
-  const last = day.Eventos.at(-1)
-  if (last?.Tipo === TipoEvento) return { Hora: last.Hora }
-
   if (semExpediente(day)) refuse('Você não tem autorização para trabalhar hoje.')
   const next = proximosEventos(day.Eventos)
   if (!next.includes(TipoEvento))

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto'
 import { formatMonth } from '../../../src/app/text/formats.ts'
 import { intervaloAberto, minutosTrabalhados } from '../../../src/areas/attendance/hours.ts'
+import { GetExisteAutorizacaoDNU } from '../../../src/areas/attendance/non-working-days.ts'
 import type { SinalizacoItemRec } from '../../../src/areas/attendance/records.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
@@ -46,7 +47,7 @@ export const newNumber = () => randomInt(1, 2 ** 47)
 
 function authorisationFlag({ state, reason }: Authorisation): SinalizacoItemRec {
   if (state === 'Deferido') return { Tipo: 'AUT', Hint: 'Trabalho autorizado neste dia' }
-  if (state === 'Em Análise') return { Tipo: 'SOL', Hint: 'Seu pedido de autorização está em análise' }
+  if (state === 'Em Análise') return { Tipo: 'SOL', Hint: 'O pedido de autorização está em análise' }
   return { Tipo: 'IND', Hint: `Pedido de autorização indeferido${reason && `: ${reason}`}` }
 }
 
@@ -58,18 +59,20 @@ const sum = (occurrences: Occurrence[], effect: string) =>
 /** A day with all that follows from its events and occurrences. */
 function reckon(day: Day & { id?: number }, flags: SinalizacoItemRec[], rests: boolean, minutes: number) {
   const expected = rests ? 0 : minutes
+  // Hours count where they may be registered: leave that is granted afterwards leaves none beyond the day's.
+  const counts = !rests || GetExisteAutorizacaoDNU(flags)
   const events = day.events.map(({ time, type }) => ({ Hora: time, Tipo: type }))
   const worked = minutosTrabalhados(events)
   const last = day.events.at(-1)?.type
   const isOver = day.date < today() || (day.date === today() && last === 'SAI')
   const used = sum(day.occurrences, 'use')
-  const gap = worked + used - expected
+  const gap = (counts ? worked : 0) + used - expected
   // Who works after all, or gets a forgotten exit added, needs no excuse for these hours: they count once.
   const excused = Math.min(sum(day.occurrences, 'excuse'), Math.max(0, -gap))
   const balance = isOver ? gap + excused - sum(day.occurrences, 'save') : 0
   const incomplete = last ? last !== 'SAI' || intervaloAberto(events) : expected > 0
   const lacks =
-    isOver && incomplete && (balance < 0 || !(used + excused))
+    isOver && counts && incomplete && (balance < 0 || !(used + excused))
       ? !last
         ? 'Sem registros'
         : intervaloAberto(events)

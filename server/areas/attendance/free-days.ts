@@ -1,11 +1,14 @@
 import { monthsAfter } from '../../../src/app/text/days.ts'
 import { formatPeriod } from '../../../src/app/text/formats.ts'
 import type { SinalizacoItemRec } from '../../../src/areas/attendance/records.ts'
-import type { Away } from '../../people/absences.ts'
+import { type Away, daysAwayOf } from '../../people/absences.ts'
 import { holidayOn, isWorkday } from '../../people/holidays.ts'
 import { lastDayOf } from '../../people/last-day.ts'
 import type { Link } from '../../people/people.ts'
-import { daysIn, situationOf, validationOf, validations } from './months.ts'
+import { whenDue } from '../../runtime/answer.ts'
+import { atStart } from '../../runtime/store.ts'
+import { daysIn, monthsOf, situationOf, thisMonth, validationOf, validations } from './months.ts'
+import { inPilot } from './who.ts'
 
 /** Why nobody expects the servant on a date. */
 function restOn(link: Link, date: string, last: string, away: Away[]): SinalizacoItemRec | undefined {
@@ -44,3 +47,16 @@ export function freeDaysOf(link: Link, month: string, away: Away[]) {
   }
   return free
 }
+
+/** By registration: the month in which its sheets were last looked through for those that time alone has approved. */
+const kept = new Map<string, string>()
+atStart(() => kept.clear())
+// Before anybody is granted anything for the days of a sheet that was never opened.
+whenDue(({ links }) => {
+  for (const link of links.filter(inPilot)) {
+    if (kept.get(link.registration) === thisMonth()) continue
+    kept.set(link.registration, thisMonth())
+    const away = daysAwayOf(link)
+    for (const month of monthsOf(link)) if (situationOf(link, month) === 'HOM') freeDaysOf(link, month, away)
+  }
+})

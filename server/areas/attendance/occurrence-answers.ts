@@ -56,17 +56,6 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
   if (minutes <= 0) refuse('Informe as horas, como em 01:30.')
   const justification = Request.Justificativa.trim()
   const day = findDay(link, Data)
-  // Sent again after a lost answer.
-  if (
-    day.occurrences.some(
-      found =>
-        !found.period &&
-        found.kind === kind.Id &&
-        found.minutes === minutes &&
-        found.justification === justification,
-    )
-  )
-    return {}
   const room = roomFor(link, day, kind)
   if (minutes > room)
     refuse(
@@ -89,7 +78,7 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
 answer(contract.DeleteFrequenciaOcorrencia, ({ Data, idOcorrencia, ...asked }, caller) => {
   const { link } = servantOf(caller, asked, Data)
   const found = findDay(link, Data).occurrences.find(({ id }) => id === idOcorrencia)
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (!found) return {}
   if (found.period) refuse('Esta ocorrência vale para um período. Exclua o período inteiro.')
   changeDay(link, Data, ({ occurrences }) => ({
@@ -158,10 +147,6 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
   )
   // A day that was worked in part is excused for the rest of it.
   const open = days.filter(day => day.expected && missingOn(day) > 0)
-  const isHere = ({ occurrences }: Reckoned) =>
-    occurrences.some(found => found.period && found.kind === kind.Id && found.justification === justification)
-  // Sent again after a lost answer.
-  if (!open.length && days.some(isHere)) return {}
   if (!open.length) refuse('Nenhum dia deste período precisa de uma ocorrência.')
   const period = newNumber()
   together(() => {
@@ -186,7 +171,7 @@ answerAction(contract.PostFrequenciaOcorrenciaPorPeriodo, (asked, caller) => {
 answer(contract.DeleteFrequenciaOcorrenciaPorPeriodo, ({ Id, Motivo, ...asked }, caller) => {
   const { link } = servantOf(caller, asked)
   const days = periodsOf(link).get(Id)
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (!days) return {}
   if (!Motivo.trim()) refuse('Diga por que a ocorrência é excluída.')
   const open = days.filter(day => !isClosed(link, day))

@@ -41,11 +41,7 @@ export const asRecord = (day: Reckoned) =>
 /** A weekend without anything, what is still to come, and the days before the first and after the last one say nothing. */
 const says = ({ date, flags, events, occurrences }: Reckoned) => {
   const telling = flags.filter(({ Tipo }) => !['FDS', 'INI', 'FIM'].includes(Tipo))
-  return (
-    events.length > 0 ||
-    occurrences.length > 0 ||
-    (date > today() ? telling.length > 0 : telling.length === flags.length)
-  )
+  return events.length > 0 || occurrences.length > 0 || (flags.length ? telling.length > 0 : date <= today())
 }
 
 /** The accounts as a month left them. */

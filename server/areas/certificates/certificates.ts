@@ -11,15 +11,16 @@ import { diseaseOf } from '../../people/diseases.ts'
 import { writeTo } from '../../people/inbox.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { refuse, whenDue } from '../../runtime/answer.ts'
-import { isoDate, isoDateTime, now } from '../../runtime/clock.ts'
+import { at, isoDate, isoDateTime, now } from '../../runtime/clock.ts'
 import { collection, type Kept, together } from '../../runtime/store.ts'
+import { putOff, toldPutOff } from '../vacation/put-off.ts'
 
 /** A certificate's situations: the code, what people read, and what comes next. */
 export const situations = {
   ENVIADO: ['1', 'Enviado para análise', 'A análise começa em instantes.'],
   EM_ANALISE: ['2', 'Em análise', 'Você recebe uma mensagem com o resultado.'],
   DEVOLVIDO: ['3', 'Devolvido para correção', 'Corrija o que foi apontado e envie outra vez.'],
-  PERICIA_AGENDADA: ['4', 'Perícia agendada', 'Tenha o atestado original à mão.'],
+  PERICIA_AGENDADA: ['4', 'Perícia agendada', 'Tenha o atestado original em mãos.'],
   PERICIA_EXIGIDA: ['5', 'Aguardando agendamento de perícia', 'Escolha o dia e a hora da perícia.'],
   CONCEDIDO: ['6', 'Licença concedida', 'Os dias concedidos já constam dos seus afastamentos.'],
   NEGADO: ['7', 'Licença não concedida', 'O motivo está no histórico.'],
@@ -83,18 +84,21 @@ export function moveTo(
   { at = isoDateTime(now()), ...changes }: Partial<Certificate> & { at?: string } = {},
 ): FiledCertificate {
   return together(() => {
-    if (state === 'CONCEDIDO')
-      absences.add(certificate.link, {
-        group: 'SAUDE',
-        start: certificate.data.DataAtestado,
-        end: lastDay(certificate),
-      })
+    const { link } = holderOf(certificate.link)!
+    const days = { start: certificate.data.DataAtestado, end: lastDay(certificate) }
+    const vacation = state === 'CONCEDIDO' ? toldPutOff(link, days) : ''
+    if (state === 'CONCEDIDO') {
+      putOff(link, days)
+      absences.add(certificate.link, { group: 'SAUDE', ...days })
+    }
     if (['DEVOLVIDO', 'PERICIA_EXIGIDA', 'CONCEDIDO', 'NEGADO'].includes(state))
       writeTo(ownerOf(certificate.link)!, {
         from: 'Saúde do servidor',
         subject: `Atestado médico: ${situations[state][1].toLowerCase()}`,
         // The inbox may show on a screen that others see: it names no disease.
-        text: `Atestado de ${periodOf(certificate)}.\n\n${remark}\n\n${situations[state][2]}`,
+        text: [`Atestado de ${periodOf(certificate)}.`, remark, situations[state][2], vacation]
+          .filter(Boolean)
+          .join('\n\n'),
         leadsTo: ['AtestadosMenu', 'Ver meus atestados'],
         sent: at,
       })
@@ -146,10 +150,8 @@ function settled(certificate: FiledCertificate): FiledCertificate {
     : wasReturned(certificate)
       ? OUTCOMES[0]!
       : OUTCOMES[filedBefore.length % OUTCOMES.length]!
-  return moveTo(certificate, outcome, remark, {
-    at: due,
-    wrong: outcome === 'DEVOLVIDO' ? wrongRegistration : [],
-  })
+  const wrong = outcome === 'DEVOLVIDO' ? wrongRegistration : []
+  return at(due, () => moveTo(certificate, outcome, remark, { at: due, wrong }))
 }
 whenDue(({ links }) => {
   for (const { registration } of links) certificatesOf(registration)

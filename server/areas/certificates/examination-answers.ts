@@ -58,7 +58,7 @@ import {
   whenAndWhere,
 } from './examinations.ts'
 import { keepsDocuments } from './following.ts'
-import { holds, keepFile } from './uploads.ts'
+import { keepFile } from './uploads.ts'
 
 const all = (link?: Link) => (link ? examinationsOf(link.registration) : [])
 /** An examination is still to come: it can be booked, or moved. */
@@ -108,19 +108,13 @@ answer(EncryptIdAtestado, ({ IdAtestado }, { person }) => ({
 answerAction(GetLaudoPericial, async ({ Id }, { person, link }) => {
   const examination = findExamination(link, Id)
   if (examination.state !== 'CONCLUIDA') refuse('O laudo fica pronto depois da perícia.')
-  const lines = [
-    `Perícia nº ${Id}`,
-    `Servidor: ${person.name}`,
-    whenAndWhere(examination),
-    examination.result,
-  ]
+  const lines = [`Perícia nº ${Id}`, `Nome: ${person.name}`, whenAndWhere(examination), examination.result]
   return { Response: Buffer.from(await sheet('Laudo pericial', lines)).toString('base64') }
 })
 
 answer(PostPericiaCancelar, ({ IdPericia, Request }, { link }) => {
   const examination = findExamination(link, IdPericia)
-  // Sent again after a lost answer.
-  if (examination.state === 'CANCELADA') return {}
+  if (examination.state === 'CANCELADA') refuse('Esta perícia já foi cancelada.')
   if (examination.state === 'CONCLUIDA') refuse('Esta perícia já aconteceu.')
   if (!Request.Justificativa.trim()) refuse('Informe o motivo do cancelamento.')
   return together(() => {
@@ -139,7 +133,6 @@ answer(CarregarAnexos, ({ IdPericia }, { link }) => ({
 answer(IncluirAnexo, ({ IdPericia, Nome, Arquivo }, { person, link }) => {
   const examination = findExamination(link, IdPericia)
   if (examination.state !== 'AGENDADA') refuse('Esta perícia não recebe mais documentos.')
-  if (examination.documents.some(({ id }) => holds(person, id, Arquivo))) return {}
   const { id, name } = keepFile(person, Nome, Arquivo)
   changeExamination(examination, { documents: [...examination.documents, { id, name }] })
   return {}
@@ -183,8 +176,8 @@ answer(PostPericiaAutoAgendamento, ({ Request }, { link }) => {
   const booked = all(link).find(
     ({ certificate: id, state, type }) => id === certificate.id && state === 'AGENDADA' && type === 'PERICIA',
   )
-  // Sent again after a lost answer.
-  if (booked?.place === slot.place && booked.date === slot.date && booked.start === start) return {}
+  if (booked?.place === slot.place && booked.date === slot.date && booked.start === start)
+    refuse('Sua perícia já está marcada para este horário.')
   const place = places.find(({ id }) => id === slot.place)
   if (place?.by === BY_VIDEO && !takesVideo(certificate)) refuse('Você não aceitou uma perícia por vídeo.')
   const isFree =
@@ -219,12 +212,6 @@ answer(CarregarOriginal, ({ IdPericia }, { person, link }) => {
 answer(CarregarVagas, () => ({ ResponseAgendarHorario: boardTimes() }))
 answer(PostPericiasReconsideracoes, ({ Request }, { link }) => {
   const { PericiaOriginal, Justificativa, Contato, Data, HoraInicio } = Request
-  const asked = all(link).find(
-    ({ of, date, start, state }) =>
-      of === PericiaOriginal.Numero && date === Data && start === HoraInicio && state === 'AGENDADA',
-  )
-  // Sent again after a lost answer.
-  if (asked) return {}
   const original = contestable(link, PericiaOriginal.Numero)
   if (!Justificativa.trim()) refuse('Conte por que a perícia deve ser reconsiderada.')
   if (!isTelefone(telefoneDe(`${Contato.Ddd}${Contato.Telefone}`))) refuse('Informe um telefone com DDD.')

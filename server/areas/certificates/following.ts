@@ -44,7 +44,7 @@ import {
   takesDocuments,
 } from './certificates.ts'
 import { mayFile, whyNot } from './filing.ts'
-import { dropFile, fileOf, holds, keepFile } from './uploads.ts'
+import { dropFile, fileOf, keepFile } from './uploads.ts'
 
 const all = (link?: Link) => (link ? certificatesOf(link.registration) : [])
 const codeOf = (states: readonly State[]) => Number(situations[states[0]!][0])
@@ -121,7 +121,7 @@ answer(CarregarDocumentacao, ({ AtestadoInput }, { person, link }) => ({
 
 answer(DeleteAtestado, ({ Id }, { person, link }) => {
   const certificate = all(link).find(({ id }) => id === Id)
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (!certificate) return {}
   if (certificate.state !== 'ENVIADO')
     refuse('A análise deste atestado já começou, e ele não pode mais ser excluído.')
@@ -138,7 +138,7 @@ const paper = async (title: string, lines: string[]) => ({ Response: base64(awai
 function linesOf({ id, data, sent, ...certificate }: FiledCertificate, { name }: Person) {
   return [
     `Atestado nº ${id}`,
-    `Servidor: ${name}`,
+    `Nome: ${name}`,
     `Período: ${periodOf({ ...certificate, data, sent })}`,
     `Emitido em ${formatDate(data.DataAtestado)}, recebido em ${formatDateTime(sent).slice(0, 16)}`,
   ]
@@ -164,8 +164,6 @@ answerAction(GetProtocoloV4, ({ Id }, { person, link }) =>
 answer(IncluirDocumento, ({ IdAtestado, Nome, Arquivo }, { person, link }) => {
   const certificate = findCertificate(link, IdAtestado)
   if (!takesDocuments(certificate)) refuse('A análise terminou, e o atestado não recebe mais documentos.')
-  const there = certificate.documents.findIndex(({ id }) => holds(person, id, Arquivo))
-  if (there >= 0) return { Anexo: asDetail(certificate).Anexos[there]! }
   return together(() => {
     const { id, name } = keepFile(person, Nome, Arquivo)
     const documents = [...certificate.documents, { id, name }]
@@ -198,7 +196,7 @@ answerAction(GetArquivoZANDOR, ({ Id }, { person }) => {
 })
 answerAction(DeleteArquivoZANDOR, ({ Id }, caller) =>
   together(() => {
-    // Sent again after a lost answer.
+    // It is gone, as it should be.
     if (!fileOf(caller.person, Number(Id))) return {}
     if (!keepers.some(keeper => keeper(caller, Number(Id)))) refuse('Este documento não existe mais.')
     dropFile(caller.person, Number(Id))

@@ -44,7 +44,7 @@ export const fileOf = ({ cpf }: Person, id: number) => {
   const upload = uploads.get(cpf, id)
   return upload && { ...upload, base64: contents.get(cpf, id)?.base64 ?? '' }
 }
-/** Whether it is this very file: sent again after a lost answer, it is there already. */
+/** Whether it is this very file, which then stays as it is. */
 export const holds = ({ cpf }: Person, id: number, base64: string) =>
   uploads.get(cpf, id) !== undefined && contents.get(cpf, id)?.base64 === base64
 export function dropFile({ cpf }: Person, id: number) {

@@ -1,7 +1,7 @@
 import type { PutMetaIndividualServidorRec } from '../../../src/areas/evaluation/records/goals.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { type Cycle, mustBeIn } from './calendar.ts'
-import { addGoal, change, deleteGoal, type Evaluation, findGoal, goalsOf } from './evaluations.ts'
+import { addGoal, change, deleteGoal, type Evaluation, findGoal } from './evaluations.ts'
 import type { Servant } from './raters.ts'
 import { asGoal } from './replies.ts'
 
@@ -32,8 +32,6 @@ export function includeGoal(
   const [text, remark] = [descricao.trim(), observacao.trim()]
   if (!text || !remark) refuse('Preencha a descrição e a observação.')
   if (!WEIGHTS.includes(weight)) refuse('Escolha o peso da meta.')
-  // Sent again after a lost answer.
-  if (goalsOf(whose.evaluation, plan).some(goal => goal.text === text)) return
   change(whose.servant, whose.evaluation, stored =>
     addGoal(stored, plan, { text, remark, weight }, by.person.name, isOwn(whose, by)),
   )
@@ -44,8 +42,8 @@ export function excludeGoal(whose: Whose, id: number, said: string, by: Servant)
   mustBeOpen(whose.cycle)
   change(whose.servant, whose.evaluation, stored => {
     const goal = findGoal(stored, id)
-    // Sent again after a lost answer.
-    if (!goal.deleted) deleteGoal(goal, by.person.name, why)
+    if (goal.deleted) refuse(`${goal.deleted.by} já excluiu esta meta.`)
+    deleteGoal(goal, by.person.name, why)
   })
 }
 

@@ -222,6 +222,21 @@ test('the older form tells the month, and changes the same plan', () => {
   })
 })
 
+test('the older form names no operator for a change: the plan tells whose it is', () => {
+  const change = {
+    QXFORADEPLASAU: 'Plano que eu contratei',
+    OPEPLASAU: 'Vida Plena Saúde',
+    PLASACONT: '471.206/14-9 - Horizonte Nacional',
+    QXVLMENTIT: '500,00',
+  }
+  const { link } = file('Helena', 'QXALTPLSAU', change, ['COPLS', 'QXTERMIG'])
+  decideBy('Helena', '2026-11-11')
+  expect(healthPlanOf(link, '2026-12')).toMatchObject({
+    operator: 'Horizonte Assistência Médica',
+    name: 'Horizonte Nacional',
+  })
+})
+
 test.each([
   ['Sérgio', true],
   ['Antônio', true],

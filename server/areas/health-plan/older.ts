@@ -81,9 +81,16 @@ answer(contract.GetDadosEncerrar, (_, { person, link }) => {
   return { Plano: contractedBy(person, link?.registration) }
 })
 
-/** Without an operator it is the one with which the agency has its agreement. */
+const isAsked = (request: Request) => (plan: { number: string; name: string }) =>
+  planoPorExtenso(plan.number, plan.name) === said(request, 'PLASACONT')
+/**
+ * Without an operator it is the one with which the agency has its agreement. A change names none: what somebody contracts may
+ * be another one's plan by now.
+ */
 const operatorOf = (request: Request) =>
-  operatorNamed(said(request, 'OPEPLASAU')) ?? healthOperators.find(({ cnpj }) => cnpj === VIDA_PLENA)!
+  (formaDe(said(request, 'QXFORADEPLASAU')) === 1 &&
+    healthOperators.find(({ plans }) => plans.some(isAsked(request)))) ||
+  (operatorNamed(said(request, 'OPEPLASAU')) ?? healthOperators.find(({ cnpj }) => cnpj === VIDA_PLENA)!)
 
 rulesFor(['QXADEPLSAU', 'QXALTPLSAU'], {
   filed(request, person) {
@@ -94,9 +101,7 @@ rulesFor(['QXADEPLSAU', 'QXALTPLSAU'], {
   },
   granted(request) {
     const operator = operatorOf(request)
-    const plan = operator.plans.find(
-      ({ number, name }) => planoPorExtenso(number, name) === said(request, 'PLASACONT'),
-    )
+    const plan = operator.plans.find(isAsked(request))
     const start = months().find(month => formatMonth(month) === said(request, 'QXMESPLASAU'))
     join(request, modalidadeDa(formaDe(said(request, 'QXFORADEPLASAU'))), operator, plan, start ?? '')
   },

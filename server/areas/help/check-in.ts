@@ -93,8 +93,7 @@ function problemOf({ name, email, agency }: ReturnType<typeof participantOf>) {
 answer(PostParticipante, ({ Request: { CodigoEvento, Participante: sent } }, caller) => {
   const found = eventOf(CodigoEvento)
   if (!found) return { MsgErro: 'Não há evento com este código.' }
-  // Whoever confirms again, because the answer got lost, is in already.
-  if (isIn(found, caller)) return {}
+  if (isIn(found, caller)) return { MsgErro: 'Você já fez o check-in neste evento.' }
   if (found.day < today()) return { MsgErro: `O evento terminou em ${formatDate(found.day)}.` }
   if (found.day > today()) return { MsgErro: `O check-in abre no dia do evento, ${formatDate(found.day)}.` }
   const participant = participantOf(

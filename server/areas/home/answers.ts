@@ -1,4 +1,5 @@
 import { FileText } from '@lucide/vue'
+import { GetTodosAutoatendimentoes } from '../../../src/app/catalogue/contract.ts'
 import { SolicitacaoDetalhe } from '../../../src/app/filing/screens.ts'
 import { CarregarAdiantamento } from '../../../src/areas/home/advance-contract.ts'
 import * as home from '../../../src/areas/home/contract.ts'
@@ -24,7 +25,7 @@ answer(home.GetSiteProperties, (_, caller) => ({
 answer(home.GetAutoatendimentoes, (asked, caller) => page(onHome(caller, false), asked))
 answer(home.GetSolicitacoes, (asked, caller) => page(onHome(caller, true), asked))
 // A service that is switched off for everybody stays in the list, so that people see what has become of it.
-answer(further.GetTodosAutoatendimentoes, (asked, caller) =>
+answer(GetTodosAutoatendimentoes, (asked, caller) =>
   page(
     servicesOf(caller).filter(
       ({ Autoatendimento, Marca }) => Autoatendimento.Permissao || Marca === 'suspenso',

@@ -3,7 +3,6 @@ import * as steps from '../../../src/areas/home/first-steps/contract.ts'
 import * as trials from '../../../src/areas/home/trials/contract.ts'
 import { closedBy, closeFor, insists, openingOf, opens, reopenFor } from '../../frame/openings.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import { isAuthorised } from '../../people/devices.ts'
 import { inbox, writeTo } from '../../people/inbox.ts'
 import { byName, type Person } from '../../people/people.ts'
 import { needsProof } from '../../people/proof-of-life.ts'
@@ -111,7 +110,6 @@ answer(steps.AtualizarPesquisaVozes, ({ ExibirBannerPesquisaVozes: response }, {
 opens('votacao', () => outside('votacao'))
 
 opens('dispositivo', ({ link }) => Boolean(link) && '')
-answer(steps.VerificaDispositivoAutorizadoWeb, (_, caller) => ({ Autorizado: isAuthorised(caller) }))
 
 answer(trials.GetDadosAniversario, (_, { person }) => ({
   DataAniversario: person.birth,

@@ -1,5 +1,5 @@
 import * as personal from '../../../src/areas/home/personalise/contract.ts'
-import type { EntradaRec } from '../../../src/areas/home/records.ts'
+import type { EntradaRec } from '../../../src/records/people/home.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, type Caller, page, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'

@@ -1,7 +1,6 @@
 import { type FunctionalComponent, h } from 'vue'
 import { renderToString } from 'vue/server-renderer'
-import { EntradaRec } from '../../../src/areas/home/records.ts'
-import { AutoatendimentoRec } from '../../../src/records/people/home.ts'
+import { AutoatendimentoRec, EntradaRec } from '../../../src/records/people/home.ts'
 import { kinds } from '../../filing/kinds.ts'
 import { entries, isClosed, isPermitted, kindOf } from '../../frame/permissions.ts'
 import type { Caller } from '../../runtime/answer.ts'

@@ -89,17 +89,13 @@ answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => 
   const { CodigoRequerimento, IdMotivo, DataDesligamento, Justificativa } = Request.Solicitacao
   const reason = reasons[IdMotivo - 1] ?? refuse('Escolha o motivo.')
   if (!DataDesligamento) refuse('Informe o último dia do estágio.')
-  if (DataDesligamento < today()) refuse('O último dia é hoje ou depois.')
+  if (DataDesligamento < today()) refuse('Escolha um dia a partir de hoje.')
   if (Request.Anexos.length + Request.AnexosMantidos.length > 10) refuse('Envie até 10 documentos.')
   const metadata = filledIn({
     QXMOTDESL: reason,
     QXDATDESL: formatDate(DataDesligamento),
     QXJUSDESL: Justificativa.slice(0, 1000),
   })
-  // Sent again after a lost answer.
-  const [pending] = pendingOf(person, KIND, link.registration)
-  if (pending && JSON.stringify(pending.metadata) === JSON.stringify(metadata))
-    return { CodigoRequerimento: pending.id }
   const last = lastDayOf(link)
   if (last) refuse(`O seu desligamento já foi aprovado: o último dia é ${formatDate(last)}.`)
 

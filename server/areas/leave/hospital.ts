@@ -4,10 +4,19 @@ import { isInternacaoCompleta, ultimoDia } from '../../../src/areas/leave/hospit
 import { said } from '../../filing/said.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
-import type { Person } from '../../people/people.ts'
+import { byCpf, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { asLicenca, dateOf, extend, licencasOf, openLeavesOf, underWay } from './leaves.ts'
+import {
+  asLicenca,
+  dateOf,
+  extend,
+  extended,
+  licencasOf,
+  openLeavesOf,
+  underWay,
+  vacationsAfter,
+} from './leaves.ts'
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],
@@ -35,6 +44,11 @@ function filed(request: Request, person: Person) {
 rulesFor(['QXENCLICGES'], { filed })
 rulesFor(['QXPROLICGES'], {
   filed,
+  next(request) {
+    const leave = leaveOf(request, byCpf(request.cpf)!)
+    const absence = leave && extended(leave, daysOf(request))
+    return absence ? vacationsAfter(request, absence) : ''
+  },
   granted(request, person) {
     const leave = leaveOf(request, person)
     if (leave) extend(leave, daysOf(request))

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { writeRows } from '../../../src/app/filing/rows.ts'
 import { criancas } from '../../../src/areas/leave/birth/request-kinds.ts'
+import { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'
 import { filledIn } from '../../filing/samples.ts'
@@ -14,6 +15,7 @@ import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
+import { emptyYear, storeYear, years } from '../vacation/year.ts'
 import './birth.ts'
 import './hospital.ts'
 import { licencasOf } from './leaves.ts'
@@ -139,9 +141,12 @@ test.each([
 })
 
 test('a leave is asked for once for each birth, under each link', () => {
-  const ask = () => fileRequest(marina, leave('QXLICGES', filledIn({ DTPARAD: '20/11/2026' }), ['CENAS']))
-  const { id } = ask()
-  expect(ask).toThrow(`Você já pediu licença para estes dias: solicitação nº ${id}.`)
+  const ask = (day: string) =>
+    fileRequest(marina, leave('QXLICGES', filledIn({ DTPARAD: `${day}/11/2026` }), ['CENAS']))
+  const { id } = ask('20')
+  // Another date, typed by a slip, makes no second birth.
+  for (const day of ['20', '19', '21'])
+    expect(() => ask(day)).toThrow(`Você já pediu licença para estes dias: solicitação nº ${id}.`)
 })
 
 /** The university has granted her leave. */
@@ -167,9 +172,15 @@ test('an extension moves the last day once, and a closed leave is not extended',
     updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2026-11-25' })
     requestsOf(marina)
   }
+  // A vacation that was to begin on one of these days begins after the last one.
+  const vacation = ParcelaDeGravacaoAuxRec({ DataInicio: '22/03/2027', NumeroDias: 5, NumeroParcela: '1' })
+  storeYear(university!, { ...emptyYear(2031), Parcelas: [vacation] })
   decide('QXPROLICGES')
+  expect(inbox.of(marina.cpf).at(-1)!.html).toContain('de 22/03 a 26/03/2027 caem nesta licença')
   decide('QXPROLICGES')
   expect(end()).toBe('2027-03-24')
+  const moved = years.of(university!.registration).find(({ Ano }) => Ano === 2031)!
+  expect(moved.Parcelas[0]!.DataInicio).toBe('25/03/2027')
   decide('QXENCLICGES')
   expect(() => fileRequest(marina, hospital('QXPROLICGES'))).toThrow('Escolha uma licença concedida.')
 })

@@ -2,11 +2,13 @@ import { inYears } from '../../../src/app/text/days.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { said } from '../../filing/said.ts'
-import { isClaim, type Request, requestsOf, type State } from '../../filing/store.ts'
+import { isClaim, linkIn, type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
+import type { Period } from '../../people/calendar.ts'
 import type { Person } from '../../people/people.ts'
 import type { Caller } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
+import { putOff, toldPutOff } from '../vacation/put-off.ts'
 
 export const MATERNITY = 'QXLICGES'
 /** How long a leave lasts. */
@@ -82,14 +84,27 @@ export function daysOf(leave: Request) {
   const start = dateOf(leave, 'DTPARAD')
   return { start, end: lastOf(start, DAYS[leave.kind]!) }
 }
+/** What becomes of the vacations, for the message about a leave. */
+export function vacationsAfter(leave: Request, days: Period) {
+  const told = toldPutOff(linkIn(leave)!, days)
+  return told && `${told} <a href="/mirtal/FeriasServidor">Ver minhas férias</a>.`
+}
 /** A granted leave is an absence. */
-export const grant = (leave: Request) =>
+export function grant(leave: Request) {
+  putOff(linkIn(leave)!, daysOf(leave))
   absences.add(leave.link, { group: 'FILHO', ...daysOf(leave), request: leave.id })
+}
 
 /** The days between the birth and the last one in hospital come on top, however often they are granted. */
-export function extend(leave: Request, days: number) {
+export function extended(leave: Request, days: number) {
   const absence = absenceOf(leave)
   if (!absence) return
   const end = lastOf(absence.start, DAYS[leave.kind]! + days)
-  absences.change(leave.link, { ...absence, end: [absence.end, end].sort()[1]! })
+  return { ...absence, end: [absence.end, end].sort()[1]! }
+}
+export function extend(leave: Request, days: number) {
+  const absence = extended(leave, days)
+  if (!absence) return
+  putOff(linkIn(leave)!, absence)
+  absences.change(leave.link, absence)
 }

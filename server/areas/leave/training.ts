@@ -1,8 +1,8 @@
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/training/contract.ts'
 import { isPeriodoCompleto, isPlanoCompleto } from '../../../src/areas/leave/training/plan.ts'
-import { linkIn, rulesFor, startOf } from '../../filing/store.ts'
-import { absences, comingDaysOff, countAsAbsences, refuseTaken } from '../../people/absences.ts'
+import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { absences, comingDaysOff, countAsAbsences, refuseTaken, toldTaken } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -22,6 +22,10 @@ answer(contract.GetDadosPasso1, (_, { person, link }) => ({
 }))
 
 countAsAbsences(KIND)
+const daysOf = (request: Request) => ({
+  start: dateOf(request, 'QXDTINICAP'),
+  end: dateOf(request, 'QXDTFIMCAP'),
+})
 rulesFor([KIND], {
   filed(request, person) {
     const { metadata, link } = request
@@ -29,14 +33,13 @@ rulesFor([KIND], {
       refuse(
         'Confira os dias da licença, que não pode começar no passado, e diga como ela ajuda no trabalho.',
       )
-    const [start, end] = [dateOf(request, 'QXDTINICAP'), dateOf(request, 'QXDTFIMCAP')]
+    const { start, end } = daysOf(request)
     const twice = erroDeRepetida(asked(person, link), start, end)
     if (twice) refuse(twice)
     refuseTaken(linkIn(request)!, { start, end })
     if (!isPlanoCompleto(metadata)) refuse('Complete os cursos e as atividades.')
   },
-  granted(request) {
-    const [start, end] = [dateOf(request, 'QXDTINICAP'), dateOf(request, 'QXDTFIMCAP')]
-    absences.add(request.link, { group: 'CAPACITACAO', start, end, request: request.id })
-  },
+  prevented: request => toldTaken(linkIn(request)!, daysOf(request)),
+  granted: request =>
+    absences.add(request.link, { group: 'CAPACITACAO', ...daysOf(request), request: request.id }),
 })

@@ -2,7 +2,6 @@ import { formatMoney, formatMonth, isoMonth } from '../../../src/app/text/format
 import * as margins from '../../../src/areas/loans/margins/contract.ts'
 import { FACULTATIVA } from '../../../src/areas/loans/margins/records.ts'
 import { startPaper } from '../../papers/paper.ts'
-import { loans } from '../../people/loans.ts'
 import { lastClosed } from '../../people/pay-months.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { answer, type Caller } from '../../runtime/answer.ts'
@@ -71,7 +70,3 @@ async function marginsPdf(person: Person, link: Link) {
 const pdf = async (_: unknown, { person, link }: Caller) => ({ Response: await marginsPdf(person, link!) })
 answer(margins.PdfNoInicio, pdf)
 answer(margins.PdfNoDetalhe, pdf)
-
-answer(margins.ContarPendentes, (_, { link }) => ({
-  Quantidade: loans.of(link!.registration).filter(({ state }) => state === 'pending').length,
-}))

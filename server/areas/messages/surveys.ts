@@ -18,6 +18,7 @@ const pending = (person: Person) => {
   return { Quantidade, Mensagem: Quantidade ? 'Há pesquisas para responder.' : '' }
 }
 
+const DONE = 'Você já respondeu esta pesquisa. Obrigado!'
 function find(person: Person, hash: string): Survey {
   const survey = surveysFor(person).find(({ Pesquisa }) => Pesquisa.Hash === hash)
   if (!survey) return refuse('Esta pesquisa não existe ou não é para você.')
@@ -26,13 +27,12 @@ function find(person: Person, hash: string): Survey {
 }
 
 answer(contract.CarregarPesquisa, ({ Hash }, { person }) => {
-  if (isDone(person, Hash)) refuse('Você já respondeu esta pesquisa. Obrigado!')
+  if (isDone(person, Hash)) refuse(DONE)
   return { Response: find(person, Hash) }
 })
 
 answer(contract.EnviarRespostas, ({ Hash, Respostas }, { person }) => {
-  // A second tab, or somebody whose first reply was lost.
-  if (isDone(person, Hash)) return { Pendentes: pending(person) }
+  if (isDone(person, Hash)) refuse(DONE)
   const { Pesquisa, Termos, Perguntas } = find(person, Hash)
   const isAnswered = (hash: string) =>
     Respostas.some(({ HashPergunta, Resposta }) => HashPergunta === hash && Resposta.length)

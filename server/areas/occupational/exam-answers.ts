@@ -62,7 +62,7 @@ answer(CarregarDados, (_, { link }) => {
 answer(GravarConfirmacao, ({ IdExame, Resposta }, { link }) => {
   const exam = examOf(link, IdExame)
   const state = Resposta === 'S' ? 'CONFIRMADO' : 'RECUSADO'
-  // The same answer once more is from somebody whom the first reply never reached.
+  // The same answer once more changes nothing.
   if (exam.state !== state && exam.state !== 'CONVOCADO')
     refuse('Esta convocação já não espera a sua resposta.')
   changeExam(link, { ...exam, state })
@@ -87,7 +87,7 @@ const Estados = states.map(({ acronym, name, code, cities }) => ({
 }))
 const placeOf = ({ Estado, Municipio }: LocalGuiaRec) =>
   Estados.find(({ Codigo }) => Codigo === Estado)?.Municipios.find(({ Codigo }) => Codigo === Municipio) ??
-  refuse('Escolha o estado e o município.')
+  refuse('Escolha o estado e a cidade.')
 
 answerAction(CarregarEstados, ({ CodigoOferta }, { link }) => ({
   Estados,

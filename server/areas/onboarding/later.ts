@@ -7,7 +7,15 @@ import { said } from '../../filing/said.ts'
 import { dispatch, dueSoon, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
-import { ACCOUNT_PROOF, ACCOUNT_SENT, awaitsAccount, findOnboarding, has, SIGNED } from './requests.ts'
+import {
+  ACCOUNT_PROOF,
+  ACCOUNT_SENT,
+  awaitsAccount,
+  findOnboarding,
+  has,
+  isSigned,
+  SIGNED,
+} from './requests.ts'
 import { type Sent, shown } from './shown.ts'
 
 // What the agency asks for once the request is filed: the account, and the documents that are still to come.
@@ -23,6 +31,9 @@ answer(contract.CarregarDocumentacaoPendente, ({ CodigoRequerimento }, { person 
   shown(person, CodigoRequerimento, ({ state }) => state === 'DEFERIDO_PARCIALMENTE'),
 )
 
+/** Until somebody pays by it, whoever has mistyped an account corrects it: they may not even have heard that it arrived. */
+const isAsked = (request: Request) => awaitsAccount(request) || Boolean(said(request, ACCOUNT_SENT))
+
 /** Takes the account out of what the app sends; nothing else of a closed request changes. */
 function withAccount(request: Request, { Request: { requerimentoGravarRestDTO: sent } }: Sent) {
   const [wrong] = Object.values(errosDaConta(things => readRows(sent.MetadadoRestDTO, things))).filter(
@@ -37,8 +48,8 @@ function withAccount(request: Request, { Request: { requerimentoGravarRestDTO: s
 
 answer(contract.VrdaEnvioDadosBancarios.uses(contract.GravarRequerimentoVRDA), (inputs, { person }) => {
   const request = findOnboarding(person, inputs.Request.requerimentoGravarRestDTO.CodigoRequerimento)
-  if (said(request, ACCOUNT_SENT)) return {}
-  if (request.state !== 'DEFERIDO' || !awaitsAccount(request)) refuse('O órgão não pediu a sua conta.')
+  if (isSigned(request)) refuse('O órgão já recebeu a sua conta, e o termo está assinado.')
+  if (request.state !== 'DEFERIDO' || !isAsked(request)) refuse('O órgão não pediu a sua conta.')
   updateRequest(request, {
     metadata: withAccount(request, inputs),
     dispatches: [...request.dispatches, dispatch('Dados bancários recebidos.', 'Recebimento')],
@@ -48,11 +59,12 @@ answer(contract.VrdaEnvioDadosBancarios.uses(contract.GravarRequerimentoVRDA), (
 
 answer(contract.VrdaEnvioDocumentacaoPendente.uses(contract.GravarRequerimentoVRDA), (inputs, { person }) => {
   const request = findOnboarding(person, inputs.Request.requerimentoGravarRestDTO.CodigoRequerimento)
-  if (request.state === 'EM_ANALISE') return {}
-  if (request.state !== 'DEFERIDO_PARCIALMENTE') refuse('Esta solicitação não tem documentos pendentes.')
+  const corrects = request.state === 'EM_ANALISE' && has(request, SIGNED) && isAsked(request)
+  if (!corrects && request.state !== 'DEFERIDO_PARCIALMENTE')
+    refuse('Esta solicitação não tem documentos pendentes.')
   if (!has(request, SIGNED)) refuse('Anexe o termo de posse assinado.')
   updateRequest(request, {
-    ...(awaitsAccount(request) && { metadata: withAccount(request, inputs) }),
+    ...((corrects || awaitsAccount(request)) && { metadata: withAccount(request, inputs) }),
     state: 'EM_ANALISE',
     due: dueSoon(),
     outcome: 'DEFERIDO',

@@ -61,6 +61,17 @@ test('two tabs each keep what the other has saved, and nobody changes what the r
   expect([state, ...said]).toEqual(['RASCUNHO', 'nova@exemplo.com', 'O+', 'Camila Teixeira Borges'])
 })
 
+test('what a section holds is never mixed out of two', async () => {
+  const code = ofState('Camila', 'RASCUNHO')
+  const ofRg = { QXTPDOCID: 'RG', QXDOCNUM: '1234567', QXDOCORGAO: 'SSP', QXDOCUF: 'DF' }
+  await saveAt(contract.VrdaPasso3, (await loaded(code, camila))(ofRg), camila)
+  const [one, other] = [await loaded(code, camila), await loaded(code, camila)]
+  await saveAt(contract.VrdaPasso3, one({ QXDOCNUM: '7654321', QXDOCORGAO: 'DETRAN' }), camila)
+  await saveAt(contract.VrdaPasso3, other({ QXDOCNUM: '1234568' }), camila)
+  const { metadata } = findRequest(person('Camila'), code)
+  expect(Object.keys(ofRg).map(name => getValorItem(metadata, name))).toEqual(['RG', '1234568', 'SSP', 'DF'])
+})
+
 test('it is neither changed, sent, deleted nor given up in the ways of other requests', async () => {
   const code = ofState('Camila', 'RASCUNHO')
   const Request = (await loaded(code, camila))({})
@@ -113,6 +124,11 @@ test('once it is granted only the account comes in, with an X at its end', async
   const { metadata } = findRequest(person('Tiago'), code)
   expect(getValorItem(metadata, 'QXCONTA')).toBe('12345-X')
   expect(getValorItem(metadata, 'QXEMAIL')).toBe(getValorItem(granted.metadata, 'QXEMAIL'))
+
+  // Whoever never heard that it arrived may correct it until the term is signed.
+  const corrected = (await loaded(code, tiago, contract.CarregarDadosBancarios))({ QXCONTA: '54321-X' })
+  expect(await saveAt(contract.VrdaEnvioDadosBancarios, corrected, tiago)).toMatchObject({ IsSucesso: true })
+  expect(getValorItem(findRequest(person('Tiago'), code).metadata, 'QXCONTA')).toBe('54321-X')
 })
 
 test('a wrong term goes back with the reason, and another one follows', async () => {

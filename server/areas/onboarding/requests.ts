@@ -1,7 +1,7 @@
 import { aguardaAssinatura } from '../../../src/app/onboarding/term.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { pendencias } from '../../../src/areas/onboarding/progress.ts'
-import { COMPROVANTE_CONTA } from '../../../src/areas/onboarding/sections.ts'
+import { COMPROVANTE_CONTA, codigosDe, passos } from '../../../src/areas/onboarding/sections.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   type ListaMetadadoRestDTOItemRec,
@@ -70,13 +70,19 @@ const mark = (metadata: Metadata, ClassName: string) =>
 export const forApp = (metadata: Metadata, person: Person) =>
   mark(withRegistry(metadata, person), KEPT).filter(({ MetadadoValorRestDTO }) => MetadadoValorRestDTO.length)
 
-/** The whole request comes back with each save: another tab or device may have changed what this one left as it was. */
+const sections = passos.flatMap(({ secoes }) => secoes.map(codigosDe))
+const isChanged = ({ MetadadoValorRestDTO: values }: Metadata[number]) =>
+  !(values.length && values.every(({ ClassName }) => ClassName === KEPT))
+/**
+ * The whole request comes back with each save: another tab or device may have changed what this one left as it was. What a
+ * section holds changes as one.
+ */
 export function merge(stored: Metadata, sent: Metadata, person: Person) {
-  const changed = sent.filter(
-    ({ Codigo, MetadadoValorRestDTO: values }) =>
-      !OWN.includes(Codigo) && !(values.length && values.every(({ ClassName }) => ClassName === KEPT)),
-  )
-  const rest = stored.filter(({ Codigo }) => !changed.some(item => item.Codigo === Codigo))
+  const own = new Set(sent.filter(isChanged).map(({ Codigo }) => Codigo))
+  for (const codes of sections) if (codes.some(code => own.has(code))) for (const code of codes) own.add(code)
+  for (const code of OWN) own.delete(code)
+  const changed = sent.filter(({ Codigo }) => own.has(Codigo))
+  const rest = stored.filter(({ Codigo }) => !own.has(Codigo))
   return withRegistry([...rest, ...mark(changed, '')], person)
 }
 

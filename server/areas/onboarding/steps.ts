@@ -54,9 +54,6 @@ for (const screen of contract.telasDosPassos.slice(0, 5))
   })
 
 answer(contract.VrdaPasso6.uses(contract.GravarRequerimentoVRDA), (inputs, { person }) => {
-  // Sent again after a lost answer.
-  const { CodigoRequerimento } = inputs.Request.requerimentoGravarRestDTO
-  if (findOnboarding(person, CodigoRequerimento).state === 'EM_ANALISE') return {}
   // What lacks something stays as it is.
   return together(() => {
     const request = save(inputs, person)

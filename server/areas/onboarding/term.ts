@@ -80,8 +80,7 @@ answer(contract.DevolverTermo, async ({ CodigoRequerimento, Justificativa, Anexo
   const reason = Justificativa.trim().slice(0, 1000) || refuse('Conte o que está errado no termo.')
   const file = Anexo.FileContent && (await storeFile(person, TERM_ERROR, Anexo.FileName, Anexo.FileContent))
   const request = findOnboarding(person, CodigoRequerimento)
-  // Sent again after a lost answer.
-  if (said(request, TERM_DUE)) return {}
+  if (said(request, TERM_DUE)) refuse('Você já devolveu este termo. O órgão vai corrigi-lo.')
   if (!awaitsSignature(request)) refuse('Não há termo para devolver.')
   updateRequest(request, {
     attachments: [

@@ -80,7 +80,7 @@ const reasons = [
     'Vacância do cargo até a posse do novo titular',
     'Vale do dia da exoneração até a véspera da posse de quem assumiu.',
   ),
-  reason(OUTRO, OUTRO, 'Diga qual foi. A administração pode pedir um comprovante.'),
+  reason(OUTRO, OUTRO, 'Diga qual foi. A gestão de pessoas pode pedir um comprovante.'),
 ]
 const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
 const limitsOf = (person: Person, link?: Link) => ({

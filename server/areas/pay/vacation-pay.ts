@@ -1,6 +1,7 @@
 import { monthOf } from '../../people/pay-months.ts'
 import type { Link } from '../../people/people.ts'
 import { approvedOf } from '../vacation/years.ts'
+import { payslips } from './closed.ts'
 import { ALLOWANCE, COMPULSORY, type Line, line, OCCASIONAL } from './lines.ts'
 import { cents } from './taxes.ts'
 
@@ -12,6 +13,11 @@ const ahead = (name: string, amount: number, times: number): Line => ({
   ...line(name, cents(amount / times) * times, ALLOWANCE),
   times,
 })
+
+const soldIn = (year: number) => `Abono pecuniário de ${year}`
+/** Whether somebody has been paid for the days that they sold of a year: they can't take them any more. */
+export const isSoldPaid = ({ registration }: Link, year: number) =>
+  payslips.of(registration).some(({ Rendimentos }) => Rendimentos.some(({ Nome }) => Nome === soldIn(year)))
 
 /**
  * What comes with the payslip of the month in which a vacation begins, or with the next one where that had closed before the
@@ -27,7 +33,7 @@ export function vacationPay(link: Link, month: number, pay: number, earlier: Ear
     const ofYear = begun.filter(({ Ano }) => Ano === year)
     const third = `Adicional de férias de ${year}`
     if (!timesPaid(third)) lines.push(line(third, pay / 3, OCCASIONAL))
-    const sold = `Abono pecuniário de ${year}`
+    const sold = soldIn(year)
     if (ofYear.some(({ AbonoPecuniario }) => AbonoPecuniario) && !timesPaid(sold))
       lines.push(line(sold, pay / 3, ALLOWANCE))
     // Each instalment may ask for one.

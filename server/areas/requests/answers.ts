@@ -92,7 +92,7 @@ answerAction(screens.DarCienciaRequerimento, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRequerimento)
   if (!isDecided(request)) refuse('Esta solicitação ainda não foi decidida.')
   if (request.known) return {}
-  const known = dispatch('O interessado tomou ciência da decisão.', 'Ciência', undefined, person.name)
+  const known = dispatch('Você confirmou a leitura da decisão.', 'Leitura', undefined, person.name)
   // What was decided last stays so: the request itself hasn't changed.
   updateRequest(request, {
     known: true,
@@ -152,7 +152,7 @@ answer(rating.ConsultarAvaliacao, ({ Mnemonico, DataModificacaoReq }, { person }
 })
 answer(rating.AvaliarServico, ({ Request: { Mnemonico, DataReferencia, Nota, Comentario } }, { person }) => {
   if (Nota < 1 || Nota > 5) refuse('Escolha uma nota de 1 a 5.')
-  if (ratingOf(person, Mnemonico, DataReferencia)) return {}
+  if (ratingOf(person, Mnemonico, DataReferencia)) refuse('Você já avaliou este serviço. Obrigado!')
   ratings.add(person.cpf, {
     kind: Mnemonico,
     reference: DataReferencia,

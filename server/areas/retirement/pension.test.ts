@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { GetDados } from '../../../src/areas/retirement/benefit/contract.ts'
 import * as pension from '../../../src/areas/retirement/pension/contract.ts'
+import { CarregarPasso4 } from '../../../src/areas/retirement/simulator/contract.ts'
 import { totals } from '../../../src/records/people/payslip.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { changeLink } from '../../people/link-facts.ts'
@@ -9,6 +10,7 @@ import { payslipsOf } from '../pay/payroll.ts'
 import '../../frame/permissions.ts'
 import './benefit.ts'
 import './pension.ts'
+import './simulator.ts'
 
 const choice = {
   SalarioParticipacao: '1.234,56',
@@ -45,6 +47,9 @@ test('what was chosen shows in the payslips from the month after it', async () =
   const [march, april] = [payslip('2027-03'), payslip('2027-04')]
   expect([march.saved, april.saved]).toEqual([0, 104.94])
   expect(april.pension).toBeLessThan(march.pension)
+  // The simulator promises no more than the new regime pays.
+  const { Simulacao } = (await post(CarregarPasso4, { coFundamentoLegal: 2 }, marina)).outputs
+  expect(Simulacao.ValorPrevisto).toBe(8475.55)
 })
 
 test.each([

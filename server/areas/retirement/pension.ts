@@ -139,28 +139,23 @@ function chosen(link: Link, request: Value<typeof DadosSolicitacaoPrevidenciasPu
   return { salary, percent: Number(PercentualContribuicao.replace(',', '.')), tax }
 }
 type Chosen = ReturnType<typeof chosen>
-/** The same once more: its answer got lost, or it was confirmed in another tab. */
-const isSame = (plan: Chosen | undefined, { salary, percent, tax }: Chosen) =>
-  plan?.salary === salary && plan.percent === percent && plan.tax === tax
+const isSame = (plan: Chosen, { salary, percent, tax }: Chosen) =>
+  plan.salary === salary && plan.percent === percent && plan.tax === tax
 
 answer(pension.IncluirAdesao, ({ Request }, caller) => {
   const link = linkOf(caller)
-  const [plan, choice] = [planOf(link), chosen(link, Request)]
+  const choice = chosen(link, Request)
   if (!Request.ConcordaTermo) refuse('Para aderir, é preciso concordar com o termo.')
-  if (plan && !isSame(plan, choice))
-    refuse('Você já participa do plano. Para mudar a contribuição, volte ao início.')
-  return { Solicitacao: asSolicitacao(plan ?? askForPension(link, { type: 'ADESAO', ...choice })) }
+  if (planOf(link)) refuse('Você já participa do plano. Para mudar a contribuição, volte ao início.')
+  return { Solicitacao: asSolicitacao(askForPension(link, { type: 'ADESAO', ...choice })) }
 })
 
 answer(pension.AlterarAdesao, ({ Request }, caller) => {
   const link = linkOf(caller)
   const plan = planOf(link) ?? refuse('Você ainda não participa do plano.')
   const choice = chosen(link, Request)
-  const isKnown = isSame(plan, choice)
-  if (isKnown && plan.day !== today()) refuse('A sua contribuição já é esta.')
-  return {
-    Solicitacao: asSolicitacao(isKnown ? plan : askForPension(link, { type: 'ALTERACAO', ...choice })),
-  }
+  if (isSame(plan, choice)) refuse('A sua contribuição já é esta.')
+  return { Solicitacao: asSolicitacao(askForPension(link, { type: 'ALTERACAO', ...choice })) }
 })
 
 answer(pension.GetTextoRPC, (_, caller) => ({

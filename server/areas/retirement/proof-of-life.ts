@@ -1,6 +1,6 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { FormatarCPF } from '../../../src/app/text/masks.ts'
-import { GetProvaVidaHetch, GetSituacao } from '../../../src/areas/retirement/proof-of-life/contract.ts'
+import { GetProvaVidaHetch } from '../../../src/areas/retirement/proof-of-life/contract.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { waits } from '../../frame/waiting.ts'
 import { onceRecognised } from '../../people/face.ts'
@@ -25,13 +25,12 @@ answer(GetProvaVidaHetch, async (_, caller) => {
   const { DataUltima } = ProvaVidaFetch
   return { ProvaVidaFetch, PDF: DataUltima && (await receipt(caller, DataUltima)) }
 })
-answer(GetSituacao, (_, caller) => ({ ProvaVida: asProvaVida(caller) }))
 
 onceRecognised('PROVA_DE_VIDA', caller => {
   if (!needsProof(caller.link)) refuse('A prova de vida é para aposentados e pensionistas.')
   const { EtiquetaDireita, DataInicio } = asProvaVida(caller)
   if (EtiquetaDireita === 'Aguarde Início') refuse(`A sua prova de vida começa em ${formatDate(DataInicio)}.`)
-  // A photo whose answer got lost is not counted twice.
+  // One proof a year is enough.
   if (EtiquetaDireita) prove(caller.person)
 })
 

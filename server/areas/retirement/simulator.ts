@@ -6,11 +6,14 @@ import { sheet } from '../../filing/pdf.ts'
 import { offer } from '../../frame/permissions.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
+import { dateOf } from '../../people/pay-months.ts'
+import { countsForPension, isComplementary } from '../../people/pension.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
+import { PERMANENT, sum } from '../pay/lines.ts'
 import { payslipsOf } from '../pay/payroll.ts'
-import { cents } from '../pay/taxes.ts'
+import { cents, pensionCeiling } from '../pay/taxes.ts'
 import { forecast, type Rule, rules } from './forecast.ts'
 
 offer('SimuladorAposentadoria', ({ link }) => IsPilotoSimuladorAposentadoria(Number(link?.agency.code)))
@@ -68,7 +71,10 @@ const contributionsOf = (link: Link) =>
     .map(({ Ano, Mes, Rendimentos }) => ({
       month: Ano * 100 + Mes,
       amount: cents(
-        Rendimentos.reduce((sum, { Tipo, Valor }) => sum + (Tipo === 'Permanente' ? Valor : 0), 0),
+        sum(
+          Rendimentos.filter(({ Nome }) => countsForPension(link, Nome, dateOf(Ano * 12 + Mes - 1))),
+          PERMANENT,
+        ),
       ),
     }))
 
@@ -125,7 +131,10 @@ answer(simulator.CarregarPasso4, async (choices, caller) => {
   const base = rule.whole
     ? all[0]!.amount
     : cents(counted.reduce((sum, { amount }) => sum + amount, 0) / counted.length)
-  const ValorPrevisto = cents(base * share)
+  const reckoned = cents(base * share)
+  // In the complementary regime the government pays no more than that.
+  const ceiling = isComplementary(link) ? pensionCeiling(today().slice(0, 7)) : reckoned
+  const ValorPrevisto = Math.min(reckoned, ceiling)
 
   const MemoriaCalculo = [
     { Descricao: 'Regra', Valor: rule.name },
@@ -137,6 +146,9 @@ answer(simulator.CarregarPasso4, async (choices, caller) => {
       Valor: formatMoney(base),
     },
     { Descricao: 'Parte que você recebe', Valor: `${Math.round(share * 100)}%` },
+    ...(ceiling < reckoned
+      ? [{ Descricao: 'Teto do regime complementar', Valor: formatMoney(ceiling) }]
+      : []),
   ]
   const pdf = await sheet('Simulação de aposentadoria', [
     `Nome: ${caller.person.name}`,

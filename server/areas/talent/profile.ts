@@ -136,8 +136,6 @@ answer(contract.PostRespostas, ({ codigoRequerimento, respostas }, { person }) =
   return {}
 })
 answer(contract.PostQuestionario, ({ codigoRequerimento }, { person }) => {
-  // Sent again after a lost answer.
-  if (profileOf(person, codigoRequerimento).sent) return {}
   mustBeOpen(person, codigoRequerimento)
   const { answers } = profileOf(person, codigoRequerimento)
   const lacking = questions.filter(({ id }) => !answers[id])

@@ -15,7 +15,7 @@ import {
 } from '../../../src/areas/team/vacation/contract.ts'
 import { BuscarServidor, ValidarCadastro } from '../../../src/areas/team/validation/contract.ts'
 import { exclusoes, inclusoes, UNIDADE } from '../../../src/areas/team/validation/request-kinds.ts'
-import { person, post, signIn } from '../../calls.ts'
+import { person, post, signIn, untilAnswered } from '../../calls.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import { VACATION } from '../../people/absences.ts'
@@ -139,8 +139,8 @@ test('a decision whose answer got lost can be sent again, and another one no mor
     .Response.Ferias
   const { Servidor, Ano, DataSolicitacao } = pedido!
   const Request = { Matricula: Servidor.Matricula, Ano, DataSolicitacao, Motivo: 'Fechamento da folha.' }
-  const approve = async () => (await post(HomologarSolicitacaoFerias, { Request }, cecilia)).outputs
-  expect([await approve(), await approve()]).toMatchObject([{ Sucesso: true }, { Sucesso: true }])
+  for (const headers of untilAnswered(cecilia))
+    expect((await post(HomologarSolicitacaoFerias, { Request }, headers)).outputs.Sucesso).toBe(true)
   expect((await post(RecusarSolicitacaoFerias, { Request }, cecilia)).outputs.MensagemErro).toContain(
     'já foi decidido',
   )

@@ -68,11 +68,7 @@ function decideFor(isGranted: boolean) {
       teamOf(caller).find(({ link }) => link.registration === Matricula) ??
       refuse('Esta pessoa não faz parte da sua equipe.')
     const year = yearsOf(member.link).find(year => year.Ano === Ano)
-    if (!year?.Parcelas.some(isAsked)) {
-      // Sent again after a lost answer.
-      if (year?.decided?.at === DataSolicitacao && year.decided.isGranted === isGranted) return {}
-      return refuse('Este pedido já foi decidido.')
-    }
+    if (!year?.Parcelas.some(isAsked)) return refuse('Este pedido já foi decidido.')
     if ((year.asked?.at ?? '') !== DataSolicitacao)
       return refuse(`${member.person.name} mudou o pedido. Confira os novos dias antes de decidir.`)
     if (!isGranted && !reason) return refuse('Escreva o motivo da recusa.')

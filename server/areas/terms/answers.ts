@@ -47,12 +47,6 @@ answer(terms.GetDados, (_, { person }) => {
   }
 })
 answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {
-  // Sent again after a lost answer.
-  const last = answersOf(person).at(-1)
-  const isSame = Object.entries(consentsOf(person)).every(
-    ([name, given]) => TermoDeUso[name as keyof typeof TermoDeUso] === given,
-  )
-  if (isSame && last?.version === presentVersion(person) && last.web === TermoDeUso.Web) return {}
   answerTerms(person, {
     agreed: TermoDeUso.IsAceitouAPP,
     chat: TermoDeUso.IsAceitouChatbot,

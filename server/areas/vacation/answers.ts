@@ -18,6 +18,7 @@ import { refuseTaken, VACATION } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now } from '../../runtime/clock.ts'
+import { isSoldPaid } from '../pay/vacation-pay.ts'
 import {
   allowanceOf,
   daysOf,
@@ -99,6 +100,8 @@ answer(ProgramarFerias, ({ Request }, { person }) => {
   )
   const [problem] = problemasDaProgramacao(asked, plan)
   if (problem) return refuse(problem.texto)
+  if (isSoldPaid(link!, year.Ano) && ![...asked, ...fixed].some(({ AbonoPecuniario }) => AbonoPecuniario))
+    refuse(`O abono pecuniário de ${year.Ano} já foi pago. Deixe-o marcado em uma das parcelas.`)
   refuseClash(asked, link!, year.Ano)
   for (const { inicio: start, fim: end } of asked.map(parcela => periodo(parcela)!))
     refuseTaken(link!, { start, end }, ({ reason }) => reason !== VACATION)
@@ -136,8 +139,9 @@ answer(ProgramarFerias, ({ Request }, { person }) => {
 })
 
 function refuseClash(asked: Asked[], link: Link, Ano: number) {
+  // What holds until a change is decided may hold on.
   for (const other of yearsOf(link).filter(year => year.Ano !== Ano))
-    for (const taken of other.Parcelas)
+    for (const taken of [...other.Parcelas, ...inForce(other)])
       for (const parcela of asked) {
         const [mine, its] = [periodo(parcela)!, periodo(taken)!]
         if (mine.inicio <= its.fim && its.inicio <= mine.fim)

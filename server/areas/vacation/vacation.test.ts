@@ -6,7 +6,10 @@ import {
   CarregarProgramacaoFerias,
   ProgramarFerias,
 } from '../../../src/areas/vacation/contract.ts'
-import { ParcelaFeriasGravarProgramacaoRec } from '../../../src/areas/vacation/records.ts'
+import {
+  ParcelaDeGravacaoAuxRec,
+  ParcelaFeriasGravarProgramacaoRec,
+} from '../../../src/areas/vacation/records.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest } from '../../filing/store.ts'
@@ -17,6 +20,8 @@ import { plantSeeds } from '../../runtime/store.ts'
 import '../leave/training.ts'
 import { payslipsOf } from '../pay/payroll.ts'
 import './answers.ts'
+import { putOff, toldPutOff } from './put-off.ts'
+import { emptyYear, situation, storeYear, years } from './year.ts'
 
 const linkOf = (name: string) => person(name).links[0]!
 /** Asks for a year's vacation in one piece. */
@@ -62,6 +67,65 @@ test('no day is granted twice', async () => {
   // The first step says the same as soon as the days are typed.
   const { Pedidas } = (await post(GetDadosPasso1, {}, await signIn('Marina'))).outputs
   expect(erroDeRepetida(Pedidas, '2028-03-20', '2028-03-31')).toContain('você já tem “Férias”')
+})
+
+test('where nobody decides, a vacation isn’t approved over a leave that was granted since', async () => {
+  setToday('2027-01-06')
+  expect((await ask('Lúcia', 2028, { DataInicio: '03/04/2028', NumeroDias: 30 })).MensagemErro).toBe('')
+  absences.add(linkOf('Lúcia').registration, {
+    group: 'CAPACITACAO',
+    start: '2028-04-10',
+    end: '2028-04-14',
+  })
+  setToday('2027-01-07')
+  const { Response } = (await post(CarregarFerias, {}, await signIn('Lúcia'))).outputs
+  expect(Response.Atuais.find(({ Ano }) => Ano === 2028)!.Parcelas).toEqual([])
+  expect(Response.Mensagens.join()).toContain('De 10/04/2028 a 14/04/2028 você já tem')
+})
+
+test('who has been paid for ten days doesn’t take them', async () => {
+  setToday('2027-01-06')
+  const sold = { DataInicio: '25/03/2027', NumeroDias: 20, AbonoPecuniario: true }
+  expect((await ask('Cecília', 2027, sold)).MensagemErro).toBe('')
+  setToday('2027-03-20')
+  const whole = { DataInicio: '02/08/2027', NumeroDias: 30 }
+  expect((await ask('Cecília', 2027, whole)).MensagemErro).toContain('já foi pago')
+  expect((await ask('Cecília', 2027, { ...whole, NumeroDias: 20, AbonoPecuniario: true })).MensagemErro).toBe(
+    '',
+  )
+})
+
+test('a leave puts off the vacations that would begin in it, also what is only asked for', () => {
+  setToday('2027-01-06')
+  const link = linkOf('Cecília')
+  const parcela = (DataInicio: string, Codigo: 'S' | 'H', NumeroParcela = '1') =>
+    ParcelaDeGravacaoAuxRec({ DataInicio, NumeroDias: 10, NumeroParcela, SituacaoParcela: situation(Codigo) })
+  const second = parcela('20/05/2031', 'H', '2')
+  storeYear(link, {
+    ...emptyYear(2031),
+    Parcelas: [parcela('05/05/2031', 'S'), second],
+    asked: { at: '2027-01-06T12:00:00', before: [parcela('28/04/2031', 'H'), second] },
+  })
+  const leave = { start: '2031-04-20', end: '2031-05-12' }
+  expect(toldPutOff(link, leave)).toContain(
+    'Suas férias de 28/04 a 07/05/2031 caem nesta licença e passam para 30/05 a 08/06/2031.',
+  )
+  putOff(link, leave)
+  const { asked, Parcelas } = years.of(link.registration).find(({ Ano }) => Ano === 2031)!
+  const days = (parcelas: typeof Parcelas) => parcelas.map(({ DataInicio, DataFim }) => [DataInicio, DataFim])
+  expect(days(asked!.before)).toEqual([
+    ['30/05/2031', '08/06/2031'],
+    ['20/05/2031', ''],
+  ])
+  expect(days(Parcelas)).toEqual([
+    ['09/06/2031', '18/06/2031'],
+    ['20/05/2031', ''],
+  ])
+  expect(toldPutOff(link, leave)).toBe('')
+  // A few days don't move what has begun; a leave that has all of its days does.
+  setToday('2031-05-23')
+  const since = (end: string) => toldPutOff(link, { start: '2031-05-18', end })
+  expect([since('2031-05-22'), since('2031-09-14')]).toEqual(['', expect.stringContaining('20/05 a 29/05')])
 })
 
 test('what a leader leaves too long comes to nothing, and both are told so', async () => {

@@ -1,6 +1,7 @@
+import { diasOcupados } from '../../../src/areas/leave/days.ts'
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
-import { countAsAway, VACATION } from '../../people/absences.ts'
+import { absenceGroups, absences, countAsAway, VACATION } from '../../people/absences.ts'
 import { everybody, ownerOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import type { Link } from '../../people/people.ts'
@@ -44,13 +45,26 @@ const firstChange = ({ asked, Parcelas }: Year) =>
   ]
     .map(each => periodo(each)!.inicio)
     .sort()[0]!
+/** Since somebody asked for days, a leave may have been granted for them. */
+function leaveIn({ registration }: Link, { Parcelas }: Year) {
+  const asked = Parcelas.filter(each => !isApproved(each)).map(each => periodo(each)!)
+  const leave = absences
+    .of(registration)
+    .find(({ start, end }) => asked.some(({ inicio, fim }) => inicio <= end && start <= fim))
+  return (
+    leave && diasOcupados({ DataInicio: leave.start, DataFim: leave.end, Motivo: absenceGroups[leave.group] })
+  )
+}
 /** Where no leader is among the people here, the administration approves. What a leader leaves too long comes to nothing. */
 const decided = (link: Link) => (year: Kept<Year>) => {
   const { asked, Parcelas } = year
   if (!asked && Parcelas.every(isApproved)) return year
   const first = firstChange(year)
-  if (!isLed(link))
-    return (asked ? isDue(asked.at) : first <= inDays(ANSWERED_AHEAD)) ? decide(link, year, true) : year
+  if (!isLed(link)) {
+    if (!(asked ? isDue(asked.at) : first <= inDays(ANSWERED_AHEAD))) return year
+    const taken = leaveIn(link, year)
+    return decide(link, year, !taken, taken)
+  }
   return first <= today() ? at(`${first}T00:00:00`, () => leaveUndecided(link, year)) : year
 }
 

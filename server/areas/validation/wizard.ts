@@ -91,7 +91,6 @@ const registrationFor = (caller: Caller) => {
     GrMatriculaOrigem: link.onLoanFrom ?? '',
     IsServidorCedido: Boolean(link.onLoanFrom),
     RequerimentoEmAnalise: isUnderAnalysis(caller),
-    PodeTerAuxilioTransporte: link.status === 'Ativo',
     AuxilioTransporte: transportOf(link)?.amount ?? 0,
     AcumulaBeneficio: cadastroOf(person).AcumulaBeneficio,
   }
@@ -142,7 +141,7 @@ for (const [kind, { CarregarAcoes, passos }] of Object.entries(contract.wizards)
     })
     answer(Atualizar, ({ IsConcluir, IsContinuarDepois }, caller) => {
       if (IsContinuarDepois) return putOff(caller)
-      // Whoever concluded and never got the answer concludes again.
+      // It is concluded, as it should be.
       if (IsConcluir && kindOf(caller) === kind && isConcluded(caller)) return whatElseWaits(caller)
       const { link, step } = own(caller)
       if (at + 1 > step) refuse(`Confira antes a etapa ${step}.`)

@@ -1,6 +1,13 @@
-import { moduleAction } from '../../runtime/contract.ts'
+import { EntradaRec } from '../../records/people/home.ts'
+import { added, moduleAction, screen } from '../../runtime/contract.ts'
 import { Bool, exact, list, Text } from '../../runtime/record.ts'
+
+const TodosAutoServico = screen('AutoServico.TodosAutoServico', {})
+/** All self-services that are open to the person. */
+export const GetTodosAutoatendimentoes = TodosAutoServico.dataSet('GetAutoatendimentoes', EntradaRec)
 
 /** The screens that the server opens to the person, or closes, beyond what holds for everybody of their kind. */
 export const Telas = list(exact({ NomeTela: Text, Permitido: Bool }))
-export const GetPermissoes = moduleAction('GetPermissoes', {}, { Telas })
+export const GetPermissoes = added(moduleAction('GetPermissoes', {}, { Telas }), async () =>
+  (await import('./of-services.ts')).fromServices(),
+)

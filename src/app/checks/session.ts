@@ -6,7 +6,8 @@ import { isLoad } from '../../runtime/faults.ts'
 import { openPath } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { AlterarVinculoAtual, factsAreFresh, lerVinculos } from '../links/links.ts'
+import { lerVinculos } from '../links/links.ts'
+import { AlterarVinculoAtual, factsAreFresh } from '../links/use.ts'
 import { ConsultarCpf } from '../module.ts'
 import { RegistrarSessao, RenovarToken } from '../session/contract.ts'
 import { hasSession, LOGIN } from '../session/session.ts'
@@ -67,7 +68,7 @@ export async function RefreshToken() {
   if (!online.value) return
   renewing ??= call(RenovarToken)
     .then(({ TokenJWT }) => {
-      client.TokenJWT = TokenJWT
+      client.TokenJWT = TokenJWT || client.TokenJWT
     })
     .finally(() => {
       renewing = undefined

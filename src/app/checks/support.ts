@@ -5,7 +5,8 @@ import { permissions } from '../catalogue/permissions.ts'
 
 /** Whether a screen for the support staff may show: others go home. The server refuses its operations to them as well. */
 export async function supportOnly({ path }: Screen) {
-  const mayEnter = (await permissions()).isPermitted(path.split('/').at(-1)!)
+  // Where nothing is told of it, the screen's own load tells.
+  const mayEnter = (await permissions()).isPermitted(path.split('/').at(-1)!, true)
   if (!mayEnter) await openPath(homePath(), { replace: true })
   return mayEnter
 }

@@ -177,7 +177,13 @@ export function useDraftStep<F extends ServerDraftFields>(
   }
   watch(savedElsewhere, ({ code }) => code === draft.Id && !sent.value && load.refresh().catch(() => {}))
   const saving = useAction(hand)
+  /** What the person sees of it. */
+  const shown = () => [
+    ...asTexts(),
+    ...anexos.value.map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo).sort(),
+  ]
   const sending = useAction(async () => {
+    if (draft.Id) await typed.lookAgain({ known: draft.Estado, shown, renew: load.refresh })
     if (!draft.Id || typed.isUnsaved()) await hand()
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula }, {})
     dropUnsaved(draft.Id)

@@ -1,6 +1,7 @@
 import { showMessage } from '../../runtime/feedback.ts'
 import { client } from '../client.ts'
-import { lerVinculos, usarVinculo, vinculosConhecidos } from '../links/links.ts'
+import { lerVinculos, vinculosConhecidos } from '../links/links.ts'
+import { usarVinculo } from '../links/use.ts'
 
 /** Nobody goes on with a request under the name of another link: its own comes into use first, and the step begins anew. */
 export async function beginsAnew(link: string, load: { status: string; fetched: boolean }) {

@@ -105,6 +105,48 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   })
   watch(draft, () => typed.keep())
 
+  /**
+   * Goes on with what the server keeps, except for what the person has typed here since. A request that was sent
+   * meanwhile is no draft any more, and shows as it stands.
+   */
+  function resume({ request: theirs, documents, Estado }: Saved) {
+    if (Estado) estado.value = Estado
+    typed.isDraft = estado.value === 'RASCUNHO'
+    const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
+    // A load may bring the documents alone: the request stays as the step before has left it.
+    if (inHand && !CodigoRequerimento && !Estado) {
+      if (documents?.length) Object.assign(draft, { Anexos: documents })
+      return
+    }
+    if (Number(code) && !CodigoRequerimento && Estado) {
+      dropUnsaved(Number(code))
+      return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
+    }
+    if (!theirs) return
+    if (documents) Object.assign(draft, { Anexos: documents })
+    // Who opens it without its number goes on with what they typed, too. Once it is sent, that counts no more.
+    const left = findUnsaved(CodigoRequerimento)
+    if (Estado === 'EM_ANALISE') {
+      if (left) dropUnsaved(left.key)
+    } else if (typed.isUnsaved()) {
+      if (CodigoRequerimento === dto.CodigoRequerimento) changes.putOver(theirs)
+      return
+    } else if (left) {
+      changes.takeUp(left)
+      changes.putOver(theirs)
+      return typed.takeUp(left)
+    }
+    Object.assign(dto, theirs, { CodigoContexto: theirs.CodigoContexto || dto.CodigoContexto })
+    changes.read(dto)
+    typed.isKnown()
+  }
+
+  /** What the person sees of it, in whatever order it stands. */
+  const shown = () => [
+    filledIn().map(String).sort(),
+    step.anexos.map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo).sort(),
+  ]
+
   const call = useServer()
   const hand = (action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) =>
     typed.hand(async () => {
@@ -119,8 +161,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.keep()
   })
   const sending = useAction(async () => {
-    // With a code, a request whose answer gets lost is sent once, however often the person tries.
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
+    else await typed.lookAgain({ known: estado.value, shown, renew: resume })
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
@@ -128,7 +170,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     tellTabs()
   })
 
-  return reactive({
+  const step = reactive({
     /** The wizard's record, and in it the request proper. */
     draft,
     request: dto,
@@ -153,46 +195,13 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     ...fields,
     /** Its state, as far as the server has told it. */
     estado,
-    /**
-     * Goes on with what the server keeps, except for what the person has typed here since. A request that was sent
-     * meanwhile is no draft any more, and shows as it stands.
-     */
-    resume({ request: theirs, documents, Estado }: Saved) {
-      if (Estado) estado.value = Estado
-      typed.isDraft = estado.value === 'RASCUNHO'
-      const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
-      // A load may bring the documents alone: the request stays as the step before has left it.
-      if (inHand && !CodigoRequerimento && !Estado) {
-        if (documents?.length) Object.assign(draft, { Anexos: documents })
-        return
-      }
-      if (Number(code) && !CodigoRequerimento && Estado) {
-        dropUnsaved(Number(code))
-        return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
-      }
-      if (!theirs) return
-      if (documents) Object.assign(draft, { Anexos: documents })
-      // Who opens it without its number goes on with what they typed, too. Once it is sent, that counts no more.
-      const left = findUnsaved(CodigoRequerimento)
-      if (Estado === 'EM_ANALISE') {
-        if (left) dropUnsaved(left.key)
-      } else if (typed.isUnsaved()) {
-        if (CodigoRequerimento === dto.CodigoRequerimento) changes.putOver(theirs)
-        return
-      } else if (left) {
-        changes.takeUp(left)
-        changes.putOver(theirs)
-        return typed.takeUp(left)
-      }
-      Object.assign(dto, theirs, { CodigoContexto: theirs.CodigoContexto || dto.CodigoContexto })
-      changes.read(dto)
-      typed.isKnown()
-    },
+    resume,
     /** Saves the draft on the server. */
     save: saving.run,
     /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
     send: sending.run,
   })
+  return step
 }
 
 /** What the attachment slots and the frame of a wizard need to know of a request. */

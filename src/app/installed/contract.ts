@@ -1,4 +1,4 @@
-import { moduleAction, reply } from '../../runtime/contract.ts'
+import { added, moduleAction, reply } from '../../runtime/contract.ts'
 import { record, Text } from '../../runtime/record.ts'
 
 /** Where an app that is too old for the server leads. */
@@ -8,4 +8,4 @@ export const UPDATE = '/mirtal/AtualizarApp'
 export const PostDispositivoRequestRec = record({ Token: Text, Plataforma: Text })
 export const DeleteDispositivoRequestRec = record({ Token: Text })
 /** Tells the server where this phone gets the person's notices, until they sign out. */
-export const RegistrarAvisos = moduleAction('RegistrarAvisos', PostDispositivoRequestRec.fields, reply)
+export const RegistrarAvisos = added(moduleAction('RegistrarAvisos', PostDispositivoRequestRec.fields, reply))

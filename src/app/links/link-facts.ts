@@ -2,7 +2,7 @@ import { ClientFields } from '../../records/client.ts'
 import { LocalChefe } from '../../records/local/leader.ts'
 import { toGrMatricula } from '../../records/people/identity.ts'
 import { VinculoItemRec } from '../../records/people/links.ts'
-import { moduleAction, type Outputs } from '../../runtime/contract.ts'
+import { added, moduleAction, type Outputs } from '../../runtime/contract.ts'
 import { exact, type FieldsValue, list, Text, type Value } from '../../runtime/record.ts'
 import type { LoginMirtalV2 } from '../session/contract.ts'
 import { FACTS } from './facts.ts'
@@ -18,10 +18,13 @@ export type VinculoEmUsoRec = Value<typeof VinculoEmUsoRec>
  * Makes a registration the one in use for this session, and tells all that depends on links: what the client variables
  * hold under each of them, the links themselves, and the units that the person heads.
  */
-export const UsarVinculo = moduleAction(
-  'UsarVinculo',
-  { GrMatricula: Text },
-  { Variaveis: list(VinculoEmUsoRec), Vinculos: list(VinculoItemRec), Chefias: list(LocalChefe.Rec) },
+export const UsarVinculo = added(
+  moduleAction(
+    'UsarVinculo',
+    { GrMatricula: Text },
+    { Variaveis: list(VinculoEmUsoRec), Vinculos: list(VinculoItemRec), Chefias: list(LocalChefe.Rec) },
+  ),
+  async () => (await import('./of-links.ts')).fromKnownLinks(),
 )
 
 /** The client variables that a sign-in fills. */

@@ -15,16 +15,16 @@ export function focusHeading() {
   heading.focus({ preventScroll: true })
 }
 
-interface Place {
+export interface Place {
   name: string
   /** Where a link leads: it stays, whatever has become of its words. */
   address: string | null
   /** Among all controls. */
   at: number
 }
-const nameOf = (control: Element) => control.ariaLabel ?? control.textContent ?? ''
+export const nameOf = (control: Element) => control.ariaLabel ?? control.textContent ?? ''
 /** What a window holds goes with it: the control that opened it counts. */
-const controls = () =>
+export const controls = () =>
   [...document.querySelectorAll<HTMLElement>(':is(main, .top) :is(a[href], button, summary, select)')].filter(
     control => !control.closest('dialog'),
   )
@@ -54,38 +54,8 @@ addEventListener(
   true,
 )
 
-/** How many signs two names have in common at their start. */
-function likeness(a: string, b: string) {
-  let signs = 0
-  while (signs < a.length && a[signs] === b[signs]) signs++
-  return signs
-}
-const SOON = 200
-const LONG = 3000
-/** The same control, once it is there again. What a button says may have changed at its end, such as its state. */
-async function focusPlace({ name, address, at }: Place) {
-  const start = performance.now()
-  const isWaiting = (time: number) => performance.now() < start + time
-  const isFree = () => document.activeElement === document.body
-  while (isFree()) {
-    // What the new screen tells its frame is drawn only after its start.
-    await new Promise(resolve => setTimeout(resolve, 30))
-    const [best] = controls()
-      .map((control, index) => ({
-        control,
-        leadsThere: Number(Boolean(address) && control.getAttribute('href') === address),
-        signs: likeness(nameOf(control), name),
-        away: Math.abs(index - at),
-      }))
-      .sort((a, b) => b.leadsThere - a.leadsThere || b.signs - a.signs || a.away - b.away)
-    const isSame = best && (best.leadsThere || nameOf(best.control) === name)
-    const comes = isWaiting(SOON) || (isWaiting(LONG) && document.querySelector('main .skeleton'))
-    if (!isSame && comes) continue
-    if (isFree() && best && (isSame || best.signs > 7)) best.control.focus()
-    break
-  }
-  if (isFree()) focusHeading()
-}
+const focusAgain = (place: Place) =>
+  import('./focus-place.ts').then(({ focusPlace }) => focusPlace(place)).catch(focusHeading)
 
 /** Names the page after its screen and takes the focus to where the person was on it or, on a new one, to the heading. */
 export function useOpening(title: () => string) {
@@ -96,7 +66,7 @@ export function useOpening(title: () => string) {
     const place = kept ?? (position() < last ? pressed.get(position()) : undefined)
     kept = undefined
     last = position()
-    if (!first && document.activeElement === document.body) place ? void focusPlace(place) : focusHeading()
+    if (!first && document.activeElement === document.body) void (place ? focusAgain(place) : focusHeading())
     first = false
   })
 }

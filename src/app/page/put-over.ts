@@ -78,6 +78,8 @@ export function differing(one: unknown, other: unknown, field = ''): string[] {
     )
   if (/^Id|Codigo/.test(field) || typeof one === 'boolean') return ['']
   const words = typeof one === 'number' ? String(one).replace('.', ',') : String(one ?? '')
+  // "N" or "INT" is a code, too.
+  if (/^[A-Z]+$/.test(words)) return ['']
   return [/^\d{4}-\d\d-\d\d/.test(words) ? formatDate(words) : words]
 }
 

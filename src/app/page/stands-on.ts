@@ -17,7 +17,7 @@ const clip = (words: string) => (words.length > MOST ? `${words.slice(0, MOST)}â
 
 /** What was changed elsewhere shows; `now` is what the form can't show, since the person has typed something else there. */
 export function tellOfChange(now: string[] = [], then = 'Confira e salve de novo.') {
-  const text = `Estes dados mudaram em outra tela ou aparelho. ${then}`
+  const text = `Estes dados mudaram em outra tela ou dispositivo. ${then}`
   const words = now.length > FEW ? '' : now.filter(Boolean).map(clip).join('; ')
   showMessage(text, 'Warning', words ? { lines: [text, `Salvo agora: ${words}`] } : {})
 }

@@ -1,6 +1,6 @@
 import { BiometriaDispositivoRec } from '../../records/people/biometrics.ts'
 import { TextTextTextTextTextTextTextTextTextTextVinculoItemListBooleanBooleanBooleanRecord as UserRec } from '../../records/people/links.ts'
-import { moduleAction, reply } from '../../runtime/contract.ts'
+import { added, moduleAction, reply } from '../../runtime/contract.ts'
 import { Bool, Text } from '../../runtime/record.ts'
 import { Login } from './access.ts'
 
@@ -13,19 +13,21 @@ export const LoginMirtalV2 = Login.serverAction(
 )
 
 /** Tells the server what the person will recognise this session by. */
-export const RegistrarSessao = moduleAction(
-  'RegistrarSessao',
-  {
-    Modelo: Text,
-    Browser: Text,
-    BrowserVersao: Text,
-    SistemaOperacional: Text,
-    SistemaOperacionalVersao: Text,
-    IsBriselDefined: Bool,
-  },
-  {},
+export const RegistrarSessao = added(
+  moduleAction(
+    'RegistrarSessao',
+    {
+      Modelo: Text,
+      Browser: Text,
+      BrowserVersao: Text,
+      SistemaOperacional: Text,
+      SistemaOperacionalVersao: Text,
+      IsBriselDefined: Bool,
+    },
+    {},
+  ),
 )
-export const RenovarToken = moduleAction('RenovarToken', {}, { TokenJWT: Text })
+export const RenovarToken = added(moduleAction('RenovarToken', {}, { TokenJWT: Text }))
 
 /** Gives this phone a secret with which its owner can sign in later. */
 export const HabilitarBiometria = moduleAction(

@@ -1,5 +1,5 @@
 import { GetListarUorgsRestResponseRec } from '../../records/people/units.ts'
-import { action, screen } from '../../runtime/contract.ts'
+import { action, added, screen } from '../../runtime/contract.ts'
 import { exact, Integer, list, Text } from '../../runtime/record.ts'
 
 /** The units under one that a leader may look at; without a unit, those that they head. */
@@ -12,8 +12,10 @@ export const UorgsDoFiltro = screen('GerenciamentoEquipe.SelecionarOrgaoEquipe',
 export const UorgsDaArvore = screen('GerenciamentoEquipe.SelecionarEquipe', {}).uses(GetListarUorgs)
 
 /** What waits in the other units that the leader heads: in one service or, without its name, in all of them. */
-export const GetOutrasUnidades = screen('GerenciamentoEquipe.OutrasUnidades', {}).dataAction(
-  'GetDados',
-  { Unidades: list(exact({ CodigoUorg: Text, SiglaUorg: Text, Aguardando: Integer })) },
-  { values: { NomeTela: Text } },
+export const GetOutrasUnidades = added(
+  screen('GerenciamentoEquipe.OutrasUnidades', {}).dataAction(
+    'GetDados',
+    { Unidades: list(exact({ CodigoUorg: Text, SiglaUorg: Text, Aguardando: Integer })) },
+    { values: { NomeTela: Text } },
+  ),
 )

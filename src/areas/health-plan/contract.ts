@@ -1,7 +1,7 @@
 import { withDocuments } from '../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { reply, screen } from '../../runtime/contract.ts'
-import { Bool, list, Text } from '../../runtime/record.ts'
+import { Bool, list, Text, Yes } from '../../runtime/record.ts'
 import {
   GetBeneficioSaudeSuplementarResponseRec,
   GetOperadoraANSResponseRec,
@@ -41,7 +41,7 @@ const dependentes = {
   ...reply,
   Dependentes: list(ListaRegistroDependenteItemRec),
   /** Whether the person registers dependants by the app. */
-  PodeCadastrar: Bool,
+  PodeCadastrar: Yes,
 }
 export const SaudeSuplementarPasso2 = flow('Passo2')
 export const GetDadosPasso2 = SaudeSuplementarPasso2.dataAction('GetDados', dependentes)

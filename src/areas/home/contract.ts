@@ -1,7 +1,8 @@
+import { EntradaRec } from '../../records/people/home.ts'
 import { strSitePropertiesRec } from '../../records/people/shell.ts'
-import { screen } from '../../runtime/contract.ts'
+import { added, screen } from '../../runtime/contract.ts'
 import { Bool } from '../../runtime/record.ts'
-import { EntradaRec, RequerimentoNaHomeRec } from './records.ts'
+import { RequerimentoNaHomeRec } from './records.ts'
 
 export const Home = screen('MainFlow.Home', { ExibirOrientacaoFinalTourHome: Bool })
 export const GetSiteProperties = Home.dataAction('GetSiteProperties', {
@@ -17,6 +18,9 @@ export const GetAutoatendimentoes = HomeAutoatendimentos.dataSet('GetAutoatendim
 export const HomeSolicitacoes = screen('MainFlow.HomeSolicitacoes', {})
 export const GetSolicitacoes = HomeSolicitacoes.dataSet('GetSolicitacoes', EntradaRec)
 /** The person's requests, those that wait for them before the others. */
-export const GetRequerimentos = HomeSolicitacoes.dataSet('GetRequerimentos', RequerimentoNaHomeRec)
+export const GetRequerimentos = added(
+  HomeSolicitacoes.dataSet('GetRequerimentos', RequerimentoNaHomeRec),
+  async ({ maxRecords }) => (await import('./searched.ts')).fromSearch(maxRecords),
+)
 
 export const HomeExServidor = screen('MainFlow.HomeExServidor', {})

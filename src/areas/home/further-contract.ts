@@ -2,7 +2,6 @@ import { PessoaPerfilRestRec } from '../../records/people/home.ts'
 import { ListaRequerimentosHomeVrdaRec } from '../../records/requests/listed.ts'
 import { reply, screen } from '../../runtime/contract.ts'
 import { DateOnly, list, record, Text } from '../../runtime/record.ts'
-import { EntradaRec } from './records.ts'
 
 // What the first load of a servant's home can do without.
 
@@ -23,9 +22,6 @@ export const GetPessoaPerfil = HomeUsuarioExterno.serverAction(
   { CPF: Text, TokenJWT: Text },
   { Response: list(PessoaPerfilRestRec), ...reply },
 )
-
-const TodosAutoServico = screen('AutoServico.TodosAutoServico', {})
-export const GetTodosAutoatendimentoes = TodosAutoServico.dataSet('GetAutoatendimentoes', EntradaRec)
 
 export const IngressoServidorCard = screen('Common.IngressoServidorCard', {})
 export const CarregarIngressos = IngressoServidorCard.dataAction(

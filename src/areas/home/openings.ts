@@ -1,8 +1,8 @@
 import { ExibirPopupAssedioDiscriminacao } from '../../app/checks/checks.ts'
 import { client } from '../../app/client.ts'
+import { esteDispositivo } from '../../app/devices/this-device.ts'
 import { EVERY_HOME, type Opening } from '../../app/openings/opening.ts'
 import { canEnableBiometrics } from '../../app/session/biometrics.ts'
-import { installation } from '../../device/installation.ts'
 import { isNative } from '../../device/native.ts'
 import { openNamed, useInputs } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
@@ -12,7 +12,7 @@ import {
   GravarUltimaExibicaoAniversarioServicoPublico,
   GravarUltimaExibicaoAniversarioUsuario,
   VerificaBloqueioMensagem,
-  VerificaDispositivoAutorizadoWeb,
+  VerificarNaHome,
 } from './first-steps/contract.ts'
 import { greetings } from './first-steps/greetings.ts'
 import { hasSeenTour, hasVoted } from './first-steps/seen.ts'
@@ -125,14 +125,7 @@ export default [
   {
     name: 'dispositivo',
     rank: 900,
-    isDue: async told =>
-      told !== undefined &&
-      !(
-        await call(VerificaDispositivoAutorizadoWeb, {
-          CPF: client.UserCPF,
-          DispositivoUUID: installation(),
-        })
-      ).Autorizado,
+    isDue: async told => told !== undefined && !(await call(VerificarNaHome, esteDispositivo())).Autorizado,
     block: () => import('./first-steps/blocks/DeviceOffer.vue'),
   },
 ] satisfies Opening[]

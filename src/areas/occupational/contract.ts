@@ -1,15 +1,17 @@
-import { moduleAction, reply, screen } from '../../runtime/contract.ts'
+import { added, moduleAction, reply, screen } from '../../runtime/contract.ts'
 import { Bool, Text } from '../../runtime/record.ts'
 import { ExameRec } from './exam/records.ts'
 
 export const MinhaSaude = screen('MinhaSaude.MinhaSaude', {})
 /** What comes next in this year's exam. */
-export const CarregarProximoPasso = MinhaSaude.dataAction('CarregarProximoPasso', {
-  ...reply,
-  Exame: ExameRec,
-  /** "RESPONDER", "TERMO", "QUESTIONARIO" or "GUIAS"; empty when nothing waits. */
-  Passo: Text,
-})
+export const CarregarProximoPasso = added(
+  MinhaSaude.dataAction('CarregarProximoPasso', {
+    ...reply,
+    Exame: ExameRec,
+    /** "RESPONDER", "TERMO", "QUESTIONARIO" or "GUIAS"; empty when nothing waits. */
+    Passo: Text,
+  }),
+)
 
 /** Whether the person has these services. */
 export const ExibirAtestado = moduleAction('ExibirAtestado', {}, { IsExibir: Bool })

@@ -4,7 +4,18 @@ import { AnexoItemRec, TextBinaryData1Record } from '../../records/requests/file
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
 import { action, reply, screen } from '../../runtime/contract.ts'
-import { Binary, Bool, DateTime, Integer, LongInteger, list, record, Text } from '../../runtime/record.ts'
+import {
+  Binary,
+  Bool,
+  DateTime,
+  Integer,
+  LongInteger,
+  list,
+  record,
+  starting,
+  Text,
+  Yes,
+} from '../../runtime/record.ts'
 import { GrupoSanguineoRec } from './records.ts'
 
 // Each screen works on the request that its address names, and loads it from the server.
@@ -26,7 +37,7 @@ export const pedido = {
   OrgaoSolicitante: OrgaoSolicitanteRec,
   OrgaoSolicitanteCodigo: Text,
   /** Whether the screen has something to do for the request as it stands. */
-  IsPassoPermitido: Bool,
+  IsPassoPermitido: Yes,
   /** What the managing unit remarks on a request that came back. */
   ObservacaoGestor: Text,
 }
@@ -78,11 +89,11 @@ export const CarregarIngresso = IngressoServidor.dataAction('Carregar', {
   Concurso: Text,
   Classificacao: Integer,
   /** The one thing to do next, by the name that `next.ts` knows. */
-  Proximo: Text,
+  Proximo: starting(Text, 'comecar'),
   /** The first step that lacks something; the review where nothing does. */
-  PassoPendente: Integer,
+  PassoPendente: starting(Integer, 1),
   /** Whether the candidate may still withdraw. */
-  IsPodeDesistir: Bool,
+  IsPodeDesistir: Yes,
   // How far each of the three is filled in.
   SituacaoIngresso: Text,
   SituacaoCurriculo: Text,
@@ -97,7 +108,7 @@ export const GetTermoPerfilProfissiografico = IngressoServidor.serverAction(
 export const VrdaInicio = screen('VRDA.VrdaInicio', CodigoRequerimento)
 export const CarregarInicio = VrdaInicio.dataAction('Carregar', {
   ...pedido,
-  PassoPendente: Integer,
+  PassoPendente: starting(Integer, 1),
 })
 export { CriarCurriculo }
 
@@ -135,7 +146,7 @@ const desistencia = {
   Termo: Text,
   Cargo: Text,
   OrgaoSolicitante: OrgaoSolicitanteRec,
-  IsPodeDesistir: Bool,
+  IsPodeDesistir: Yes,
   /** The agency has the request by now. */
   IsEnviada: Bool,
 }

@@ -1,8 +1,11 @@
 import { computed, nextTick, reactive, ref, watch } from 'vue'
 import { client } from '../../app/client.ts'
 import { requestFields } from '../../app/filing/fields.ts'
+import { type Rows, readRows, writeRows } from '../../app/filing/rows.ts'
 import { focusFirstError, SetFocus } from '../../app/page/accessibility.ts'
+import { putOver } from '../../app/page/put-over.ts'
 import { ScrollToElement } from '../../app/page/scrolling.ts'
+import { tellOfChange } from '../../app/page/stands-on.ts'
 import { typedText } from '../../app/page/typed.ts'
 import { getValores } from '../../records/requests/metadata.ts'
 import {
@@ -10,16 +13,20 @@ import {
   PostGravaRequerimentoRequestRec,
 } from '../../records/requests/request.ts'
 import type { Operation, Screen } from '../../runtime/contract.ts'
+import { Fault, GONE } from '../../runtime/faults.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { open, useInputs } from '../../runtime/navigation.ts'
 import type { Fields, FieldsValue, Type } from '../../runtime/record.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { GravarRequerimentoVRDA, IngressoServidor, type pedido, telasDosPassos } from './contract.ts'
 import { documentosQueFaltam, errosDe, isCompleta, secoesDe } from './progress.ts'
-import { passos, type Secao } from './sections.ts'
+import { AcumuloCargoVrda, formacoes } from './records.ts'
+import { codigosDasColunas, codigosDe, passos, type Secao } from './sections.ts'
 
 type Numerada = { CodigoRequerimento: Type<string> }
 type Metadados = ListaMetadadoRestDTOItemRec[]
+/** Of these a candidate may have several. */
+const LISTAS: Rows[] = [formacoes, AcumuloCargoVrda]
 
 const igual = (item: ListaMetadadoRestDTOItemRec, metadados: Metadados) =>
   JSON.stringify(getValores([item], item.Codigo)) === JSON.stringify(getValores(metadados, item.Codigo))
@@ -49,6 +56,16 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   const campos = requestFields(copia)
   let base: Metadados = []
   const mudados = () => copia.MetadadoRestDTO.filter(item => !igual(item, base))
+  /** What the server has by now, under what was typed here. Of several things each counts by itself. */
+  function porBaixo() {
+    const salvos = guardados.value
+    const juntar = (metadados: Metadados, coisas: Rows) => {
+      const [lidas, digitadas, salvas] = [base, copia.MetadadoRestDTO, salvos].map(de => readRows(de, coisas))
+      return writeRows(metadados, coisas, putOver(lidas!, digitadas!, salvas!))
+    }
+    copia.MetadadoRestDTO = LISTAS.reduce(juntar, com(salvos, mudados()))
+    base = salvos
+  }
   function copiar(mantidos: Metadados = []) {
     base = guardados.value
     copia.MetadadoRestDTO = com(base, mantidos)
@@ -64,7 +81,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
         digitado.drop()
         return open(IngressoServidor, { CodigoRequerimento }, { replace: true })
       }
-      if (editando.value) return copiar(mudados())
+      if (editando.value) return porBaixo()
       copiar()
       retomar()
       editando.value ||= unica?.chave ?? ''
@@ -136,8 +153,28 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   }
 
   const call = useServer()
+  /**
+   * Another tab or device may have saved the open section since this one read it: it stands there now, and the person saves
+   * over it only once they know. Of lists both keep what is theirs.
+   */
+  async function conferirSalvos() {
+    const soltos = LISTAS.flatMap(codigosDasColunas)
+    const codigos = secoes.value
+      .filter(({ chave }) => chave === editando.value)
+      .flatMap(codigosDe)
+      .filter(codigo => !soltos.includes(codigo))
+    const de = (metadados: Metadados) => codigos.map(codigo => getValores(metadados, codigo).join(', '))
+    const lidos = de(base)
+    await carregar.refresh()
+    const [salvos, digitados] = [de(base), de(copia.MetadadoRestDTO)]
+    const outros = salvos.filter((valor, at) => valor !== digitados[at])
+    if (!outros.length || salvos.join() === lidos.join()) return
+    tellOfChange(outros)
+    throw new Fault('', GONE)
+  }
   /** Gives the server the whole request; with a section open, it stays open. */
   const gravar = useAction(async () => {
+    if (editando.value) await conferirSalvos()
     acrescentar(campos.set)
     const MetadadoRestDTO = com(guardados.value, mudados())
     const Request = PostGravaRequerimentoRequestRec({

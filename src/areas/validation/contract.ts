@@ -6,7 +6,7 @@ import { ConsultaCpfVantorRec } from '../../records/people/taxpayer.ts'
 import { GetUnidadeGestoraResponseRec } from '../../records/people/units.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
 import { action, reply, screen } from '../../runtime/contract.ts'
-import { Bool, Decimal, exact, Integer, list, Text } from '../../runtime/record.ts'
+import { Bool, Decimal, exact, Integer, list, Text, Yes } from '../../runtime/record.ts'
 import { registration } from '../personal/contract.ts'
 import {
   CicloValidacaoRec,
@@ -55,7 +55,6 @@ const cadastro = {
   IsServidorCedido: Bool,
   /** A correction of other data is under analysis: no other can be sent. */
   RequerimentoEmAnalise: Bool,
-  PodeTerAuxilioTransporte: Bool,
   /** A month; 0 where there is none. */
   AuxilioTransporte: Decimal,
   /** "Sim" or "Não", once the retired person has declared it. */
@@ -134,7 +133,7 @@ export const CarregarSituacao = ValidacaoCadastralSituacao.dataAction(
     DataConclusao: Text,
     PassoAtual: Integer,
     /** Whether it can still be done. */
-    Aberto: Bool,
+    Aberto: Yes,
   },
   { values: { CicloSelecionado: CicloValidacaoRec } },
 )

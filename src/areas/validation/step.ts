@@ -1,7 +1,7 @@
 import { computed, reactive, ref } from 'vue'
 import { homePath, linkKind } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
-import { AlterarVinculoAtual } from '../../app/links/links.ts'
+import { AlterarVinculoAtual } from '../../app/links/use.ts'
 import { back, backTo, open, openPath } from '../../runtime/navigation.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { type Tipo, wizards } from './contract.ts'

@@ -13,6 +13,8 @@ export const VinculoItemRec = record({
   Funcao: Text,
   CodigoUorg: Text,
   SiglaUorg: Text,
+  /** "Ativo", "Aposentado", "Pensionista", "Estagiário" or "Desligado". */
+  Situacao: Text,
   Ativo: Bool,
 })
 export type VinculoItemRec = Value<typeof VinculoItemRec>

@@ -70,9 +70,6 @@ answer(contract.PostProrrogacaoNotaFrequenciaServidor, ({ Matricula, Request }, 
   const due = dueOf(registration)
   const { NovoVencimento: newDue, Justificativa } = Request
   const justification = Justificativa.trim() || refuse('Escreva a justificativa.')
-  const last = notes.of(registration).at(-1)
-  // Sent again after a lost answer.
-  if (last?.newDue === newDue && last.justification === justification) return {}
   if (!/^\d{4}-\d\d-\d\d$/.test(newDue) || newDue <= due)
     refuse(`Informe um dia depois de ${formatDate(due)}, que é o vencimento atual.`)
   notes.add(registration, { registration, due, newDue, justification })
@@ -80,7 +77,7 @@ answer(contract.PostProrrogacaoNotaFrequenciaServidor, ({ Matricula, Request }, 
 })
 answer(contract.DeleteNotasProrrogacaoFrequenciaServidor, ({ idNota }, caller) => {
   const note = notes.all().find(({ id }) => id === idNota)
-  // Sent again after a lost answer.
+  // It is gone, as it should be.
   if (!note) return {}
   memberOf(caller, note.registration)
   notes.delete(idNota)

@@ -56,9 +56,8 @@ answer(contract.PostFrequenciaAutorizacoesInserirIp, ({ Matricula, Request }, ca
   const asked = checked(Request)
   const isSame = ({ addresses, start, end }: Authorisation) =>
     start === asked.start && end === asked.end && addresses.join() === asked.addresses.join()
-  // Sent again after a lost answer.
-  if (!authorisations.of(registration).some(isSame))
-    authorisations.add(registration, { registration, ...asked })
+  if (authorisations.of(registration).some(isSame)) refuse('Estes IPs já estão autorizados nestes dias.')
+  authorisations.add(registration, { registration, ...asked })
   return {}
 })
 answer(contract.PutFrequenciaAutorizacoesAlterarIp, ({ Request }, caller) => {

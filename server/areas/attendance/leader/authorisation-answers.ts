@@ -43,8 +43,6 @@ answer(contract.PutFrequenciaAvaliacaoSolicitacaoDNU, ({ Request: { id, Deferido
     askedIn(unitsLedBy(caller.link), caller).find(({ authorisation }) => authorisation.id === id) ??
     refuse('Este pedido não existe mais.')
   const state = Deferido ? 'Deferido' : 'Indeferido'
-  // Sent again after a lost answer.
-  if (authorisation.state === state) return {}
   if (authorisation.state !== 'Em Análise') refuse('Este pedido já foi decidido.')
   together(() => decide(servant.link.registration, authorisation, state, motivo.trim()))
   return {}

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { GetAguardando } from '../../../../src/app/waiting/contract.ts'
+import { CarregarConta } from '../../../../src/areas/attendance/accounts/contract.ts'
 import {
   CarregarHabilitacao,
   type HabilitacaoContaServidorPostRec,
@@ -28,7 +29,8 @@ import { unit } from '../../../people/people.ts'
 import { setToday } from '../../../runtime/clock.ts'
 import { clear, plantSeeds } from '../../../runtime/store.ts'
 import { accountsOf, total } from '../accounts.ts'
-import { allDaysOf, daysOf } from '../days.ts'
+import { allDaysOf, changeDay, daysOf, findDay } from '../days.ts'
+import '../account-answers.ts'
 import '../occurrence-answers.ts'
 import './account-answers.ts'
 import './authorisation-answers.ts'
@@ -112,6 +114,42 @@ test('a sheet waits until its leader approves it, and stays as it was approved',
   expect(await waiting()).toBe(count - 1)
 })
 
+test('an approved sheet that nobody has opened yet stays as it was, too', async () => {
+  await post(GetAguardando, {}, await signIn('Sérgio'))
+  absences.add(sergio.registration, { group: 'CONCESSAO', start: '2026-11-10', end: '2026-11-10' })
+  expect(findDay(sergio, '2026-11-10')).toMatchObject({ flags: [], expected: 480 })
+})
+
+test('leave that is granted for days on which somebody was at work leaves neither hours nor a missing exit', () => {
+  for (const [date, exit] of [
+    ['2027-03-08', '17:00:00'],
+    ['2027-03-09', ''],
+  ] as const)
+    changeDay(sergio, date, () => ({
+      events: [
+        { type: 'ENT', time: '08:00:00', by: 'SRV' },
+        ...(exit ? [{ type: 'SAI', time: exit, by: 'SRV' }] : []),
+      ],
+      occurrences: [],
+    }))
+  expect(findDay(sergio, '2027-03-08').balance).toBe(60)
+  absences.add(sergio.registration, { group: 'SAUDE', start: '2027-03-08', end: '2027-03-09' })
+  for (const date of ['2027-03-08', '2027-03-09'])
+    expect(findDay(sergio, date)).toMatchObject({ expected: 0, balance: 0, lacks: '' })
+})
+
+test('whoever approves a sheet can complete its days from before the servant came', async () => {
+  changeLink(sergio, { unit: unit('CGLOG').code })
+  setToday('2027-04-05')
+  const cecilia = await signIn('Cecília')
+  const exit = { Matricula: sergio.registration, Data: '2027-03-03', TipoEvento: 'SAI', Hora: '17:00' }
+  expect(findDay(sergio, exit.Data).lacks).toBe('Falta a saída')
+  expect((await post(RegistrarEventoDoDia, exit, cecilia)).outputs.MensagemErro).toBe('')
+  expect(findDay(sergio, exit.Data).lacks).toBe('')
+  const earlier = { ...exit, Data: '2027-02-03' }
+  expect((await post(RegistrarEventoDoDia, earlier, cecilia)).outputs.MensagemErro).toContain('não faz parte')
+})
+
 test('a sheet stays with the leader of its month, whoever leads its servant now', async () => {
   changeLink(paulo, { unit: unit('CGLOG').code })
   setToday('2027-04-05')
@@ -120,6 +158,12 @@ test('a sheet stays with the leader of its month, whoever leads its servant now'
     UltimaCompetencia: '2027-02',
   })
   expect(await approve(paulo.registration, '2027-03')).toContain('não faz parte')
+  // The statement of an account ends with that sheet, and has its sum.
+  const { Contas } = await sheet(paulo.registration, '2027-02')
+  const Conta = { NomeConta: Contas[0]!.nomeConta, Matricula: paulo.registration }
+  const statement = (await post(CarregarConta, { isLider: true, Conta }, marina)).outputs
+  expect(statement.MensagemErro).toBe('')
+  expect(statement.Response.SaldoHora.SaldoAtual).toBe(Contas[0]!.saldoFinalCompetencia)
   expect(await approve(paulo.registration, '2027-02')).toBe('')
   const { outputs } = await post(CarregarFichas, { Competencia: '2027-03' }, await signIn('Cecília'))
   expect(outputs.Response.find(({ Servidor }) => Servidor.Matricula === paulo.registration)).toMatchObject({

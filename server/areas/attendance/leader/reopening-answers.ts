@@ -93,12 +93,17 @@ function find(caller: Caller, id: number) {
 answer(contract.PostFrequenciaReaberturaFicha, ({ Request: { Id, Motivo, Enviar } }, caller) => {
   const found = find(caller, Id)
   if (!Motivo.trim()) refuse('Escreva o motivo da reabertura.')
+  if (Enviar && found.state !== 'RASCUNHO') refuse('Este pedido já foi enviado.')
   const changed = reopenings.change(found.registration, { ...found, reason: Motivo })
-  return Enviar && changed.state === 'RASCUNHO' ? send(changed) : {}
+  return Enviar ? send(changed) : {}
 })
 for (const operation of [contract.DeleteReabertura, contract.DeleteRascunho])
   answer(operation, ({ id }, caller) => {
-    // One that is gone was deleted before, and the answer got lost.
-    if (reopenings.all().some(reopening => reopening.id === id)) reopenings.delete(find(caller, id).id)
+    // It is gone, as it should be.
+    if (!reopenings.all().some(reopening => reopening.id === id)) return {}
+    const { state } = find(caller, id)
+    if (operation === contract.DeleteRascunho && state !== 'RASCUNHO')
+      refuse('Este pedido já foi enviado. Se quiser, desista dele na lista de reaberturas.')
+    reopenings.delete(id)
     return {}
   })

@@ -5,7 +5,7 @@ import { inView, unitsLedBy } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { type OccurrenceKind, occurrenceKinds } from '../occurrence-kinds.ts'
-import { askForTime, deadlineOf, type Extension, extensionsOf, MOST_DAYS } from './deadline.ts'
+import { askForTime, deadlineOf, extensionsOf, MOST_DAYS } from './deadline.ts'
 import './who.ts'
 
 answer(contract.CarregarFeriados, () => ({
@@ -58,10 +58,10 @@ answer(contract.PutFrequenciaDilacaoPrazoSolicitacao, ({ Request }, { link }) =>
     refuse(`Informe um dia depois de ${formatDate(deadline)}, que é o prazo atual.`)
   if (Data < today()) refuse('Este dia já passou.')
   const reason = Justificativa.trim() || refuse('Escreva a justificativa.')
-  const isSame = (asked: Extension) =>
-    asked.granted === undefined && asked.date === Data && asked.unit === unit.code && asked.reason === reason
-  // Sent again after a lost answer.
-  if (extensionsOf(link!).some(isSame)) return {}
+  const waits = extensionsOf(link!).some(
+    asked => asked.granted === undefined && asked.date === Data && asked.unit === unit.code,
+  )
+  if (waits) refuse('Você já pediu este prazo para a unidade, e o pedido está em análise.')
   askForTime(link!, { date: Data, reason, unit: unit.code, asked: isoDateTime(now()) })
   return {}
 })

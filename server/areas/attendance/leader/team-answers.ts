@@ -125,10 +125,6 @@ answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller)
     ...(reason && { special: { reason, week } }),
   }
   const last = schedules.of(link.registration).at(-1)
-  const isSame = (one: Schedule) =>
-    JSON.stringify({ ...one, id: 0 }) === JSON.stringify({ ...schedule, id: 0 })
-  // Sent again after a lost answer.
-  if (last && isSame(last)) return {}
   together(() => {
     // What was set earlier today has never held by itself.
     if (last?.start === today()) schedules.change(link.registration, { ...schedule, id: last.id })

@@ -150,10 +150,8 @@ answer(contract.AnalisarFator, ({ IdAvaliacao, Id, Request }, caller) => {
 })
 answer(contract.ConcluirAnalise, ({ IdAvaliacao }, caller) => {
   const led = requestWith(caller, IdAvaliacao)
-  const { state, items } = contestOf(led.evaluation, false)!
-  // Sent again after a lost answer.
-  if (['DEF', 'IND'].includes(state)) return {}
   mustWait(led)
+  const { items } = contestOf(led.evaluation, false)!
   if (!items.every(({ decision }) => decision)) refuse('Analise todas as notas antes de concluir.')
   conclude(led.servant, led.cycle, false)
   return {}

@@ -78,8 +78,7 @@ export const dropItem = (
 export function fileContest(servant: Servant, cycle: Cycle, appeal: boolean) {
   const evaluation = evaluationOf(servant, cycle)
   const contest = contestOf(evaluation, appeal)
-  // Sent again after a lost answer.
-  if (contest && contest.state !== 'RAS') return
+  if (contest && contest.state !== 'RAS') refuse('Você já enviou esta contestação.')
   mustBeIn(cycle, 'RECONSIDERACAO', 'O prazo para contestar este ciclo terminou.')
   if (!contest?.items.length) return refuse('Conteste ao menos uma nota antes de enviar.')
   change(servant, evaluation, stored =>

@@ -70,10 +70,8 @@ answer(contract.CopiarMetas, ({ IdPlanoTrabalho, Metas }, caller) => {
   if (!Metas.length) refuse('Selecionar ao menos uma meta!')
   const copied = Metas.map(id => findGoal(ledWith(caller, id).evaluation, id))
   change(servant, evaluation, stored => {
-    // What the plan has already comes no second time.
     for (const { text, weight, remark } of copied)
-      if (!goalsOf(stored, IdPlanoTrabalho).some(goal => goal.text === text))
-        addGoal(stored, IdPlanoTrabalho, { text, weight, remark }, leader.person.name, false)
+      addGoal(stored, IdPlanoTrabalho, { text, weight, remark }, leader.person.name, false)
   })
   return {}
 })

@@ -89,10 +89,10 @@ answer(contract.IncluirVolantes, ({ IdCiclo, uorgChefe, Matriculas }, caller) =>
     for (const registration of new Set(Matriculas)) {
       const servant = servants.find(({ link }) => link.registration === registration)
       const floats = servant && floatingIn(servant, cycle.number)
-      // Sent again after a lost answer.
-      if (floats?.leader === leader.link.registration) continue
+      // Who is there already stays.
+      if (floats?.leader === leader.link.registration && floats.unit === unit.code) continue
       if (!servant || !open.includes(servant))
-        refuse('Alguém da lista já está no ciclo de outra chefia. Busque de novo.')
+        refuse('Alguém da lista já está neste ciclo, com você ou com outra chefia. Busque de novo.')
       floating.add(registration, { cycle: cycle.number, leader: leader.link.registration, unit: unit.code })
     }
   })

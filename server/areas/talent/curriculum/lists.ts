@@ -46,9 +46,7 @@ keepList(contract.Idioma, 'languages', (entry, person) => {
   mustBeRight(rules.problemasDoIdioma(entry))
   const { Nome } = oneOf(domains.languages, entry.IdIdioma)
   const others = curricula.entriesOf(person, 'languages').filter(({ Id }) => Id !== entry.Id)
-  const twin = others.find(({ IdIdioma }) => IdIdioma === entry.IdIdioma)
-  // The same sent twice is no second one.
-  if (twin && JSON.stringify({ ...twin, Id: 0 }) !== JSON.stringify({ ...entry, Nome, Id: 0 }))
+  if (others.some(({ IdIdioma }) => IdIdioma === entry.IdIdioma))
     refuse(`${Nome} já está no seu currículo. Altere o que está lá.`)
   return { ...entry, Nome }
 })

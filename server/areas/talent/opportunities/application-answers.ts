@@ -49,9 +49,8 @@ answer(contract.PostOportunidadesInscricao, ({ request }, { person }) => {
   if (!isOpen(notice)) refuse('As inscrições deste edital já terminaram.')
   if (!request.AceitouTermos) refuse('Aceite os termos para se candidatar.')
   if (!curriculumOf(person)) refuse('Para se candidatar, crie antes o seu currículo.')
-  // Whoever has applied already got no answer the first time.
-  if (!applicationOf(person, notice.id, opportunity.id))
-    applications.add(person.cpf, { notice: notice.id, opportunity: opportunity.id, documents: [] })
+  if (applicationOf(person, notice.id, opportunity.id)) refuse('Você já se candidatou a esta oportunidade.')
+  applications.add(person.cpf, { notice: notice.id, opportunity: opportunity.id, documents: [] })
   return {}
 })
 answer(contract.DeleteOportunidadesInscricao, ({ id }, { person }) => {

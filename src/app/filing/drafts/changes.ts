@@ -5,7 +5,7 @@ import {
 } from '../../../records/requests/request.ts'
 import { fromJson } from '../../../runtime/record.ts'
 import type { RequestKinds } from '../kinds.ts'
-import { merge, valuesOf } from './merge.ts'
+import { asKept, merge, valuesOf } from './merge.ts'
 import type { Unsaved } from './unsaved.ts'
 
 type Dto = requerimentoGravarRestDTORec
@@ -33,7 +33,7 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
       Request: PostGravaRequerimentoRequestRec({ requerimentoGravarRestDTO: { ...dto, MetadadoRestDTO } }),
       CodigosMantidos: [
         ...[...values.keys()].filter(isKept),
-        ...(kind === dto.CodigoTemplateGed ? [kind] : []),
+        ...(kind === dto.CodigoTemplateGed ? [asKept(kind)] : []),
       ],
     }
   }
@@ -52,12 +52,12 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
       Object.assign(dto, fromJson(PostGravaRequerimentoRequestRec, request).requerimentoGravarRestDTO)
       known = valuesOf(dto.MetadadoRestDTO)
       for (const code of known.keys()) if (!mantidos.includes(code)) known.set(code, undefined)
-      kind = mantidos.includes(dto.CodigoTemplateGed) ? dto.CodigoTemplateGed : ''
+      kind = mantidos.includes(asKept(dto.CodigoTemplateGed)) ? dto.CodigoTemplateGed : ''
     },
     /** Puts what was changed here over what the server has by now. */
     putOver(saved: Dto) {
       const { CodigosMantidos: kept } = asSent()
-      const CodigoTemplateGed = kept.includes(dto.CodigoTemplateGed)
+      const CodigoTemplateGed = kept.includes(asKept(dto.CodigoTemplateGed))
         ? saved.CodigoTemplateGed
         : dto.CodigoTemplateGed
       const { data } = kinds[CodigoTemplateGed] ?? {}

@@ -4,6 +4,9 @@ import type { Rows } from '../rows.ts'
 
 type Metadados = ListaMetadadoRestDTOItemRec[]
 
+/** How a kind stands among the codes that a step hasn't changed: one of its values may have the same code. */
+export const asKept = (kind: string) => `tipo ${kind}`
+
 /** What stands under each code; a code without any value is as good as none. */
 export const valuesOf = (metadados: Metadados) =>
   new Map(

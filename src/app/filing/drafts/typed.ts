@@ -2,6 +2,7 @@ import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { onScopeDispose } from 'vue'
 import { router, setSubject } from '../../../runtime/navigation.ts'
 import { client } from '../../client.ts'
+import type { Look } from './came-back.ts'
 import { codeOf, dropUnsaved, keepUnsaved, renumber, saveDrafts, type Unsaved } from './unsaved.ts'
 
 interface Typed {
@@ -104,6 +105,9 @@ export function useTypedRequest({
     isKnown() {
       known = undefined
     },
+    /** Before it is sent: others may have changed it since this step read it. */
+    lookAgain: async (look: Omit<Look, 'code'>) =>
+      (await import('./came-back.ts')).mustBeRead({ ...look, code: code() }),
     /** Gives the request to the server, which tells its code. */
     async hand(give: () => Promise<number>) {
       // It may have become a draft while it was open.

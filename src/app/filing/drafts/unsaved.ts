@@ -106,15 +106,19 @@ async function save(item: Unsaved) {
   }
 }
 
-/** Saves these drafts; gives whether any of them has reached the server. */
+/**
+ * Saves these drafts; gives whether any of them has reached the server. One goes after the other: of two that say the same,
+ * the second would pass for the first sent again.
+ */
 export async function saveDrafts(which: (item: Unsaved) => boolean = ({ left }) => left) {
-  const saved = unsaved.value
-    .filter(item => item.isDraft && which(item))
-    .map(item => {
-      const saving = underWay.get(item.key) ?? save(item).finally(() => underWay.delete(item.key))
-      underWay.set(item.key, saving)
-      return saving
-    })
-  return (await Promise.all(saved)).some(Boolean)
+  let isSaved = false
+  for (const { key } of unsaved.value.filter(item => item.isDraft && which(item))) {
+    const item = findUnsaved(key)
+    if (!item) continue
+    const saving = underWay.get(key) ?? save(item).finally(() => underWay.delete(key))
+    underWay.set(key, saving)
+    if (await saving) isSaved = true
+  }
+  return isSaved
 }
 watch(online, now => now && saveDrafts())

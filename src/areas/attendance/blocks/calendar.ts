@@ -33,9 +33,17 @@ export function diaDoMes({
   return { Data, tom: '', sinal: '', texto: 'Sem registros' }
 }
 
-/** Why nobody works on a day, in a word where the same would stand beside each day of a month. */
-export const motivoCurto = ({ Tipo, Hint }: SinalizacoItemRec) =>
-  ({ FER: 'Férias', REC: 'Recesso', AFA: 'Afastamento', FRD: 'Feriado' })[Tipo] ?? Hint
+const motivos: Record<string, string> = {
+  FER: 'Férias',
+  REC: 'Recesso',
+  AFA: 'Afastamento',
+  FRD: 'Feriado',
+  AUT: 'Autorizado',
+  SOL: 'Em análise',
+  IND: 'Não autorizado',
+}
+/** Why nobody works on a day, or what became of a request to do so, in a word where it stands beside each day of a month. */
+export const motivoCurto = ({ Tipo, Hint }: SinalizacoItemRec) => motivos[Tipo] ?? Hint
 
 /** The weeks of a month ("2027-03") from Sunday to Saturday; other months' days are left out. */
 export function semanasDe(competencia: string) {
@@ -48,7 +56,7 @@ export function semanasDe(competencia: string) {
 }
 
 const named = (data: string, how: Intl.DateTimeFormatOptions) =>
-  new Date(`${data}T12:00`).toLocaleDateString('pt-BR', how)
+  new Date(`${data}T12:00`).toLocaleDateString('pt-BR', how).replace(/\b1 de/, '1º de')
 /** "Março de 2027" */
 export const nomeDoMes = (competencia: string) => competencia && atStart(formatMonth(competencia))
 /** "Quarta-feira, 10 de março" */

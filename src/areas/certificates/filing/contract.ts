@@ -1,7 +1,7 @@
 import { DateTimeNow } from '../../../app/module.ts'
 import { TelefoneRec } from '../../../records/people/contact.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
-import { reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { added, reply, type Screen, screen } from '../../../runtime/contract.ts'
 import { Binary, Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
 import { GetArquivo } from '../actions.ts'
 import {
@@ -48,10 +48,12 @@ export const PostArquivoAtestado = AtestadoIncluirPasso1.serverAction(
   { ...reply, Url: UrlRec, Ocr: AtestadoOcrRec },
 )
 /** The certificate that has come of a draft: the answer to its sending may have been lost. */
-export const GetAtestadoDoRascunho = AtestadoIncluirPasso1.serverAction(
-  'GetAtestadoDoRascunho',
-  { Rascunho: Text, TokenJWT: Text },
-  { ...reply, IdAtestadoCriptografado: Text },
+export const GetAtestadoDoRascunho = added(
+  AtestadoIncluirPasso1.serverAction(
+    'GetAtestadoDoRascunho',
+    { Rascunho: Text, TokenJWT: Text },
+    { ...reply, IdAtestadoCriptografado: Text },
+  ),
 )
 export const VerArquivo = AtestadoIncluirPasso1.uses(GetArquivo)
 

@@ -1,6 +1,6 @@
 import { AnexoRec } from '../../../records/requests/files.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Binary, Bool, type Fields, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { Binary, Bool, type Fields, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
 import {
   AvaliacaoDesempenhoCicloReconsideracaoRec,
   ItemMetaAvaliacaoDesempenhoRec,
@@ -18,7 +18,7 @@ const item = { ...cycle, Id: Text }
 const contest = {
   ...reply,
   ResponseReconsideracao: AvaliacaoDesempenhoCicloReconsideracaoRec,
-  PodeRecorrer: Bool,
+  PodeRecorrer: Yes,
   /** Its code is empty where there is no appeal. */
   SituacaoRecurso: SituacaoAvaliacaoDesempenhoRec,
 }

@@ -1,6 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
 import {
-  Bool,
   DateOnly,
   exact,
   Integer,
@@ -8,6 +7,7 @@ import {
   list,
   Text,
   type Value,
+  Yes,
 } from '../../../runtime/record.ts'
 import { AvaliacaoDesempenhoCiclosRec, AvaliacaoDesempenhoCiclosServidorRec } from '../records/cycles.ts'
 import {
@@ -61,7 +61,7 @@ export const CarregarPlano = AvaliacaoDesempenhoPlanoTrabalho.dataAction('Carreg
   ...headed,
   Planos: list(GetAvaliacaoDesempenhoPlanoIndividualRec),
   /** Goals come and go until they are rated. */
-  PodeAlterar: Bool,
+  PodeAlterar: Yes,
 })
 const CardADMetas = screen('AvaliacaoDesempenhoNovo.CardADMetas', {})
 export const VerificaCienciaDaMeta = CardADMetas.serverAction(
@@ -135,7 +135,7 @@ export const CarregarAvaliacoes = AvaliacaoDeFatores.dataAction('Carregar', {
   Fatores: AvaliacoesParesComFatoresRec,
   AvaliacoesParesComFatores: list(AvaliacoesParesComFatoresRec),
   Escala: list(EscalaFatorNovoADItemRec),
-  PodeAvaliar: Bool,
+  PodeAvaliar: Yes,
 })
 export const SalvarAvaliacao = AvaliacaoDeFatores.serverAction(
   'SalvarAvaliacao',

@@ -1,5 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { Integer, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
 import { AvaliacaoDesempenhoCiclosRec } from '../records/cycles.ts'
 import { PutAvaliacoesFatoresDtoRec } from '../records/factors.ts'
 import {
@@ -36,7 +36,7 @@ export const CarregarIndex = AvaliacaoDeDesempenhoLiderIndex.dataAction('Carrega
   Ciclos: Integer,
   Reconsideracoes: Integer,
   Cedidos: Integer,
-  PossuiCedidos: Bool,
+  PossuiCedidos: Yes,
   /** The newest cycle with results; 0 where there is none. */
   IdProcessoComResultado: LongInteger,
   IdCicloComResultado: LongInteger,
@@ -81,7 +81,7 @@ export const CarregarPlanoLider = AvaliacaoDeDesempenhoLiderPlanoTrabalho.dataAc
   ...headed,
   AvaliacaoDesempenhoPlanoIndividual: GetAvaliacaoDesempenhoPlanoIndividualRec,
   /** Goals come and go until they are rated. */
-  PodeAlterar: Bool,
+  PodeAlterar: Yes,
 })
 export const ExcluirMetaDoSubordinado = screen(flow('CardADMetaSubordinado'), {}).serverAction(
   'ExcluirMeta',
@@ -192,7 +192,7 @@ export const CarregarPares = AvaliacaoDeDesempenhoLiderPares.dataAction('Carrega
   ParesIndicados: list(AvaliadorLotacaoRec),
   ParesNaoIndicados: list(AvaliadorLotacaoRec),
   /** Until the ratings are counted. */
-  PodeAlterar: Bool,
+  PodeAlterar: Yes,
 })
 const peers = { IdPlanoTrabalho: LongInteger, Matriculas: list(Text), TokenJWT: Text }
 export const IndicarPares = AvaliacaoDeDesempenhoLiderPares.serverAction('IndicarPares', peers, reply)

@@ -8,6 +8,7 @@ import {
   record,
   Text,
   type Value,
+  Yes,
 } from '../../../runtime/record.ts'
 import { AvaliacaoDesempenhoCicloReconsideracaoRec } from './contests.ts'
 import {
@@ -77,7 +78,7 @@ export const AvaliacaoChefeSubordinadoRestRec = record({
   Fatores: list(AvaliacoesFatoresDtoItemRec),
   Escala: list(EscalaFatorNovoADItemRec),
   /** Only while the cycle is being rated. */
-  PodeAvaliar: Bool,
+  PodeAvaliar: Yes,
 })
 export type AvaliacaoChefeSubordinadoRestRec = Value<typeof AvaliacaoChefeSubordinadoRestRec>
 

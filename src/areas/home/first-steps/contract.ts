@@ -1,9 +1,10 @@
+import { VerificaDispositivoAutorizadoWeb } from '../../../app/devices/contract.ts'
 import {
   ExibirBannerPesquisaVozesRec,
   GetEnqueteCadastroServidorRec,
   PutEnqueteCadastroServidorRec,
 } from '../../../records/people/first-steps.ts'
-import { moduleAction, reply } from '../../../runtime/contract.ts'
+import { added, moduleAction, reply } from '../../../runtime/contract.ts'
 import { Bool, Integer, LongInteger, Text } from '../../../runtime/record.ts'
 import { Home } from '../contract.ts'
 
@@ -13,12 +14,7 @@ export const VerificaBloqueioMensagem = Home.serverAction(
   { CPF: Text, TokenJwt: Text },
   { EfetuarBloqueio: Bool, IdMensagem: LongInteger },
 )
-export const VerificaDispositivoAutorizadoWeb = Home.serverAction(
-  'VerificaDispositivoAutorizadoWeb',
-  { CPF: Text, DispositivoUUID: Text },
-  { Autorizado: Bool, ...reply },
-  'W2Oj0Qfwyl2yT1UCqH8LHA',
-)
+export const VerificarNaHome = Home.uses(VerificaDispositivoAutorizadoWeb)
 
 const display = { Cpf: Text, DataAniversario: Text }
 export const GravarUltimaExibicaoAniversarioUsuario = Home.serverAction(
@@ -49,5 +45,7 @@ export const AtualizarPesquisaVozes = Home.serverAction(
   {},
 )
 
-export const GetEnquete = Home.dataAction('GetEnquete', { ...reply, Enquete: GetEnqueteCadastroServidorRec })
+export const GetEnquete = added(
+  Home.dataAction('GetEnquete', { ...reply, Enquete: GetEnqueteCadastroServidorRec }),
+)
 export const PutEnquete = moduleAction('ResponderEnquete', { Enquete: PutEnqueteCadastroServidorRec }, reply)

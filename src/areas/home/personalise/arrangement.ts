@@ -1,10 +1,10 @@
 import { computed, ref } from 'vue'
 import { PersonalizacaoAutoatendimentoRec } from '../../../records/people/first-steps.ts'
+import type { EntradaRec } from '../../../records/people/home.ts'
 import { report } from '../../../runtime/faults.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { GetAutoatendimentoes, GetSolicitacoes } from '../contract.ts'
 import { arranged } from '../entries.ts'
-import type { EntradaRec } from '../records.ts'
 import { GetAutoatendimentoesDaHome, GetSolicitacoesDaHome, GravarPersonalizacao } from './contract.ts'
 import { rememberEntries } from './remember.ts'
 

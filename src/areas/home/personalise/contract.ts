@@ -1,7 +1,7 @@
 import { PersonalizacaoAutoatendimentoRec } from '../../../records/people/first-steps.ts'
+import { EntradaRec } from '../../../records/people/home.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, Text } from '../../../runtime/record.ts'
-import { EntradaRec } from '../records.ts'
 
 /** With `IsTour` it is shown around first. */
 export const PersonalizarHome = screen('ConfiguracaoHome.PersonalizarHome', { IsTour: Bool })

@@ -1,5 +1,5 @@
 import { action, reply, screen } from '../../../runtime/contract.ts'
-import { Binary, Integer, Text } from '../../../runtime/record.ts'
+import { Binary, Text } from '../../../runtime/record.ts'
 import { GetConsignacaoDetalheMargemResponseRec, GetConsignacaoMargemRestResponseRec } from './records.ts'
 
 const GetDetalheMargemPDF = action(
@@ -23,9 +23,4 @@ export const CarregarDetalhe = MargemDetalhe.dataAction('CarregarDetalhe', detal
 export const PdfNoDetalhe = MargemDetalhe.uses(GetDetalheMargemPDF)
 
 export const EmprestimoConsignado = screen('Consignacoes.EmprestimoConsignado', {})
-/** How many contracts wait for the person to agree. */
-export const ContarPendentes = EmprestimoConsignado.dataAction('ContarPendentes', {
-  ...reply,
-  Quantidade: Integer,
-})
 export const OutrosDescontosFolha = screen('Consignacoes.OutrosDescontosFolha', {})

@@ -14,11 +14,6 @@ export const GetProvaVidaHetch = ProvaVidaConsulta.dataAction('GetProvaVidaHetch
 })
 
 export const BiometriaFacialDicas = screen('ProvaVidaBiometriaFacial.BiometriaFacialDicas', {})
-/** Whether there is something to prove by now. */
-export const GetSituacao = BiometriaFacialDicas.dataAction('GetSituacao', {
-  ...reply,
-  ProvaVida: GetConsultarUltimaProvaVidaResponseRec,
-})
 export const BiometriaFacialMensagem = screen('ProvaVidaBiometriaFacial.BiometriaFacialMensagem', {
   /** Why it can't be done by photo. */
   Motivo: Text,

@@ -1,6 +1,6 @@
 import { LocalSimuladorAposentadoria } from '../../../records/local/retirement.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Binary, Bool, Integer, list, Text } from '../../../runtime/record.ts'
+import { Binary, Integer, list, Text, Yes } from '../../../runtime/record.ts'
 import * as records from './records.ts'
 
 /** The choices wait on the device; the server reckons with what each load brings of them. */
@@ -15,7 +15,7 @@ export const CarregarInicio = SimuladorAposentadoria.dataAction('Carregar', {
 export const SimuladorAposentadoriaPasso1 = screen('SimuladorAposentadoria.SimuladorAposentadoriaPasso1', {})
 export const CarregarPasso1 = SimuladorAposentadoriaPasso1.dataAction('Carregar', {
   ...reply,
-  TemLicencaPremio: Bool,
+  TemLicencaPremio: Yes,
 })
 export const CarregarLicencaPremio = SimuladorAposentadoriaPasso1.dataAction('CarregarLicencaPremio', {
   ...reply,

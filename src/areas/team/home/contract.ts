@@ -1,5 +1,5 @@
 import { reply, screen } from '../../../runtime/contract.ts'
-import { Bool, starting, Text } from '../../../runtime/record.ts'
+import { Bool, Text, Yes } from '../../../runtime/record.ts'
 import { TotalizadoresRestRec } from '../records.ts'
 import { situacaoDoLider } from '../validation/situation.ts'
 
@@ -17,8 +17,8 @@ export const GetStatusValidacaoEquipe = GerenciamentoEquipe.dataAction(
 export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   SucessoExibeQuorvel: Bool,
   MensagemErroExibeQuorvel: Text,
-  ExibeQuorvel: starting(Bool, true),
+  ExibeQuorvel: Yes,
   SucessoPossuiAvaliacaoCedido: Bool,
   MensagemErroPossuiAvaliacaoCedidos: Text,
-  PossuiAvaliacaoCedido: Bool,
+  PossuiAvaliacaoCedido: Yes,
 })

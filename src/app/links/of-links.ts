@@ -1,0 +1,34 @@
+import { getVinculos, type VinculoLocalRec } from '../../records/local/links.ts'
+import { client } from '../client.ts'
+import { VinculoEmUsoRec } from './link-facts.ts'
+import { vinculosConhecidos } from './links.ts'
+
+/** What hangs on a link, as the link itself tells it. */
+const factsOf = ({ GrMatricula, Situacao, ...vinculo }: VinculoLocalRec) => ({
+  UserGrMatricula: GrMatricula,
+  IsServidor: Situacao !== 'Pensionista',
+  IsPensionista: Situacao === 'Pensionista',
+  IsServidorAposentado: Situacao === 'Aposentado',
+  IsEstagiario: Situacao === 'Estagiário',
+  IsVinculoAtivo: vinculo.Ativo,
+  CodigoOrgao: String(vinculo.Orgao).padStart(5, '0'),
+  nomeOrgao: vinculo.NomeOrgao,
+  codUorgExercicio: vinculo.CodigoUorg,
+  siglaUorgExercicio: vinculo.SiglaUorg,
+  ValidCadastralServidorRegular: false,
+})
+
+/**
+ * The same as `UsarVinculo` tells, from the links that came with the sign-in. All else that the app knows of the person holds
+ * under any of them, and whether there is something to validate tells the validation itself.
+ */
+export async function fromKnownLinks() {
+  const known = vinculosConhecidos.value.length ? vinculosConhecidos.value : await getVinculos()
+  const Vinculos = known.map(({ VinculoLocal }) => VinculoLocal)
+  const others = Vinculos.filter(({ GrMatricula }) => GrMatricula !== client.UserGrMatricula)
+  const ValidCadastralServidorHabilitado = Boolean(client.UserGrMatricula)
+  const Variaveis = [{}, ...others.map(factsOf)].map(own =>
+    VinculoEmUsoRec({ ...client, ValidCadastralServidorHabilitado, ...own }),
+  )
+  return { Variaveis, Vinculos }
+}

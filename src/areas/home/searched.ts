@@ -1,0 +1,33 @@
+import { FileText } from '@lucide/vue'
+import { type FunctionalComponent, h, render } from 'vue'
+import { isAskedFor, isDraft } from '../../app/filing/filed/states.ts'
+import { detailAt } from '../../app/filing/hand-over.ts'
+import { loadKind } from '../../app/filing/kinds.ts'
+import { CarregarSolicitacoes } from '../../app/filing/requests.ts'
+import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import { call } from '../../runtime/server.ts'
+
+function drawn(icon: FunctionalComponent) {
+  const place = document.createElement('div')
+  render(h(icon), place)
+  return place.innerHTML
+}
+async function naHome(item: ListaRequerimentoRestDTOItemRec) {
+  const kind = await loadKind(item.CodigoTemplateGed)
+  return {
+    Codigo: item.CodigoRequerimento,
+    Nome: item.DescricaoCodigoTemplateGed,
+    Icone: drawn(kind?.icon ?? FileText),
+    Situacao: item.Situacao,
+    Data: item.DataCriacao,
+    Endereco: detailAt(kind, item.CodigoRequerimento),
+  }
+}
+const waits = (item: ListaRequerimentoRestDTOItemRec) => isDraft(item) || isAskedFor(item)
+
+/** The same as `GetRequerimentos` tells, from the search of the person's requests. */
+export async function fromSearch(maxRecords: number) {
+  const { ListaRequerimentos: all } = await call(CarregarSolicitacoes)
+  const first = [...all.filter(waits), ...all.filter(item => !waits(item))].slice(0, maxRecords)
+  return { List: await Promise.all(first.map(naHome)) }
+}

@@ -1,0 +1,119 @@
+import { globSync } from 'node:fs'
+import type { Page } from '@playwright/test'
+import { expect, press, type Server, test } from './app.ts'
+
+// The app's real server lies elsewhere, and has less than the local one, which answers here as that one does.
+
+async function enter(page: Page, server: Server, name: string) {
+  await server.post('/local/real', { on: true })
+  await page.goto('/mirtal/Login')
+  await press(page, 'Entrar com pravex')
+  await press(page, new RegExp(name))
+  await expect(page).toHaveURL(/Home/)
+}
+
+test('whoever has two links changes them, finds their services and requests, and goes on with a draft', async ({
+  page,
+  server,
+}) => {
+  await enter(page, server, 'Marina')
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 0 })
+  await expect(page.getByText('MAP 1234567', { exact: true })).toBeVisible()
+
+  await press(page, 'Menu')
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await menu.getByLabel('Buscar serviço').fill('gestão da equipe')
+  await menu.getByRole('link', { name: /^Gestão da equipe/ }).click()
+  await expect(page).toHaveURL('/mirtal/GerenciamentoEquipe')
+
+  await page.goto('/mirtal/InformarAfastamento')
+  await press(page, 'Continuar')
+  await expect(page.getByLabel('Motivo do afastamento')).not.toHaveValue('')
+})
+
+test('a candidate fills in what the public service asks of them', async ({ page, server }) => {
+  await enter(page, server, 'Camila')
+  await press(page, /Ingresso no serviço público/)
+  await press(page, 'Começar')
+  await expect(page.getByText('Tenha em mãos')).toBeVisible()
+  await press(page, 'Começar')
+  await press(page, 'Preencher Nacionalidade e naturalidade')
+  await page.getByLabel('Nacionalidade', { exact: true }).selectOption('Brasileiro')
+  await page.getByLabel('Nasci no exterior').check()
+  await page.getByRole('combobox', { name: 'País de origem' }).click()
+  await page.getByRole('option', { name: 'Portugal' }).click()
+  await page.getByLabel('Ano de chegada').fill('1999')
+  await press(page, 'Salvar')
+  await page.reload()
+  await expect(page.getByText('Portugal')).toBeVisible()
+})
+
+const screens = globSync('src/areas/**/*.*.vue')
+  .filter(file => !file.includes('/blocks/') && !file.includes('/sign-in/'))
+  .sort()
+/** For whom screens are that aren't for somebody at work. */
+const others: Record<string, RegExp> = {
+  João: /ExServidor/,
+  Helena: /Pensionista|DadosBeneficiario/,
+  Antônio: /Aposentado|ProvaVida/,
+  Rafael: /Estagi/,
+  Camila: /VRDA|UsuarioExterno/,
+  Paulo: /console/,
+}
+const forWork = screens.filter(file => !Object.values(others).some(own => own.test(file)))
+/** Most are for her: she opens them in several pages at a time. */
+const PAGES = 6
+const parts = Array.from({ length: PAGES }, (_, part) => forWork.filter((_, at) => at % PAGES === part))
+
+/** Runs in the page: opens a screen as the app itself does, and tells where that ends, and what went wrong there. */
+async function visit(screen: string) {
+  history.pushState({}, '', `/mirtal/${screen}`)
+  dispatchEvent(new PopStateEvent('popstate', { state: {} }))
+  const start = Date.now()
+  // Some parts load only once they are opened or scrolled to: nothing waits for them for long.
+  for (let still = 0; still < 4 && Date.now() - start < 2000; ) {
+    await new Promise(resolve => setTimeout(resolve, 25))
+    const isLoading = document.querySelector('body.coming, main .skeleton') || !document.querySelector('h1')
+    still = isLoading ? 0 : still + 1
+  }
+  // This browser has no camera, whatever the server answers.
+  const alerts = [...document.querySelectorAll('[role=alert]')].filter(
+    alert => alert.checkVisibility() && !alert.textContent!.includes('Sem câmera'),
+  )
+  return {
+    at: location.pathname.split('/').at(-1),
+    wrong: alerts.map(({ textContent }) => textContent!.replace(/\s+/g, ' ').trim()).join(),
+  }
+}
+
+for (const [name, files] of [
+  ...parts.map(files => ['Marina', files] as const),
+  ...Object.entries(others).map(([name, own]) => [name, screens.filter(file => own.test(file))] as const),
+])
+  test(`${name} opens ${files.length} screens, from ${files[0]!.split('.').at(-2)} on`, async ({
+    page,
+    server,
+  }) => {
+    test.slow()
+    await page.emulateMedia({ reducedMotion: 'reduce' })
+    await enter(page, server, name)
+    const closed: { screen: string; at?: string; wrong: string }[] = []
+    for (const file of files) {
+      const screen = file.split('.').at(-2)!
+      const { at, wrong } = await page.evaluate(visit, screen)
+      if (wrong || at !== screen) closed.push({ screen, at, wrong })
+    }
+    // Steps and details need what leads to them. What the local server opens by the address alone must open here, too.
+    await server.post('/local/real', { on: false })
+    await page.goto('/')
+    await page.waitForLoadState('networkidle')
+    const found: typeof closed = []
+    for (const one of closed) {
+      const { at, wrong } = await page.evaluate(visit, one.screen)
+      if (!wrong && at === one.screen) found.push(one)
+    }
+    expect(found).toEqual([])
+  })
