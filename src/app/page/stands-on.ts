@@ -91,14 +91,21 @@ export function useLoadedForm<O extends Operation, T extends object>(
   return { ...base, form, load }
 }
 
-/** The same for whoever decides on what a screen shows, and changes nothing of it: `renew` loads it again. */
-export async function isStillShown(shown: () => unknown, renew: () => Promise<unknown>) {
+/**
+ * The same for whoever decides on what a screen shows, and changes nothing of it: `renew` loads it again. `isSaved` knows the
+ * decision itself by then, whose answer may have got lost.
+ */
+export async function isStillShown(
+  shown: () => unknown,
+  renew: () => Promise<unknown>,
+  isSaved: () => boolean = () => false,
+) {
   const seen = copyOf(shown())
   await renew()
   // What another component has loaded comes with its next update.
   await nextTick()
   const now = copyOf(shown())
-  const isSeen = JSON.stringify(now) === JSON.stringify(seen)
+  const isSeen = JSON.stringify(now) === JSON.stringify(seen) || isSaved()
   if (!isSeen) tellOfChange(differing(now, seen), 'Confira como estão agora.')
   return isSeen
 }
