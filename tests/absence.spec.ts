@@ -4,7 +4,7 @@ import { accessible, attach, day, expect, next, pdf, test } from './app.ts'
 test('the days of an absence that must be over are checked as they change', async ({ page, signIn }) => {
   await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
   await page.getByLabel('Motivo do afastamento').selectOption('Júri ou outro serviço obrigatório')
-  const [start, end] = [page.getByLabel('Data início'), page.getByLabel('Data fim')]
+  const [start, end] = [page.getByLabel('Primeiro dia'), page.getByLabel('Último dia')]
   const alert = page.getByRole('alert')
 
   await start.fill(day(-1))

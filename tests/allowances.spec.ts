@@ -171,9 +171,9 @@ test('a new place of work leaves the request with its switch, and the home addre
   await page.getByLabel('CEP').fill('70297400')
   await asked
   await expect(page.getByText('Informe os 8 números do CEP.')).toBeHidden()
-  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Rua', { exact: true })).toHaveValue('SQS 114')
   await page.reload()
-  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Rua', { exact: true })).toHaveValue('SQS 114')
   await page.getByRole('button', { name: 'Salvar endereço' }).click()
   await expect(page.getByText('Dados salvos com sucesso.')).toBeVisible()
   await page.getByRole('button', { name: 'Corrigir endereço' }).click()
@@ -230,7 +230,7 @@ test('the choices for a relocation outlast a change of account on the way, and i
   await accessible(page)
   await next(page).click()
   await page.getByLabel('CEP').fill('70297400')
-  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Rua', { exact: true })).toHaveValue('SQS 114')
   await expect(page.getByLabel('Celular')).not.toHaveValue('')
   await accessible(page)
   await next(page).click()
@@ -263,7 +263,7 @@ test('what the administration has prepared for a relocation comes before a new r
 }) => {
   await signIn('Lúcia', '/mirtal/AjudaCusto')
   await page.getByRole('link', { name: /Ajuda de custo.*Aguardando Preenchimento/ }).click()
-  await expect(page.getByText('A administração preparou esta solicitação para você.')).toBeVisible()
+  await expect(page.getByText('A gestão de pessoas preparou esta solicitação para você.')).toBeVisible()
 })
 
 test('the meal allowance ends on a day that can be, and begins anew after it', async ({

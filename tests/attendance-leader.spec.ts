@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, expect, loseAnswer, type Server, test } from './app.ts'
+import { accessible, beside, expect, loseAnswer, type Server, storeSession, test } from './app.ts'
 
 const sheets = '/mirtal/FichaFrequenciaLider'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -203,7 +203,14 @@ test('an exit that the leader adds changes day, month and account on both sides'
   expect(await account.innerText()).not.toBe(before[1])
 })
 
-test('a reopening is kept for its own sheet, sent once, and opens it', async ({ page, server, signIn }) => {
+test('a reopening is kept for its own sheet, sent once, and opens it', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+  signIn,
+}) => {
+  test.slow()
   await page.clock.install()
   await signIn('Marina', `${sheets}?Competencia=2026-11`)
   await button(page, /Paulo/).click()
@@ -242,11 +249,24 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
   await button(page, 'Enviar pedido').click()
   await expect(page.getByText('declare que tem ciência')).toBeVisible()
   await page.getByLabel('Declaro que tenho ciência').check()
+  const context = await browser.newContext({ baseURL: baseURL! })
+  const computer = await context.newPage()
+  await computer.goto('/error.html')
+  await storeSession(computer, server, 'Marina')
+  await computer.goto('/mirtal/ReaberturaFichaListar')
+  await computer.getByText(/Paulo.*novembro de 2026/i).click()
+  await button(computer, 'Excluir rascunho').click()
+
   // The answer gets lost, but not the request.
   await loseAnswer(page, 'Enviar')
   await button(page, 'Enviar pedido').click()
   await expect(page.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
   await accessible(page)
+  // What was a draft on another device is none any more: it isn't withdrawn unseen.
+  await button(computer, /^Excluir$/).click()
+  await expect(computer.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
+  await expect(computer.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
+  await context.close()
   await button(page, 'Voltar').click()
   await expect(page.getByRole('heading', { name: 'Novembro de 2026' })).toBeVisible()
 
@@ -278,7 +298,7 @@ test('a special journey shows what it changes, and holds from then on', async ({
   await page.getByLabel('Saída').fill('1400')
   await button(page, 'Salvar horários').click()
   await dialog.getByRole('button', { name: 'Salvar' }).click()
-  await expect(page.getByText('Jornada especial, 30:00 por semana')).toBeVisible()
+  await expect(page.getByText('Jornada especial, 30 horas por semana')).toBeVisible()
 })
 
 test('an address authorisation takes several addresses, and the server refuses what is none', async ({
@@ -356,7 +376,7 @@ test('more time to approve is asked for by unit, and moves the deadline once gra
   await page.getByText('Feriados', { exact: true }).click()
   await expect(page.getByText('Independência do Brasil')).toBeVisible()
   await accessible(page)
-  await button(page, 'Dilação de prazo').click()
+  await button(page, 'Novo prazo para homologar').click()
   await button(page, 'Pedir novo prazo').click()
   await page.getByLabel('Unidade').selectOption({ label: 'CGGP, Coordenação-Geral de Gestão de Pessoas' })
   await page.getByLabel('Novo prazo').fill('2027-03-20')

@@ -36,7 +36,7 @@ test('a child is registered, and the next day stands among the dependants', asyn
   await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Alice Campos Ribeiro')
   await expect(next(page)).toBeEnabled()
 
-  await page.getByLabel('Depende de você por uma condição').check()
+  await page.getByLabel('Depende de você por estudo, deficiência ou outro motivo').check()
   await expect(next(page)).toBeDisabled()
   const condition = page.getByLabel('Condição', { exact: true })
   await condition.selectOption('Pessoa com deficiência')
@@ -46,7 +46,7 @@ test('a child is registered, and the next day stands among the dependants', asyn
   await expect(next(page)).toBeDisabled()
   await page.getByLabel('Parentesco com você').selectOption('Filho(a)')
   await accessible(page)
-  await page.getByLabel('Depende de você por uma condição').uncheck()
+  await page.getByLabel('Depende de você por estudo, deficiência ou outro motivo').uncheck()
   await next(page).click()
 
   const benefits = page.locator('section', {
@@ -95,6 +95,33 @@ test('a child is registered, and the next day stands among the dependants', asyn
   await page.getByRole('button', { name: 'Voltar' }).first().click()
   await register(page, alice, 'Filho(a)')
   await expect(page.getByText('Esta pessoa já é sua dependente')).toBeVisible()
+})
+
+test('the certificate of one dependant does not go along with another', async ({ page, signIn, server }) => {
+  const goBack = () => page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  const cpf = page.getByLabel('CPF do dependente')
+  await signIn('Marina', '/mirtal/MeusDependentesConsulta')
+  await register(page, await server.cpfOf('Alice'), 'Filho(a)')
+  await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Alice Campos Ribeiro')
+  for (const step of [2, 3]) {
+    await next(page).click()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await proveKinship(page)
+  for (const step of [2, 1]) {
+    await goBack()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await cpf.fill(await server.cpfOf('Otávio'))
+  await expect(
+    page.getByText('O documento da outra pessoa saiu da solicitação. Anexe o desta.'),
+  ).toBeVisible()
+  for (const step of [2, 3]) {
+    await next(page).click()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await expect(page.getByRole('button', { name: 'Anexar Comprovante de parentesco' })).toBeVisible()
+  await expect(next(page)).toBeDisabled()
 })
 
 test('a registration that came back is corrected, and another is given up with a reason', async ({
@@ -263,7 +290,7 @@ test('who looks for a child finds what there is for children', async ({ page, si
   for (const name of ['Cadastrar dependente', 'Auxílio-natalidade'])
     await expect(page.getByRole('button', { name })).toBeVisible()
   // None of his may study yet.
-  await expect(page.getByRole('button', { name: 'Comprovar matrícula' })).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Comprovar matrícula escolar' })).toBeHidden()
   // The menu's words lead here, too.
   await page.getByLabel('O que você precisa?').fill('bebê')
   await expect(page.getByRole('button', { name: 'Cadastrar dependente' })).toBeHidden()

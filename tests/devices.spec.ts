@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { beside, day, expect, loseAnswer, next, press, said, test } from './app.ts'
 
-const CHANGED = 'Estes dados mudaram em outra tela ou aparelho.'
+const CHANGED = 'Estes dados mudaram em outra tela ou dispositivo.'
 const confirm = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click()
 
@@ -186,7 +186,7 @@ const cases: Record<string, Case> = {
       await expect(newer.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
     },
     save: send,
-    told: 'Este atestado já foi corrigido em outra tela ou aparelho.',
+    told: 'Este atestado já foi corrigido em outra tela ou dispositivo.',
     holds: older => expect(older.getByText('777')).toBeVisible(),
   },
   'a message to the leader': {
@@ -328,6 +328,34 @@ const lost: [string, string, (page: Page) => Promise<unknown>, string, string, s
     'SalvarAvaliacao',
     'Salvar avaliação',
     'Avaliação salva',
+  ],
+  [
+    'Marina',
+    '/mirtal/AvaliacaoDeDesempenhoLider',
+    async page => {
+      await page
+        .getByRole('link', { name: /^Sérgio/ })
+        .first()
+        .click()
+      await press(page, /^Analisar/)
+      await press(page, 'Deferir')
+      await page.getByLabel('Nova nota').fill('90')
+      await page.getByLabel('Explique a sua decisão').fill('Conferi. ')
+    },
+    'AnalisarMeta',
+    'Salvar',
+    'Meta analisada',
+  ],
+  [
+    'Marina',
+    '/mirtal/ProgramaDeGestao',
+    async page => {
+      await page.getByLabel('Paulo').check()
+      await page.getByLabel('Modalidade').selectOption('Teletrabalho integral')
+    },
+    'PostManterPorMatriculasProgramaGestao',
+    'Salvar para 1 pessoa',
+    'Participação salva',
   ],
 ]
 for (const [who, path, fill, operation, save, done] of lost)

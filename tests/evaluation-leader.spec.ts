@@ -52,9 +52,9 @@ test('goals are copied to whoever has none, who is asked once to acknowledge the
   await expect(people(page)).toHaveCount(2)
 
   await signIn('Sérgio', '/mirtal/AvaliacaoDesempenhoInicio')
-  await link(page, '2 metas para dar ciência').click()
-  await button(page, 'Estou ciente').click()
-  await expect(page.getByText('Ciência registrada')).toBeVisible()
+  await link(page, '2 metas para ler e confirmar').click()
+  await button(page, 'Confirmar leitura').click()
+  await expect(page.getByText('Leitura confirmada')).toBeVisible()
   await page.reload()
   await expect(page.locator('summary')).toHaveCount(2)
   await expect(page.getByRole('dialog', { name: 'Conheça suas metas' })).toBeHidden()

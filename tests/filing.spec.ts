@@ -186,7 +186,7 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await context.close()
   await send(page).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByText('Estes dados mudaram em outra tela ou aparelho.')).toBeVisible()
+  await expect(page.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
   await expect(page.getByText('Manaus')).toBeVisible()
 })
 

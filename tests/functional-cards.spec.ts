@@ -81,8 +81,8 @@ test('a device that its person revokes here keeps no card', async ({ page, signI
   await expect(card(page)).toBeVisible()
   await page.goto('/mirtal/SegurancaDispositivo')
   await page.getByLabel('Este dispositivo').first().check()
-  await button(page, 'Desautorizar').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Desautorizar' }).click()
+  await button(page, 'Retirar autorização').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Retirar autorização' }).click()
   await expect(button(page, 'Autorizar este dispositivo')).toBeVisible()
   const stored = () =>
     page.evaluate(

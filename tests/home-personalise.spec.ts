@@ -129,7 +129,7 @@ test('the app greets as people wish, and a new device starts with their choice o
 }) => {
   await signIn('Marina', '/mirtal/PersonalizarHome')
   await page.getByRole('tab', { name: 'Você' }).click()
-  const name = page.getByLabel('Como quer ser chamado na tela inicial?')
+  const name = page.getByLabel('Que nome aparece na tela inicial?')
   const tab = await openTab(page, '/mirtal/PersonalizarHome')
   await tab.getByRole('tab', { name: 'Você' }).click()
   const ownSwitch = tab.getByRole('switch', { name: 'Mostrar o valor do contracheque' })

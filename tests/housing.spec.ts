@@ -13,9 +13,9 @@ async function attachReceipt(page: Page) {
 }
 async function fillAddress(page: Page) {
   await page.getByLabel('CEP').fill('70297400')
-  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Rua', { exact: true })).toHaveValue('SQS 114')
   await page.getByLabel('Número').fill('45')
-  await expect(page.getByLabel('Tipo de logradouro').locator('option:checked')).toHaveText('Quadra')
+  await expect(page.getByLabel('Tipo de rua').locator('option:checked')).toHaveText('Quadra')
 }
 
 test('the benefit is asked for with all that was typed, and stands under its kind', async ({
@@ -314,7 +314,7 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await next(page).click()
   await expect(page.getByText('Sem resposta.')).toBeVisible()
   await page.goBack()
-  await expect(page.getByText('Está só neste aparelho.')).toBeVisible()
+  await expect(page.getByText('Está só neste dispositivo.')).toBeVisible()
   await server.trouble('GravarMudancaMoradia')
   await page.reload()
   await expect(page.getByRole('heading', { name: 'Você tem um rascunho' })).toBeVisible()
@@ -378,7 +378,7 @@ test('each history is that of its own request, and the discount has one, too', a
   await expect(page).toHaveURL(/MoradiaHome\?TipoConsulta=AUX/)
 
   await row(page, /Deferido/).click()
-  await page.getByRole('link', { name: 'Forma de desconto' }).click()
+  await page.getByRole('link', { name: 'Forma de devolução' }).click()
   await page.getByLabel(/Guia de recolhimento/).check()
   await page.getByRole('button', { name: 'Salvar' }).click()
   await expect(page.getByRole('button', { name: 'Salvar' })).toBeDisabled()

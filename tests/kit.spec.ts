@@ -162,8 +162,8 @@ test('a date counts once its year is whole, and within its limits', async ({ pag
 
 test('a long list is searched without accents, by keyboard and by touch', async ({ page, openPage }) => {
   await openPage('Escolhas')
-  const city = page.getByRole('combobox', { name: 'Município', exact: true })
-  const dialog = page.getByRole('dialog', { name: 'Município' })
+  const city = page.getByRole('combobox', { name: 'Cidade', exact: true })
+  const dialog = page.getByRole('dialog', { name: 'Cidade' })
   await city.focus()
   await page.keyboard.press('Enter')
   await expect(dialog.getByLabel('Buscar em Município')).toBeFocused()

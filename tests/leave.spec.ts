@@ -300,7 +300,7 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await next(page).click()
 
   const fee = page.getByLabel('Mensalidade')
-  const town = page.getByLabel('Município')
+  const town = page.getByLabel('Cidade')
   const save = page.getByRole('button', { name: 'Salvar' })
   async function course(name: string, state: string, city: string, amount: string) {
     await page.getByRole('button', { name: 'Incluir curso' }).click()
@@ -329,7 +329,7 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await page.getByLabel('Estado').selectOption('Bahia')
   await expect(town).toHaveValue('')
   await expect(save).toBeDisabled()
-  await expect(page.getByText('Para continuar, preencha: Município.')).toBeVisible()
+  await expect(page.getByText('Para continuar, preencha: Cidade.')).toBeVisible()
   await page.getByLabel('Estado').selectOption('São Paulo')
   await town.selectOption('Campinas')
   const declaration = page.getByRole('switch', { name: /horário é compatível/ })

@@ -135,7 +135,7 @@ test('a draft that a step’s load leaves out stays as the step before has left 
   await signIn('Marina', '/mirtal/MoradiaBeneficioP1')
   await page.getByLabel('Valor mensal previsto').pressSequentially('150000')
   await page.getByLabel('CEP').fill('70297400')
-  await expect(page.getByLabel('Logradouro', { exact: true })).toHaveValue('SQS 114')
+  await expect(page.getByLabel('Rua', { exact: true })).toHaveValue('SQS 114')
   await page.getByLabel('Número').fill('45')
   await next(page).click()
   await page.getByRole('button', { name: /Davi/ }).click()

@@ -44,7 +44,7 @@ test('the margins of a link stay its own, with a network and without', async ({ 
   await press(page, 'Próximo')
   await expect(page.getByText('R$ 12.449,03').first()).toBeVisible()
   const download = page.waitForEvent('download')
-  await press(page, 'Baixar em PDF')
+  await press(page, 'Baixar PDF')
   expect(await textsOf(await download)).toContain('R$ 2.783,61')
 
   await context.setOffline(true)
@@ -111,7 +111,7 @@ test('a contract that is accepted takes from the margin, and shows in the statem
   const months = page.getByText(new RegExp(`^[A-Z][a-z]{2} ${year}$`))
   const names = ['Jan', 'Fev', 'Mar', 'Abr', 'Mai', 'Jun', 'Jul', 'Ago', 'Set', 'Out', 'Nov', 'Dez']
   await expect(months.first()).toHaveText(`${names[Number(month) - 1]} ${year}`)
-  await press(page, 'Mais novas primeiro')
+  await press(page, 'Mais recentes primeiro')
   await expect(months.first()).toHaveText(`Dez ${year}`)
   await accessible(page)
   await expect(page.getByText('Descontada', { exact: true })).toHaveCount(0)

@@ -35,7 +35,7 @@ test('the 13th salary is a payslip of its own, also after a reload', async ({ pa
   await page.getByRole('button', { name: '13º salário' }).first().click()
   const shows13th = async () => {
     await expect(page.getByRole('heading', { name: '13º salário de 2026' })).toBeVisible()
-    await expect(amount(page, 'Gratificação natalina')).toHaveText('12.449,03')
+    await expect(amount(page, '13º salário')).toHaveText('12.449,03')
     await expect(page.locator('.figure')).toHaveText('R$ 2.679,94')
   }
   await shows13th()
@@ -144,7 +144,7 @@ test('one gets from month to month, and back to the one that was left', async ({
   await expect(page.getByRole('heading', { name: 'novembro de 2026' })).toBeVisible()
   await expect(selected(page)).toHaveText('nov 2026')
   await page.getByRole('tab', { name: '13º 2026' }).click()
-  await expect(amount(page, 'Gratificação natalina')).toBeVisible()
+  await expect(amount(page, '13º salário')).toBeVisible()
   await selected(page).press('ArrowRight')
   await expect(page.getByText('Esta é uma prévia')).toBeVisible()
 
@@ -215,7 +215,7 @@ test('a payslip that was seen opens at once, and without a network', async ({
   await expect(page.getByText('Seu dispositivo está sem conexão de internet')).toBeVisible()
   await expect(page.getByRole('tab')).toHaveCount(27)
   await page.getByRole('tab', { name: 'nov 2026' }).click()
-  await expect(page.getByRole('heading', { name: 'Este mês não está no aparelho' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Este mês não está no dispositivo' })).toBeVisible()
   await accessible(page)
   await page.goBack()
   await expect(october).toContainText('9.797,90')
@@ -248,7 +248,7 @@ test('quick changes of month and link never mix', async ({ page, server, signIn 
   await page.waitForTimeout(900)
   await expect(amount(page, 'Vencimento básico')).toHaveText('4.733,28')
   await expect(selected(page)).toHaveText('nov 2026')
-  await expect(page.getByText('Gratificação natalina')).toBeHidden()
+  await expect(page.getByText('13º salário')).toBeHidden()
 })
 
 test('by month, a section that one opens takes the room of the month bar', async ({ page, signIn }) => {

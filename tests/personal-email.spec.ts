@@ -64,6 +64,6 @@ test('only the address that was asked for changes, and a pensioner keeps a new o
   await page.getByRole('button', { name: 'Tirar a foto' }).click()
   await page.getByRole('button', { name: 'Continuar' }).click()
   await page.getByRole('button', { name: /^helena@novo.exemplo.com/ }).click()
-  await expect(page.getByText('Por segurança, a próxima troca é possível')).toBeVisible()
+  await expect(page.getByText('Por segurança, você pode trocar de novo em')).toBeVisible()
   await expect(page.getByLabel('Novo e-mail', { exact: true })).toBeHidden()
 })

@@ -133,7 +133,7 @@ test('documents take only what they can hold', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/DocumentacaoCadastro')
   await page.getByLabel('Número', { exact: true }).fill('12.345-X')
   await expect(page.getByLabel('Número', { exact: true })).toHaveValue('12345X')
-  const expedicao = page.getByLabel('Data de expedição')
+  const expedicao = page.getByLabel('Data de emissão').first()
   for (const [typed, answer] of [
     ['31022010', 'Esta data não existe.'],
     ['0102', 'Esta data não existe.'],
@@ -158,7 +158,7 @@ test('another nationality has its own questions, and forgets the answers of the 
   signIn,
 }) => {
   await signIn('Marina', '/mirtal/OutrosDadosPessoaisCadastro')
-  await expect(page.getByLabel('Município em que nasceu')).toHaveText('Brasília')
+  await expect(page.getByLabel('Cidade em que nasceu')).toHaveText('Brasília')
   await page.getByLabel('Nacionalidade').selectOption('Estrangeira')
   await page.getByLabel('Ano de chegada ao Brasil').fill('2001')
   await page.getByLabel('País de origem').click()
@@ -170,7 +170,7 @@ test('another nationality has its own questions, and forgets the answers of the 
   await expect(page.getByLabel('País de origem')).toHaveText('Selecione')
   await page.getByLabel('Nacionalidade').selectOption('Brasileira')
   await expect(page.getByLabel('Estado em que nasceu')).toHaveValue('')
-  await expect(page.getByLabel('Município em que nasceu')).toBeDisabled()
+  await expect(page.getByLabel('Cidade em que nasceu')).toBeDisabled()
   await salvar(page)
   await said(page, 'Escolha o estado em que você nasceu.')
 })

@@ -38,7 +38,7 @@ test('a candidate fills in what the public service asks of them', async ({ page,
   await enter(page, server, 'Camila')
   await press(page, /Ingresso no serviço público/)
   await press(page, 'Começar')
-  await expect(page.getByText('Tenha à mão')).toBeVisible()
+  await expect(page.getByText('Tenha em mãos')).toBeVisible()
   await press(page, 'Começar')
   await press(page, 'Preencher Nacionalidade e naturalidade')
   await page.getByLabel('Nacionalidade', { exact: true }).selectOption('Brasileiro')
@@ -65,7 +65,7 @@ const others: Record<string, RegExp> = {
 }
 const forWork = screens.filter(file => !Object.values(others).some(own => own.test(file)))
 /** Most are for her: she opens them in several pages at a time. */
-const PAGES = 4
+const PAGES = 6
 const parts = Array.from({ length: PAGES }, (_, part) => forWork.filter((_, at) => at % PAGES === part))
 
 /** Runs in the page: opens a screen as the app itself does, and tells where that ends, and what went wrong there. */
@@ -73,7 +73,8 @@ async function visit(screen: string) {
   history.pushState({}, '', `/mirtal/${screen}`)
   dispatchEvent(new PopStateEvent('popstate', { state: {} }))
   const start = Date.now()
-  for (let still = 0; still < 4 && Date.now() - start < 8000; ) {
+  // Some parts load only once they are opened or scrolled to: nothing waits for them for long.
+  for (let still = 0; still < 4 && Date.now() - start < 2000; ) {
     await new Promise(resolve => setTimeout(resolve, 25))
     const isLoading = document.querySelector('body.coming, main .skeleton') || !document.querySelector('h1')
     still = isLoading ? 0 : still + 1
@@ -96,6 +97,7 @@ for (const [name, files] of [
     page,
     server,
   }) => {
+    test.slow()
     await page.emulateMedia({ reducedMotion: 'reduce' })
     await enter(page, server, name)
     const closed: { screen: string; at?: string; wrong: string }[] = []

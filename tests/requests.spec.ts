@@ -95,13 +95,13 @@ test('a prepared request opens in its wizard', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
   await row(page, 'Júri', 'Aguardando Preenchimento').click()
   await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
-  await expect(page.getByLabel('Data fim')).not.toHaveValue('')
+  await expect(page.getByLabel('Último dia')).not.toHaveValue('')
 })
 
 test('who learns of a decision may rate the service, and then the app', async ({ page, signIn }) => {
   await signIn('Rafael', '/mirtal/SolicitacoesConsulta')
   await row(page, 'Declaração de vínculo', 'Deferido').click()
-  await page.getByRole('button', { name: 'Dar ciência' }).click()
+  await page.getByRole('button', { name: 'Confirmar leitura' }).click()
   const popup = page.getByRole('dialog')
   await expect(popup.getByRole('button', { name: 'Enviar avaliação' })).toBeDisabled()
   await popup.getByRole('button', { name: '4, Bom' }).click()
@@ -117,7 +117,7 @@ test('who learns of a decision may rate the service, and then the app', async ({
   await expect(popup.getByRole('link', { name: 'Avaliar' })).toHaveAttribute('target', '_blank')
   await popup.getByRole('button', { name: 'Lembrar mais tarde' }).click()
   await expect(popup).toBeHidden()
-  await expect(page.getByRole('button', { name: 'Dar ciência' })).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Confirmar leitura' })).toBeHidden()
 })
 
 test('services that can be requested are found by a word', async ({ page, signIn }) => {

@@ -308,7 +308,7 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await button(page, 'Enviar').click()
   await expect(page.getByText('Campo obrigatório')).toBeVisible()
   await expect(page.getByText('Obrigatório inserir o anexo.')).toHaveCount(0)
-  await page.getByLabel('Órgão expedidor').fill('Prefeitura de Goiânia')
+  await page.getByLabel('Órgão emissor').fill('Prefeitura de Goiânia')
   await button(page, 'Enviar').click()
   await expect(page.getByText('Obrigatório inserir o anexo.')).toBeVisible()
   await accessible(page)
@@ -321,7 +321,7 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await page.goto('/mirtal/AbonoPermanencia')
   const saving = page.waitForResponse(/GravarRequerimento/, { timeout: 60_000 })
   await entry(page, 'Averbar tempo de contribuição').click()
-  await page.getByLabel('Órgão expedidor').fill('Prefeitura de Anápolis')
+  await page.getByLabel('Órgão emissor').fill('Prefeitura de Anápolis')
   await button(page, 'Voltar').last().click()
   await expect(entry(page, 'Corrigir o pedido devolvido')).toBeVisible()
   const { CodigoRequerimento } = (await (await saving).json()).outputs

@@ -251,8 +251,8 @@ test('a device is authorised by its own person, with a code from their e-mail', 
   await expect(page.getByRole('heading', { name: 'Este dispositivo está autorizado' })).toBeVisible()
 
   await page.getByLabel('Este dispositivo').first().check()
-  await button(page, 'Desautorizar').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Desautorizar' }).click()
+  await button(page, 'Retirar autorização').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Retirar autorização' }).click()
   await expect(button(page, 'Autorizar este dispositivo')).toBeVisible()
 
   // Somebody else confirms in her browser.

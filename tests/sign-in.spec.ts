@@ -59,7 +59,7 @@ test('a code that this tab did not ask for signs nobody in', async ({ page }) =>
   await expect(page).toHaveURL(LOGIN)
 })
 
-const trustLevel = (page: Page) => page.getByRole('dialog', { name: 'Falta um passo na sua conta' })
+const trustLevel = (page: Page) => page.getByRole('dialog', { name: 'Falta uma etapa na sua conta' })
 
 test('whoever does not want to raise their trust level leaves, and others can sign in', async ({ page }) => {
   await page.goto(LOGIN)

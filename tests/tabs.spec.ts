@@ -3,7 +3,7 @@ import { expect, openTab, test } from './app.ts'
 
 const press = (page: Pick<Page, 'getByRole'>, name: string) =>
   page.getByRole('button', { name, exact: true }).click()
-const changed = 'Estes dados mudaram em outra tela ou aparelho. Confira e salve de novo.'
+const changed = 'Estes dados mudaram em outra tela ou dispositivo. Confira e salve de novo.'
 
 test('an older tab undoes nothing that a newer one has saved', async ({ page, signIn }) => {
   const editor = '/mirtal/TelefonesCadastro'
@@ -39,7 +39,7 @@ test('a vacation plan that another tab has sent is not replaced unseen', async (
   await send(page, `${next}-03-02`)
   await expect(page.getByText('foi enviada e aguarda a homologação').first()).toBeVisible()
   await send(older, `${next}-08-03`)
-  await expect(older.getByText('Estes dados mudaram em outra tela ou aparelho.')).toBeVisible()
+  await expect(older.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
   await expect(older.getByLabel('Início')).toHaveValue(`${next}-03-02`)
 })
 

@@ -49,7 +49,7 @@ test('a year opens its statement, and from there its plan', async ({ page, serve
   await page.getByRole('button', { name: 'Mudar programação' }).click()
   await expect(heading(page, `Programar férias de ${year}`)).toBeVisible()
   await page.getByText('1ª parcela').click()
-  await expect(page.getByText('Gozada: não pode ser mudada.')).toBeVisible()
+  await expect(page.getByText('Concluída: não pode ser mudada.')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Voltar' }).last().click()
   await expect(heading(page, `Férias de ${year}`)).toBeVisible()

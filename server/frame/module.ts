@@ -37,7 +37,7 @@ export function decrypt(text: string, cpf: string) {
       cipher.final('utf8')
     )
   } catch {
-    throw new ServerFault('Este endereço não é válido para você.')
+    throw new ServerFault('Não encontramos esta página. Abra-a de novo pelo menu.')
   }
 }
 

@@ -54,7 +54,7 @@ export function saveOrigin(person: Person, origin: Origem) {
   const { Sigla } = origin.EstadoNaturalidade
   const Municipio = origin.MunicipioNaturalidade.Descricao
   if (!abroad && !stateOf(Sigla)?.cities.some(({ name }) => name === Municipio))
-    refuse('Escolha um município deste estado.')
+    refuse('Escolha uma cidade deste estado.')
   changeCadastro(person, {
     Nacionalidade: choiceOf(nationalities, origin.Nacionalidade.Codigo),
     nascidoExterior: abroad,

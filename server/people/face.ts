@@ -73,9 +73,9 @@ const messages: [id: string, label: string, speech: string][] = [
   ['SEM_ROSTO', 'Encaixe o rosto no contorno', 'Encaixe o rosto no contorno.'],
   ['ESCURO', 'Procure um lugar mais claro', 'Está escuro. Procure um lugar mais claro.'],
   ['APROXIMAR', 'Chegue mais perto', 'Chegue um pouco mais perto.'],
-  ['AFASTAR', 'Afaste um pouco', 'Afaste um pouco o aparelho.'],
+  ['AFASTAR', 'Afaste um pouco', 'Afaste um pouco o dispositivo.'],
   ['CENTRALIZAR', 'Centralize o rosto', 'Ponha o rosto no centro do contorno.'],
-  ['PARADO', 'Isso! Fique parado', 'Isso! Fique parado.'],
+  ['PARADO', 'Isso! Não se mexa', 'Isso! Não se mexa.'],
 ]
 answerAnyone(GetMessageTypes, inputs =>
   page(

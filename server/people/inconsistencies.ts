@@ -16,9 +16,9 @@ const differs =
 /** All that the registry can find wrong with a registration, by group and field. */
 const universe: Record<string, Record<string, Kind>> = {
   'Dados pessoais': {
-    nome: { text: 'Nome diferente do cadastro de contribuintes', isWrong: differs('Nome') },
+    nome: { text: 'Nome diferente do da Receita Federal', isWrong: differs('Nome') },
     dataNascimento: {
-      text: 'Data de nascimento diferente do cadastro de contribuintes',
+      text: 'Data de nascimento diferente da que está na Receita Federal',
       isWrong: differs('DataNascimento'),
     },
     nomeMae: { text: 'Nome da mãe não informado', isWrong: ({ NomeMae }) => !NomeMae },
@@ -37,7 +37,7 @@ const universe: Record<string, Record<string, Kind>> = {
         Nacionalidade.Codigo !== FOREIGN && (!Numero || !DataEmissao),
     },
     documentoIdentificacao: {
-      text: 'Documento de identificação sem data de expedição',
+      text: 'Documento de identificação sem data de emissão',
       isWrong: ({ documentoIdentificacao }) => !documentoIdentificacao.dataExpedicao,
     },
     pisPasep: {

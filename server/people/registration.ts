@@ -1,3 +1,4 @@
+import { daysAfter } from '../../src/app/text/days.ts'
 import { formatDate } from '../../src/app/text/formats.ts'
 import { DadosBasicoPensionistaRec, DadosBasicoServidorRec } from '../../src/records/people/basics.ts'
 import { ServidorContatoRec } from '../../src/records/people/contact.ts'
@@ -16,7 +17,7 @@ export function emailControl({ EmailTrocadoEm }: Cadastro) {
   return {
     AlteracaoEmailBloqueada: blocked,
     MsgBloqueioAlteracao: blocked
-      ? `Seu e-mail mudou em ${formatDate(EmailTrocadoEm)}. Por segurança, a próxima troca é possível ${DAYS_BETWEEN_EMAILS} dias depois.`
+      ? `Seu e-mail mudou em ${formatDate(EmailTrocadoEm)}. Por segurança, você pode trocar de novo em ${formatDate(daysAfter(EmailTrocadoEm, DAYS_BETWEEN_EMAILS))}.`
       : '',
     MsgAlteracaoEmail: 'Para trocar, confirmamos que é você com uma foto do rosto.',
     MsgSemEmail: 'Você ainda não tem um e-mail.',

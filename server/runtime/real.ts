@@ -4,7 +4,7 @@ import { isExtra } from '../own-operations.ts'
 let isReal = false
 /**
  * Has this server answer as the real one does, which lies elsewhere: it has no operation that a contract marks as `added`,
- * and says nothing where the app knows what that means: that something has worked, or whatever is a `Yes`.
+ * and says nothing where the app knows what that means: that something has worked, or whatever has a start of its own.
  */
 export const answerAsReal = (on: boolean) => {
   isReal = on
@@ -14,7 +14,7 @@ export const isMissing = (operation: Operation) => isReal && isExtra(operation)
 
 export function leaveOut({ outputs: { fields } }: Operation, json: Record<string, unknown>) {
   const flag = successOf(Object.keys(fields))
-  const isSaid = ([name, value]: [string, unknown]) =>
-    name === flag ? value !== true : fields[name].empty() !== true
+  const hasStart = (name: string) => fields[name].empty() && typeof fields[name].empty() !== 'object'
+  const isSaid = ([name, value]: [string, unknown]) => (name === flag ? value !== true : !hasStart(name))
   return isReal ? Object.fromEntries(Object.entries(json).filter(isSaid)) : json
 }

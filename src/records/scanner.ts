@@ -1,10 +1,10 @@
-import { Bool, exact, Integer, starting, Text } from '../runtime/record.ts'
+import { Bool, exact, Integer, starting, Text, Yes } from '../runtime/record.ts'
 
 /** How the camera reads a barcode. */
 export const SettingsRec = exact({
   Camera: starting(Text, 'back'),
   Flash: starting(Text, 'auto'),
-  DrawSight: starting(Bool, true),
+  DrawSight: Yes,
 })
 
 /** One of the directions in which a camera looks, or in which a code may lie. */

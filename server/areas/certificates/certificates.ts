@@ -20,7 +20,7 @@ export const situations = {
   ENVIADO: ['1', 'Enviado para análise', 'A análise começa em instantes.'],
   EM_ANALISE: ['2', 'Em análise', 'Você recebe uma mensagem com o resultado.'],
   DEVOLVIDO: ['3', 'Devolvido para correção', 'Corrija o que foi apontado e envie outra vez.'],
-  PERICIA_AGENDADA: ['4', 'Perícia agendada', 'Tenha o atestado original à mão.'],
+  PERICIA_AGENDADA: ['4', 'Perícia agendada', 'Tenha o atestado original em mãos.'],
   PERICIA_EXIGIDA: ['5', 'Aguardando agendamento de perícia', 'Escolha o dia e a hora da perícia.'],
   CONCEDIDO: ['6', 'Licença concedida', 'Os dias concedidos já constam dos seus afastamentos.'],
   NEGADO: ['7', 'Licença não concedida', 'O motivo está no histórico.'],

@@ -108,12 +108,7 @@ answer(EncryptIdAtestado, ({ IdAtestado }, { person }) => ({
 answerAction(GetLaudoPericial, async ({ Id }, { person, link }) => {
   const examination = findExamination(link, Id)
   if (examination.state !== 'CONCLUIDA') refuse('O laudo fica pronto depois da perícia.')
-  const lines = [
-    `Perícia nº ${Id}`,
-    `Servidor: ${person.name}`,
-    whenAndWhere(examination),
-    examination.result,
-  ]
+  const lines = [`Perícia nº ${Id}`, `Nome: ${person.name}`, whenAndWhere(examination), examination.result]
   return { Response: Buffer.from(await sheet('Laudo pericial', lines)).toString('base64') }
 })
 

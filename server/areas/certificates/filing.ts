@@ -154,7 +154,7 @@ function keepProof(
 ) {
   const { NomeArquivo, ArquivoBase64 } = proof
   if (declared && !ArquivoBase64)
-    return before || refuse('Anexe a declaração médica da incapacidade de locomoção.')
+    return before || refuse('Anexe a declaração médica de que você não consegue se locomover.')
   if (declared && holds(person, before, ArquivoBase64)) return before
   dropFile(person, before)
   return declared ? keepFile(person, NomeArquivo, ArquivoBase64).id : 0

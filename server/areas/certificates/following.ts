@@ -138,7 +138,7 @@ const paper = async (title: string, lines: string[]) => ({ Response: base64(awai
 function linesOf({ id, data, sent, ...certificate }: FiledCertificate, { name }: Person) {
   return [
     `Atestado nº ${id}`,
-    `Servidor: ${name}`,
+    `Nome: ${name}`,
     `Período: ${periodOf({ ...certificate, data, sent })}`,
     `Emitido em ${formatDate(data.DataAtestado)}, recebido em ${formatDateTime(sent).slice(0, 16)}`,
   ]

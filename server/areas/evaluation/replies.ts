@@ -59,7 +59,7 @@ export const asPlan = (
 const levelOf = (total: number) => Math.max(1, Math.round((total * LEVELS.length) / 100))
 export const acknowledged = (at: string) => ({
   DataCienciaResultado: formatDate(at),
-  TextoCienciaResultado: at && `Você tomou ciência deste resultado em ${formatDate(at)}.`,
+  TextoCienciaResultado: at && `Você confirmou a leitura deste resultado em ${formatDate(at)}.`,
 })
 
 export function asResult(servant: Servant, cycle: Cycle) {

@@ -152,7 +152,7 @@ const knowledge: Knowledge[] = [
   ],
   [
     'falec, morte, morr',
-    'Avise a administração do falecimento de um servidor pelo Mirtal, com a certidão de óbito. Quem pagou o funeral pode receber de volta o que gastou.',
+    'Avise a gestão de pessoas do falecimento de um servidor pelo Mirtal, com a certidão de óbito. Quem pagou o funeral pode receber de volta o que gastou.',
     'ComunicacaoFalecimento',
   ],
   [

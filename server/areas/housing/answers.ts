@@ -154,7 +154,7 @@ answerAction(DesistirMoradia, ({ Request: { Id, Despacho } }, { person }) => {
   const request: Request = findRequest(person, Id)
   if (!Object.values(kindsOf).flat().includes(request.kind)) refuse('Solicitação não encontrada.')
   const text = Despacho.trim().slice(0, 500)
-  const said = dispatch(escaped(text) || 'O interessado desistiu.', 'Desistência', undefined, person.name)
+  const said = dispatch(escaped(text) || 'Você desistiu.', 'Desistência', undefined, person.name)
   giveUp(request, { dispatches: [...request.dispatches, said] })
   return {}
 })

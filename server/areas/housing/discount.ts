@@ -14,7 +14,7 @@ const choices = collection<{ option: string; date: string }>('moradia.desconto')
 function choicesOf({ person, link }: Caller) {
   const benefit =
     [link, ...person.links].map(link => benefitOf({ person, link })).find(Boolean) ??
-    refuse('O desconto é para quem recebe o auxílio-moradia.')
+    refuse('Esta escolha é só para quem recebe o auxílio-moradia.')
   const first = { id: 0, option: 'FOLHA', date: grantedOn(benefit) }
   return { registration: benefit.link, made: [first, ...choices.of(benefit.link)] }
 }

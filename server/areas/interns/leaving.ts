@@ -89,7 +89,7 @@ answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => 
   const { CodigoRequerimento, IdMotivo, DataDesligamento, Justificativa } = Request.Solicitacao
   const reason = reasons[IdMotivo - 1] ?? refuse('Escolha o motivo.')
   if (!DataDesligamento) refuse('Informe o último dia do estágio.')
-  if (DataDesligamento < today()) refuse('O último dia é hoje ou depois.')
+  if (DataDesligamento < today()) refuse('Escolha um dia a partir de hoje.')
   if (Request.Anexos.length + Request.AnexosMantidos.length > 10) refuse('Envie até 10 documentos.')
   const metadata = filledIn({
     QXMOTDESL: reason,

@@ -1,5 +1,5 @@
 import { daysBetween, inYears } from '../../../src/app/text/days.ts'
-import { formatDate } from '../../../src/app/text/formats.ts'
+import { emDias, formatDate } from '../../../src/app/text/formats.ts'
 import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
 import {
   GetRecessosEstatisticasResponseRec,
@@ -118,11 +118,11 @@ export function changeRecess(link: Link, request: Request) {
     return 'Recesso cancelado.'
   }
   if (!DataFim) refuse('Informe o primeiro dia e quantos dias.')
-  if (DataInicio <= today()) refuse('O recesso começa amanhã ou depois.')
+  if (DataInicio <= today()) refuse('Escolha um dia a partir de amanhã.')
   if (DataFim > period.DataLimite)
     refuse(`O recesso deste período termina até ${formatDate(period.DataLimite)}.`)
   const left = period.DiasDisponiveis + (old ? daysOf(old) : 0)
-  if (NumeroDias > left) refuse(`Este período tem só ${left} dias para programar.`)
+  if (NumeroDias > left) refuse(`Este período tem só ${emDias(left)} para programar.`)
   refuseTaken(link, wanted, ({ start, end }) => start !== old?.start || end !== old.end)
   if (old) recesses.change(link.registration, { ...old, ...wanted })
   else recesses.add(link.registration, wanted)

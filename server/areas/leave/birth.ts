@@ -1,5 +1,6 @@
 import { erroDoCpf, isParaIdade } from '../../../src/app/dependants/rules.ts'
 import { FormatarTelefone } from '../../../src/app/people/phone.ts'
+import { daysAfter } from '../../../src/app/text/days.ts'
 import * as contract from '../../../src/areas/leave/birth/contract.ts'
 import {
   type Crianca,
@@ -10,7 +11,7 @@ import {
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
-import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { countAsAbsences } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { benefits, enrol } from '../../people/family.ts'
@@ -21,9 +22,18 @@ import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
 import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
-import { toldPutOff } from '../vacation/put-off.ts'
 import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan } from './health.ts'
-import { askedFor, asPedida, dateOf, daysOf, grant, licencasOf, MATERNITY } from './leaves.ts'
+import {
+  askedFor,
+  asPedida,
+  DAYS,
+  dateOf,
+  daysOf,
+  grant,
+  licencasOf,
+  MATERNITY,
+  vacationsAfter,
+} from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
@@ -34,8 +44,17 @@ answer(contract.GetDadosInicio, (_, session) => ({
   Solicitacoes: startOf(session, [...leaves, 'QXENCLICGES', 'QXPROLICGES', 'QXCADCON']),
 }))
 
+/** No other birth comes as close as a leave lasts: another date within it is a second request for the same child. */
 const askedForBirth = (person: Person, link?: string) =>
-  askedFor(person, link, leaves).map(leave => asPedida(leave, 'DTPARAD'))
+  askedFor(person, link, leaves).map(leave => {
+    const asked = asPedida(leave, 'DTPARAD')
+    const days = leave.kind === 'QXLICADO' ? 0 : DAYS[leave.kind]! - 1
+    return {
+      ...asked,
+      DataInicio: daysAfter(asked.DataInicio, -days),
+      DataFim: daysAfter(asked.DataFim, days),
+    }
+  })
 answer(contract.GetDadosPasso1, ({ CodigoRequerimentoInput }, { person, link }) => ({
   Pedidas: askedForBirth(person, link?.registration),
   TipoLicenca: leaveFor(person),
@@ -81,7 +100,7 @@ rulesFor(leaves, {
   },
   next: request =>
     [
-      toldPutOff(linkIn(request)!, daysOf(request)),
+      vacationsAfter(request, daysOf(request)),
       request.kind === 'QXLICPAT' &&
         'Pelo nascimento, você também pode <a href="/mirtal/AuxilioNatalidadePaiP0">pedir o auxílio-natalidade</a>.',
     ]

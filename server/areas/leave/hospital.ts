@@ -2,13 +2,21 @@ import { daysFrom } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/hospital/contract.ts'
 import { isInternacaoCompleta, ultimoDia } from '../../../src/areas/leave/hospital/rules.ts'
 import { said } from '../../filing/said.ts'
-import { linkIn, type Request, rulesFor } from '../../filing/store.ts'
+import { type Request, rulesFor } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
 import { byCpf, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { toldPutOff } from '../vacation/put-off.ts'
-import { asLicenca, dateOf, extend, extended, licencasOf, openLeavesOf, underWay } from './leaves.ts'
+import {
+  asLicenca,
+  dateOf,
+  extend,
+  extended,
+  licencasOf,
+  openLeavesOf,
+  underWay,
+  vacationsAfter,
+} from './leaves.ts'
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],
@@ -39,7 +47,7 @@ rulesFor(['QXPROLICGES'], {
   next(request) {
     const leave = leaveOf(request, byCpf(request.cpf)!)
     const absence = leave && extended(leave, daysOf(request))
-    return absence ? toldPutOff(linkIn(request)!, absence) : ''
+    return absence ? vacationsAfter(request, absence) : ''
   },
   granted(request, person) {
     const leave = leaveOf(request, person)

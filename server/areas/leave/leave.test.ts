@@ -141,9 +141,12 @@ test.each([
 })
 
 test('a leave is asked for once for each birth, under each link', () => {
-  const ask = () => fileRequest(marina, leave('QXLICGES', filledIn({ DTPARAD: '20/11/2026' }), ['CENAS']))
-  const { id } = ask()
-  expect(ask).toThrow(`Você já pediu licença para estes dias: solicitação nº ${id}.`)
+  const ask = (day: string) =>
+    fileRequest(marina, leave('QXLICGES', filledIn({ DTPARAD: `${day}/11/2026` }), ['CENAS']))
+  const { id } = ask('20')
+  // Another date, typed by a slip, makes no second birth.
+  for (const day of ['20', '19', '21'])
+    expect(() => ask(day)).toThrow(`Você já pediu licença para estes dias: solicitação nº ${id}.`)
 })
 
 /** The university has granted her leave. */

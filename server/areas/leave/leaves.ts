@@ -4,10 +4,11 @@ import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { said } from '../../filing/said.ts'
 import { isClaim, linkIn, type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
+import type { Period } from '../../people/calendar.ts'
 import type { Person } from '../../people/people.ts'
 import type { Caller } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { putOff } from '../vacation/put-off.ts'
+import { putOff, toldPutOff } from '../vacation/put-off.ts'
 
 export const MATERNITY = 'QXLICGES'
 /** How long a leave lasts. */
@@ -82,6 +83,11 @@ export const licencasOf = ({ person, link }: Pick<Caller, 'person' | 'link'>) =>
 export function daysOf(leave: Request) {
   const start = dateOf(leave, 'DTPARAD')
   return { start, end: lastOf(start, DAYS[leave.kind]!) }
+}
+/** What becomes of the vacations, for the message about a leave. */
+export function vacationsAfter(leave: Request, days: Period) {
+  const told = toldPutOff(linkIn(leave)!, days)
+  return told && `${told} <a href="/mirtal/FeriasServidor">Ver minhas férias</a>.`
 }
 /** A granted leave is an absence. */
 export function grant(leave: Request) {

@@ -163,7 +163,7 @@ answer(complaints.RegistrarTermo, (term, { person, link }) => {
   const pending = openFor(person, link!.registration, term.Contrato)
   if (pending) return refuse(pendingText(pending))
   const named = term.PraticasVedadas.filter(id => practices[id])
-  if (!named.length) return refuse('Marque pelo menos uma prática.')
+  if (!named.length) return refuse('Marque o que a instituição fez.')
   mustExplain(term.Justificativa)
   const complaint = complaintsOf.add(person.cpf, {
     registration: link!.registration,

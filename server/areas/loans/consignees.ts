@@ -22,7 +22,7 @@ export const INSURER = '27384950000161'
 /** Who may take other amounts from the pay. */
 export const entities = [
   consignee(HEALTH, 'VIDA PLENA', 'Vida Plena Saúde', 2004),
-  consignee(PENSION, 'FPREV', 'Fundação de Previdência do Planalto', 2011),
+  consignee(PENSION, 'VARELO', 'Varelo', 2011),
   consignee(ASSOCIATION, 'ASAP', 'Associação dos Servidores da Administração Pública', 2018),
   consignee(INSURER, 'AROEIRA', 'Seguradora Aroeira', 2025),
   consignee('31415926000153', 'SINDGESTÃO', 'Sindicato dos Servidores da Gestão Pública', 2032),

@@ -53,7 +53,7 @@ const letters: Sample[] = [
     ago: 3,
     ...unread,
     ...HEALTH,
-    subject: 'Exame periódico: próximos passos',
+    subject: 'Exame periódico: próximas etapas',
     html: '<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/MinhaSaude">Minha saúde</a>.</p>',
   },
   {
@@ -77,7 +77,7 @@ const letters: Sample[] = [
     ago: 97,
     ...HEALTH,
     subject: 'Vacinação contra a gripe no seu prédio',
-    html: '<p>A equipe de saúde estará no térreo de terça a quinta, das 9h às 16h. Leve um documento com foto.</p>',
+    html: '<p>A equipe de saúde estará no térreo de terça a quinta, das 09:00 às 16:00. Leve um documento com foto.</p>',
   },
   {
     ago: 29,
@@ -88,7 +88,7 @@ const letters: Sample[] = [
     ago: 160,
     ...APP,
     subject: 'Novidade: acompanhe suas solicitações',
-    html: '<p>Agora você vê em que etapa está cada pedido e recebe aqui o que a administração responder.</p>',
+    html: '<p>Agora você vê em que etapa está cada pedido e recebe aqui o que a gestão de pessoas responder.</p>',
   },
   {
     ago: 205,
@@ -130,7 +130,7 @@ const letters: Sample[] = [
   {
     ago: 455,
     subject: 'Mudança de endereço da Gestão de Pessoas',
-    html: '<p>A partir de segunda-feira atendemos no 3º andar, sala 312, das 8h às 18h.</p>',
+    html: '<p>A partir de segunda-feira atendemos no 3º andar, sala 312, das 08:00 às 18:00.</p>',
   },
   {
     ago: 510,

@@ -87,7 +87,7 @@ const Estados = states.map(({ acronym, name, code, cities }) => ({
 }))
 const placeOf = ({ Estado, Municipio }: LocalGuiaRec) =>
   Estados.find(({ Codigo }) => Codigo === Estado)?.Municipios.find(({ Codigo }) => Codigo === Municipio) ??
-  refuse('Escolha o estado e o município.')
+  refuse('Escolha o estado e a cidade.')
 
 answerAction(CarregarEstados, ({ CodigoOferta }, { link }) => ({
   Estados,

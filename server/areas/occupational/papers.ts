@@ -44,7 +44,7 @@ export async function guidesOf(person: Person, link: Link, exam: Exam, place: st
   const period = formatPeriod(exam.start, exam.end)
   const paper = await head(link, title, exam)
   let y = paper.facts([
-    ['Servidor', person.name, 'CPF', person.cpf],
+    ['Nome', person.name, 'CPF', person.cpf],
     ['Local de atendimento', place, 'Período', period],
   ])
   const all = Object.values(examinations(person)).flat()
@@ -64,7 +64,7 @@ export async function asoOf(person: Person, link: Link, exam: Exam) {
   const title = 'Atestado de saúde ocupacional'
   const paper = await head(link, title, exam)
   const y = paper.facts([
-    ['Servidor', person.name, 'CPF', person.cpf],
+    ['Nome', person.name, 'CPF', person.cpf],
     ['Cargo', link.post, 'Data do exame', formatDate(exam.end)],
   ])
   const text = 'Está em condições de saúde para exercer as atividades do cargo.'

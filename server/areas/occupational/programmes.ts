@@ -57,14 +57,14 @@ const groups: [
   until: number,
   own?: boolean,
 ][] = [
-  [0, 'Grupo da manhã', 'terças e quintas, às 7h30', map, 'Sala 12, Brasília', 'DF', 30, true],
-  [0, 'Grupo da tarde', 'segundas e quartas, às 17h30', map, 'Sala 12, Brasília', 'DF', 40, true],
-  [2, 'Grupo 1', 'sextas, às 12h30', map, 'Por vídeo', 'DF', 25],
-  [4, 'Grupo de verão', 'quartas, às 16h', map, 'Ambulatório, Brasília', 'DF', -12],
-  [1, 'Grupo do lago', 'segundas e sextas, às 7h', ina, 'Parque da sede, Brasília', 'DF', 35],
-  [5, 'Grupo 2', 'terças, às 10h', ina, 'Regional de São Paulo', 'SP', 20, true],
-  [3, 'Grupo do semestre', 'quintas, às 14h', ufp, 'Prédio da reitoria, Goiânia', 'GO', 45, true],
-  [1, 'Grupo do campus', 'quartas, às 17h', ufp, 'Pista de atletismo, Goiânia', 'GO', -20],
+  [0, 'Grupo da manhã', 'terças e quintas, às 07:30', map, 'Sala 12, Brasília', 'DF', 30, true],
+  [0, 'Grupo da tarde', 'segundas e quartas, às 17:30', map, 'Sala 12, Brasília', 'DF', 40, true],
+  [2, 'Grupo 1', 'sextas, às 12:30', map, 'Por vídeo', 'DF', 25],
+  [4, 'Grupo de verão', 'quartas, às 16:00', map, 'Ambulatório, Brasília', 'DF', -12],
+  [1, 'Grupo do lago', 'segundas e sextas, às 07:00', ina, 'Parque da sede, Brasília', 'DF', 35],
+  [5, 'Grupo 2', 'terças, às 10:00', ina, 'Regional de São Paulo', 'SP', 20, true],
+  [3, 'Grupo do semestre', 'quintas, às 14:00', ufp, 'Prédio da reitoria, Goiânia', 'GO', 45, true],
+  [1, 'Grupo do campus', 'quartas, às 17:00', ufp, 'Pista de atletismo, Goiânia', 'GO', -20],
 ]
 const FIRST = 301
 export const groupsNow = () =>

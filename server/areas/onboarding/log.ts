@@ -22,7 +22,7 @@ interface Entry {
 const log = collection<Entry>('ingresso.log')
 
 const CANDIDATE = 'Candidato'
-const UNIT = 'Unidade gestora'
+const UNIT = 'Gestão de pessoas'
 /** The moment is that of the change, also where nobody has asked since. */
 export const note = (request: Request, type: Entry['type'], text: string, by = CANDIDATE) =>
   log.add(request.cpf, { cpf: request.cpf, request: request.id, at: request.modified, type, text, by })

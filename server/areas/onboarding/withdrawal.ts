@@ -6,7 +6,7 @@ import { answer, refuse } from '../../runtime/answer.ts'
 import { canWithdraw, findOnboarding, isSigned } from './requests.ts'
 
 const WITHDRAWAL =
-  'Declaro que desisto de tomar posse no cargo para o qual fui nomeado(a). Sei que a vaga será oferecida à próxima pessoa da lista e que não poderei voltar atrás.'
+  'Declaro que desisto de tomar posse no cargo para o qual recebi nomeação. Sei que a vaga será oferecida à próxima pessoa da lista e que não poderei voltar atrás.'
 for (const load of [contract.CarregarDesistencia, contract.CarregarDesistenciaDigital])
   answer(load, ({ CodigoRequerimento }, { person }) => {
     const request = findOnboarding(person, CodigoRequerimento)

@@ -21,7 +21,7 @@ const june = ContrachequeResponseRec({
 })
 const december = ContrachequeResponseRec({
   IdTipoFolha: FOLHA_13,
-  Rendimentos: [line('Gratificação natalina', 5000, 'Permanente')],
+  Rendimentos: [line('13º salário', 5000, 'Permanente')],
   Descontos: [
     line('Contribuição previdenciária', 500.1),
     line('Imposto de renda', 300.2),

@@ -132,7 +132,7 @@ const payslip = (
   Ano: Math.floor(month / 12),
   Mes: (month % 12) + 1,
   IdTipoFolha: kind,
-  TipoFolha: kind === FOLHA_13 ? 'Gratificação natalina' : 'Mensal',
+  TipoFolha: kind === FOLHA_13 ? '13º salário' : 'Mensal',
   Previa: false,
   Previa13: false,
   Rendimentos,
@@ -193,7 +193,7 @@ function monthly(link: Link, month: number, earlier: Payslip[]) {
 function thirteenth(link: Link, month: number, earlier: Payslip[]) {
   const worked = Math.min(12, month - monthOf(link.since) + 1)
   const whole = sum(regular(link, month), PERMANENT)
-  const income = [line('Gratificação natalina', (whole * worked) / 12, PERMANENT)]
+  const income = [line('13º salário', (whole * worked) / 12, PERMANENT)]
   const descontos = deductions(link, month, income, true)
   const half = advanced(earlier, month)
   if (half) descontos.push(line(HALF_OF_13TH, half, COMPULSORY))

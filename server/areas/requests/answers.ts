@@ -92,7 +92,7 @@ answerAction(screens.DarCienciaRequerimento, ({ Request }, { person }) => {
   const request = findRequest(person, Request.CodigoRequerimento)
   if (!isDecided(request)) refuse('Esta solicitação ainda não foi decidida.')
   if (request.known) return {}
-  const known = dispatch('O interessado tomou ciência da decisão.', 'Ciência', undefined, person.name)
+  const known = dispatch('Você confirmou a leitura da decisão.', 'Leitura', undefined, person.name)
   // What was decided last stays so: the request itself hasn't changed.
   updateRequest(request, {
     known: true,

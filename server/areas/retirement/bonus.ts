@@ -55,6 +55,6 @@ rulesFor([BONUS], {
 })
 rulesFor([TIME], {
   filed({ metadata }) {
-    if (!getValorItem(metadata, 'QXORGAOEXPED').trim()) refuse('Informe o órgão expedidor.')
+    if (!getValorItem(metadata, 'QXORGAOEXPED').trim()) refuse('Informe o órgão emissor.')
   },
 })

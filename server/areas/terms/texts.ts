@@ -8,11 +8,11 @@ const use: Terms = [
   ],
   [
     '2. A sua conta',
-    'Você entra com a sua conta da plataforma de identidade do governo. Não empreste a sua conta nem deixe o aplicativo aberto em aparelhos de outras pessoas. O que for feito com ela vale como feito por você.',
+    'Você entra com a sua conta da plataforma de identidade do governo. Não empreste a sua conta nem deixe o aplicativo aberto em dispositivos de outras pessoas. O que for feito com ela vale como feito por você.',
   ],
   [
     '3. Os seus dados',
-    'O aplicativo mostra dados que a administração já tem: cadastro, pagamentos, férias, afastamentos e solicitações. Eles são usados somente para os serviços que você abre e para cumprir a lei. Uma cópia de parte deles fica no seu aparelho, para você consultar sem internet, e é apagada quando você sai.',
+    'O aplicativo mostra dados que a gestão de pessoas já tem: cadastro, pagamentos, férias, afastamentos e solicitações. Eles são usados somente para os serviços que você abre e para cumprir a lei. Uma cópia de parte deles fica no seu dispositivo, para você consultar sem internet, e é apagada quando você sai.',
   ],
   [
     '4. O que você envia',

@@ -22,7 +22,9 @@ function movesFor(link: Link, leave: Period) {
   const planned = years
     .of(link.registration)
     .flatMap(({ Parcelas, asked }) => [...Parcelas, ...(asked?.before ?? [])])
-  const begins = ({ start }: Period) => start > today() && leave.start <= start && start <= leave.end
+  // A child is born before anybody can ask for the leave: a vacation may have begun meanwhile.
+  const begins = ({ start, end }: Period) =>
+    leave.start <= start && start <= leave.end && (start > today() || end <= leave.end)
   const taken = planned.map(asPeriod).filter(period => !begins(period))
   const moves = new Map<string, Period & { before: Period }>()
   for (const parcela of planned.toSorted((a, b) => asPeriod(a).start.localeCompare(asPeriod(b).start))) {

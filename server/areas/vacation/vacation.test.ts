@@ -122,6 +122,10 @@ test('a leave puts off the vacations that would begin in it, also what is only a
     ['20/05/2031', ''],
   ])
   expect(toldPutOff(link, leave)).toBe('')
+  // A few days don't move what has begun; a leave that has all of its days does.
+  setToday('2031-05-23')
+  const since = (end: string) => toldPutOff(link, { start: '2031-05-18', end })
+  expect([since('2031-05-22'), since('2031-09-14')]).toEqual(['', expect.stringContaining('20/05 a 29/05')])
 })
 
 test('what a leader leaves too long comes to nothing, and both are told so', async () => {

@@ -26,8 +26,8 @@ const SITUATIONS = {
   N: 'Não programada',
   S: 'Aguardando homologação',
   H: 'Homologada',
-  E: 'Em gozo',
-  G: 'Gozada',
+  E: 'Em andamento',
+  G: 'Concluída',
 } as const
 type Code = keyof typeof SITUATIONS
 export const situation = (Codigo: Code) => ({ Codigo, Descricao: SITUATIONS[Codigo] })

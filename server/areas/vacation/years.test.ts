@@ -16,7 +16,7 @@ test('what people had planned is answered before it begins, whether or not their
   expect(['Lúcia', 'Sérgio'].map(situationOf)).toEqual(['Homologada', 'Aguardando homologação'])
   // Nobody goes on a vacation that was never approved.
   setToday('2027-07-12')
-  expect(situationOf('Sérgio')).toBe('Gozada')
+  expect(situationOf('Sérgio')).toBe('Concluída')
 })
 
 test('a vacation holds as it was approved until a change of it is', () => {

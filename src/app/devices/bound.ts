@@ -13,6 +13,6 @@ export const biometrias = {
 }
 export const autorizacoes = {
   since: 'Autorizado em',
-  button: 'Desautorizar',
-  question: 'Desautorizar os dispositivos escolhidos?',
+  button: 'Retirar autorização',
+  question: 'Retirar a autorização dos dispositivos escolhidos?',
 }

@@ -15,7 +15,7 @@ function open(stored: { Nome: string; Fone: string } | undefined) {
   return { server, form, look, ...base }
 }
 const ana = { Nome: 'Ana', Fone: '1' }
-const CHANGED = 'Estes dados mudaram em outra tela ou aparelho. Confira e salve de novo.'
+const CHANGED = 'Estes dados mudaram em outra tela ou dispositivo. Confira e salve de novo.'
 
 test('what was changed elsewhere shows before anything is saved over it, once', async () => {
   const { server, form, look } = open(ana)

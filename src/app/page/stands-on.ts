@@ -18,7 +18,7 @@ const clip = (words: string) => (words.length > MOST ? `${words.slice(0, MOST)}�
 
 /** What was changed elsewhere shows; `now` is what the form can't show, since the person has typed something else there. */
 export function tellOfChange(now: string[] = [], then = 'Confira e salve de novo.') {
-  const text = `Estes dados mudaram em outra tela ou aparelho. ${then}`
+  const text = `Estes dados mudaram em outra tela ou dispositivo. ${then}`
   const said = [...new Set(now)].filter(Boolean).map(clip)
   const words = [...said.slice(0, MANY), ...(said.length > MANY ? ['…'] : [])].join('; ')
   showMessage(text, 'Warning', words ? { lines: [text, `Salvo agora: ${words}`] } : {})
@@ -93,14 +93,21 @@ export function useLoadedForm<O extends Operation, T extends object>(
   return { ...base, form, load }
 }
 
-/** The same for whoever decides on what a screen shows, and changes nothing of it: `renew` loads it again. */
-export async function isStillShown(shown: () => unknown, renew: () => Promise<unknown>) {
+/**
+ * The same for whoever decides on what a screen shows, and changes nothing of it: `renew` loads it again. `isSaved` knows the
+ * decision itself by then, whose answer may have got lost.
+ */
+export async function isStillShown(
+  shown: () => unknown,
+  renew: () => Promise<unknown>,
+  isSaved: () => boolean = () => false,
+) {
   const seen = copyOf(shown())
   await renew()
   // What another component has loaded comes with its next update.
   await nextTick()
   const now = copyOf(shown())
-  const isSeen = JSON.stringify(now) === JSON.stringify(seen)
+  const isSeen = JSON.stringify(now) === JSON.stringify(seen) || isSaved()
   const changed = differing(now, seen)
   if (!isSeen) tellOfChange(changed.length > FEW ? [] : changed, 'Confira como estão agora.')
   return isSeen

@@ -85,10 +85,7 @@ export function problemasDaOrigem(origem: Origem, nascimento: string, now = toda
   if (!nasceuFora(origem))
     return {
       EstadoNaturalidade: needed(EstadoNaturalidade.Sigla, 'Escolha o estado em que você nasceu.'),
-      MunicipioNaturalidade: needed(
-        MunicipioNaturalidade.Descricao,
-        'Escolha o município em que você nasceu.',
-      ),
+      MunicipioNaturalidade: needed(MunicipioNaturalidade.Descricao, 'Escolha a cidade em que você nasceu.'),
     }
   return {
     PaisOrigem: needed(PaisOrigem.Codigo === BRASIL ? '' : PaisOrigem.Codigo, 'Escolha o país.'),

@@ -6,10 +6,10 @@ import { needed } from '../text/validation.ts'
 /** What is wrong with an address: the app says it at the fields, and the server refuses the same. */
 export const problemasDoEndereco = ({ Cep, Logradouro, Bairro, Estado, Municipio }: EnderecoRec) => ({
   Cep: digitsOf(Cep).length === 8 ? '' : 'Informe os 8 números do CEP.',
-  Logradouro: needed(Logradouro, 'Informe o logradouro.'),
+  Logradouro: needed(Logradouro, 'Informe a rua.'),
   Bairro: needed(Bairro, 'Informe o bairro.'),
   Estado: needed(Estado.Sigla, 'Escolha o estado.'),
-  Municipio: needed(Municipio.Descricao, 'Escolha o município.'),
+  Municipio: needed(Municipio.Descricao, 'Escolha a cidade.'),
 })
 
 const joined = (parts: string[], by = ', ') => parts.filter(Boolean).join(by)

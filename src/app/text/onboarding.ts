@@ -26,6 +26,7 @@ export function GetTextoCardVRDA(
     Indeferido: 'Seu ingresso não foi aprovado. Veja o motivo.',
   }
   const open = ['Em Rascunho', 'Aguardando Preenchimento', 'Devolvido para correção']
-  if (open.includes(SituacaoDePara) && !IsEnvioPermetido) return 'O prazo para enviar seus dados terminou.'
+  if (open.includes(SituacaoDePara) && !IsEnvioPermetido)
+    return 'O prazo para enviar seus dados terminou. Fale com o órgão que chamou você.'
   return next[Estado] ?? texts[SituacaoDePara] ?? Estado
 }

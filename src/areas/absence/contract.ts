@@ -4,7 +4,7 @@ import {
 } from '../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { hidden, reply, screen } from '../../runtime/contract.ts'
-import { Bool, DateOnly, exact, Integer, LongInteger, list, starting, Text } from '../../runtime/record.ts'
+import { DateOnly, exact, Integer, LongInteger, list, Text, Yes } from '../../runtime/record.ts'
 import {
   GetAfastamentoRestResponseRec,
   RequerimentoTipoSolicitacaoRec,
@@ -31,7 +31,7 @@ export const GetTipoAfastamentoById = InformarAfastamentoP1.dataSet(
 export const GetVinculoFamiliars = InformarAfastamentoP1.dataSet('GetVinculoFamiliars', VinculoFamiliarRec)
 /** The request with the given number; without one, an open request of the same type. */
 export const RecuperarRascunho = InformarAfastamentoP1.dataAction('RecuperarRascunho', {
-  Sucesso: starting(Bool, true),
+  Sucesso: Yes,
   requerimentoRascunho: GetRequerimentoPesquisarDetalheResponseRec,
   MensagemErro: Text,
 })

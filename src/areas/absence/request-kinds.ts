@@ -52,7 +52,7 @@ export default {
     name: 'Júri ou outro serviço obrigatório',
     icon: Gavel,
     documents: [{ TipoDocumento: 'QXDECCOMP', NomeDocumento: 'Declaração de comparecimento' }],
-    data: { QXDTINIJUREOUT: 'Data início', QXDTFIMJUREOUT: 'Data fim' },
+    data: { QXDTINIJUREOUT: 'Primeiro dia', QXDTFIMJUREOUT: 'Último dia' },
   },
   QXLIDOASAN: {
     ...wizard('QXLIDOASAN'),

@@ -11,9 +11,9 @@ import {
   LongInteger,
   list,
   record,
-  starting,
   Text,
   type Value,
+  Yes,
 } from '../../runtime/record.ts'
 
 /** A disease code. With some of them the certificate also says in which hospital the person lies. */
@@ -161,7 +161,7 @@ export const GetAtestadoV4RestResponseRec = record({
   CamposIncorretos: list(CampoIncorretoAtestadoRec),
   Anexos: list(AnexoAtestadoItemRec),
   Historico: list(AtestadoWebHistoricoItemRec),
-  PodeExcluir: starting(Bool, true),
-  PodeAnexar: starting(Bool, true),
+  PodeExcluir: Yes,
+  PodeAnexar: Yes,
 })
 export type GetAtestadoV4RestResponseRec = Value<typeof GetAtestadoV4RestResponseRec>

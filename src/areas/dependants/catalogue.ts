@@ -21,7 +21,7 @@ export default [
   },
   {
     screen: 'ComprovacaoDeMatriculaP1',
-    label: 'Comprovar matrícula',
+    label: 'Comprovar matrícula escolar',
     group: 'Dependentes',
     icon: School,
     kinds: ['servidor', 'aposentado'],

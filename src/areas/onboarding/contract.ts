@@ -12,6 +12,7 @@ import {
   LongInteger,
   list,
   record,
+  starting,
   Text,
   Yes,
 } from '../../runtime/record.ts'
@@ -88,9 +89,9 @@ export const CarregarIngresso = IngressoServidor.dataAction('Carregar', {
   Concurso: Text,
   Classificacao: Integer,
   /** The one thing to do next, by the name that `next.ts` knows. */
-  Proximo: Text,
+  Proximo: starting(Text, 'comecar'),
   /** The first step that lacks something; the review where nothing does. */
-  PassoPendente: Integer,
+  PassoPendente: starting(Integer, 1),
   /** Whether the candidate may still withdraw. */
   IsPodeDesistir: Yes,
   // How far each of the three is filled in.
@@ -107,7 +108,7 @@ export const GetTermoPerfilProfissiografico = IngressoServidor.serverAction(
 export const VrdaInicio = screen('VRDA.VrdaInicio', CodigoRequerimento)
 export const CarregarInicio = VrdaInicio.dataAction('Carregar', {
   ...pedido,
-  PassoPendente: Integer,
+  PassoPendente: starting(Integer, 1),
 })
 export { CriarCurriculo }
 

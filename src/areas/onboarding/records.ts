@@ -14,7 +14,7 @@ export const formacoes = rows('Formação', {
   IsInformarFormacaoManualmente: ['QXFORMMANUAL'],
   Pais: ['QXFORMPAIS', 'País'],
   Uf: ['QXFORMUF', 'Estado'],
-  Municipio: ['QXFORMMUN', 'Município'],
+  Municipio: ['QXFORMMUN', 'Cidade'],
   CodigoAnexo: ['QXFORMANEXO', 'Comprovante de formação', 'document'],
 })
 

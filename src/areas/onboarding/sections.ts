@@ -1,4 +1,5 @@
 import type { RequestKind } from '../../app/filing/kinds.ts'
+import type { Rows } from '../../app/filing/rows.ts'
 import { problemaDoEmail } from '../../app/people/email.ts'
 import { problemasDosTelefones, telefoneDe } from '../../app/people/phone.ts'
 import { digitsOf } from '../../app/text/text.ts'
@@ -36,10 +37,11 @@ export interface Secao {
   semEdicao?: boolean
 }
 
+export const codigosDasColunas = ({ columns }: Rows) => Object.values(columns).map(([codigo]) => codigo)
 /** The codes of all that a section asks for. Its values belong together: half an account is none. */
 export const codigosDe = ({ dados }: Secao) =>
   Object.entries(dados).flatMap(([codigo, dito]) =>
-    typeof dito === 'string' ? codigo : Object.values(dito.columns).map(([code]) => code),
+    typeof dito === 'string' ? codigo : codigosDasColunas(dito),
   )
 
 export const COMPROVANTE_CONTA = { TipoDocumento: 'QXCOMPCONTA', NomeDocumento: 'Comprovante da conta' }
@@ -87,7 +89,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
       {
         chave: 'filiacao2',
         titulo: 'Segunda filiação',
-        dados: { QXFILIACAO2: 'Nome', QXSEMFILIACAO2: 'Não possuo segunda filiação' },
+        dados: { QXFILIACAO2: 'Nome', QXSEMFILIACAO2: 'Meu registro não tem este nome' },
         erros: valor => ({ QXFILIACAO2: valor('QXSEMFILIACAO2') ? '' : exigido(valor('QXFILIACAO2')) }),
       },
       {
@@ -105,7 +107,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
           QXPAISORIG: 'País de origem',
           QXANOCHEG: 'Ano de chegada ao Brasil',
           QXUFNASC: 'Estado de nascimento',
-          QXMUNNASC: 'Município de nascimento',
+          QXMUNNASC: 'Cidade de nascimento',
         },
         erros: valor => ({
           ...exigidos(valor, 'QXINDNAC'),
@@ -142,12 +144,12 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
         titulo: 'Endereço',
         dados: {
           QXCEP: 'CEP',
-          QXTIPOLOG: 'Tipo de logradouro',
-          QXLOGRADOURO: 'Logradouro',
+          QXTIPOLOG: 'Tipo de rua',
+          QXLOGRADOURO: 'Rua',
           QXNUMERO: 'Número',
           QXCOMPLEMENTO: 'Complemento',
           QXBAIRRO: 'Bairro',
-          QXMUNICIPIO: 'Município',
+          QXMUNICIPIO: 'Cidade',
           QXUF: 'Estado',
         },
         erros: valor => ({
@@ -303,7 +305,7 @@ export const passos: { titulo: string; secoes: Secao[] }[] = [
     secoes: [
       {
         chave: 'racaCor',
-        titulo: 'Raça e cor',
+        titulo: 'Raça ou cor',
         dados: { QXRACACOR: 'Raça ou cor' },
         erros: valor => exigidos(valor, 'QXRACACOR'),
       },

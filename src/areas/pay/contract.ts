@@ -1,6 +1,6 @@
 import { ContrachequeResponseRec, ReferenciaResponseRec } from '../../records/people/payslip.ts'
 import { screen } from '../../runtime/contract.ts'
-import { Binary, Bool, Integer, LongInteger, list, starting, Text } from '../../runtime/record.ts'
+import { Binary, Bool, Integer, LongInteger, list, starting, Text, Yes } from '../../runtime/record.ts'
 import {
   AnoStrRec,
   ContrachequeItemRec,
@@ -8,7 +8,7 @@ import {
   PosicionamentoRemuneratorioRec,
 } from './records.ts'
 
-const reply = { Sucesso: starting(Bool, true), MensagemErro: Text }
+const reply = { Sucesso: Yes, MensagemErro: Text }
 /** The payslip to open. Where no year and month name it, its place in the month bar counts, which begins with the oldest. */
 const month = {
   IndexTab: starting(Integer, -1),

@@ -26,7 +26,7 @@ export const secoes = (correcao = '') => [
     tela: NomeSocialCadastro,
     icon: Signature,
     title: 'Nome social',
-    text: 'Como você quer ser chamado',
+    text: 'O nome que você usa',
   },
   ...(client.IsServidor
     ? [

@@ -1,6 +1,6 @@
 import { GetFeriasRestResponseRec } from '../../records/people/vacation.ts'
 import { hidden, reply, screen } from '../../runtime/contract.ts'
-import { Bool, LongInteger, starting, Text } from '../../runtime/record.ts'
+import { LongInteger, Text, Yes } from '../../runtime/record.ts'
 import { FeriasProgramarRestRec, PutProgramarFeriasRestRequestRec } from './records.ts'
 
 export const FeriasServidor = screen('Ferias.FeriasServidor', {
@@ -20,7 +20,7 @@ export const ProgramacaoFerias = screen('Ferias.ProgramacaoFerias', {
 })
 export const CarregarProgramacaoFerias = ProgramacaoFerias.dataAction('CarregarProgramacaoFerias', {
   Response: FeriasProgramarRestRec,
-  Sucesso: starting(Bool, true),
+  Sucesso: Yes,
   MensagemErro: Text,
 })
 export const ProgramarFerias = ProgramacaoFerias.serverAction(

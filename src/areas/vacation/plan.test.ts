@@ -19,7 +19,7 @@ const enjoyed = ParcelaDeGravacaoAuxRec({
   NumeroParcela: '1',
   DataInicio: '10/01/2028',
   NumeroDias: 10,
-  SituacaoParcela: { Codigo: 'G', Descricao: 'Gozada' },
+  SituacaoParcela: { Codigo: 'G', Descricao: 'Concluída' },
 })
 type More = Partial<ParcelaFeriasGravarProgramacaoRec>
 const part = (DataInicio: string, NumeroDias: number, more: More = {}) =>

@@ -95,7 +95,7 @@ seed('editais', () => {
       movement: 'CESSAO',
       programme: 'PRES',
       preamble: '<p>A Universidade Federal do Planalto reforça a equipe que recebe os estudantes.</p>',
-      unit: '<p>O atendimento funciona das 8h às 20h, em dois turnos.</p>',
+      unit: '<p>O atendimento funciona das 08:00 às 20:00, em dois turnos.</p>',
       about: '<p>Uma oportunidade em cada turno.</p>',
       opportunities: [
         {

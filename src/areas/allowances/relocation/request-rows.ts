@@ -4,13 +4,13 @@ import { rows } from '../../../app/filing/rows.ts'
 export const novoEndereco = rows('Novo endereço', {
   Cep: ['AJCEP', 'CEP'],
   CodigoTipo: ['AJCODTIP'],
-  Tipo: ['AJTIPLOG', 'Tipo de logradouro'],
-  Logradouro: ['AJLOGRAD', 'Logradouro'],
+  Tipo: ['AJTIPLOG', 'Tipo de rua'],
+  Logradouro: ['AJLOGRAD', 'Rua'],
   Numero: ['AJNUMERO', 'Número'],
   Complemento: ['AJCOMPL', 'Complemento'],
   Bairro: ['AJBAIRRO', 'Bairro'],
   CodigoMunicipio: ['AJCODMUN'],
-  Municipio: ['AJMUNIC', 'Município'],
+  Municipio: ['AJMUNIC', 'Cidade'],
   Estado: ['AJESTADO', 'Estado'],
 })
 export const dependentes = rows(

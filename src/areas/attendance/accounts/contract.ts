@@ -1,7 +1,7 @@
 import { DadosCabecalhoServidorRec } from '../../../app/team/records.ts'
 import { FrequenciaContaDataRec } from '../../../records/people/attendance.ts'
 import { screen } from '../../../runtime/contract.ts'
-import { Bool, list, starting, Text } from '../../../runtime/record.ts'
+import { Bool, list, Text, Yes } from '../../../runtime/record.ts'
 import { FrequenciaListaContasServidorRec, GetFrequenciaContaResponseRec } from './records.ts'
 
 export const ContaExtrato = screen('Frequencia.ContaExtrato', { isLider: Bool })
@@ -19,7 +19,7 @@ export const CarregarConta = ContaExtrato.dataAction(
   {
     Response: GetFrequenciaContaResponseRec,
     Servidor: DadosCabecalhoServidorRec,
-    IsSucesso: starting(Bool, true),
+    IsSucesso: Yes,
     MensagemErro: Text,
   },
   { values },

@@ -56,7 +56,7 @@ export function semanasDe(competencia: string) {
 }
 
 const named = (data: string, how: Intl.DateTimeFormatOptions) =>
-  new Date(`${data}T12:00`).toLocaleDateString('pt-BR', how)
+  new Date(`${data}T12:00`).toLocaleDateString('pt-BR', how).replace(/\b1 de/, '1º de')
 /** "Março de 2027" */
 export const nomeDoMes = (competencia: string) => competencia && atStart(formatMonth(competencia))
 /** "Quarta-feira, 10 de março" */

@@ -1,6 +1,6 @@
 import { TelefoneRec } from '../../../records/people/contact.ts'
 import { hidden, reply, type Screen, screen } from '../../../runtime/contract.ts'
-import { Bool, DateOnly, Integer, LongInteger, list, starting, Text } from '../../../runtime/record.ts'
+import { DateOnly, Integer, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
 import { DeleteArquivoZANDOR, GetArquivoZANDOR, GetLaudoPericial, GetProtocoloV4 } from '../actions.ts'
 import {
   AtestadoEPeriodoRec,
@@ -45,7 +45,7 @@ export const GetRegistrarAceiteVideoV4 = ListarPericias.serverAction(
   reply,
 )
 
-const details = { Response: GetPericiaDetalhesResponseRec, Sucesso: starting(Bool, true), MensagemErro: Text }
+const details = { Response: GetPericiaDetalhesResponseRec, Sucesso: Yes, MensagemErro: Text }
 export const CarregarPericiado = screen('Pericias.PericiadoWB', { Pericia: PericiaRec }).dataAction(
   'CarregarPericiado',
   details,

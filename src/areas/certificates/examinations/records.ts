@@ -7,9 +7,9 @@ import {
   LongInteger,
   list,
   record,
-  starting,
   Text,
   type Value,
+  Yes,
 } from '../../../runtime/record.ts'
 
 // Times of day are numbers whose digits read hhmmss; 0 is no time.
@@ -73,9 +73,9 @@ export const GetPericiaDetalhesResponseRec = record({
   anexos: list(PericiaAnexoItemRec),
   RecursosReconsideracoes: list(PericiaRec),
   PericiaDesempate: periciaDesempateRec,
-  PodeCancelar: starting(Bool, true),
-  PodeReagendar: starting(Bool, true),
-  PodeAnexar: starting(Bool, true),
+  PodeCancelar: Yes,
+  PodeReagendar: Yes,
+  PodeAnexar: Yes,
   /** The last day on which a reconsideration can be asked for; empty where none can. */
   PrazoReconsideracao: DateOnly,
 })

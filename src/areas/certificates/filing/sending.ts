@@ -56,7 +56,10 @@ export function useSending(
     await esquecer()
     await encerrarAndamento()
     if (isOpen()) await leaveFor(steps, AtestadoDetalhe, { IdAtestado })
-    showMessage('Este atestado já foi corrigido em outra tela ou aparelho. Veja como está agora.', 'Warning')
+    showMessage(
+      'Este atestado já foi corrigido em outra tela ou dispositivo. Veja como está agora.',
+      'Warning',
+    )
   }
 
   async function enviar() {

@@ -13,7 +13,7 @@ export const MAXIMO_FINALIDADE = 80
 
 export default {
   QXCOMMAT: {
-    name: 'Comprovação de matrícula',
+    name: 'Comprovação de matrícula escolar',
     icon: School,
     text: 'De filhos e outros dependentes que estudam',
     start: 'ComprovacaoDeMatriculaP1',

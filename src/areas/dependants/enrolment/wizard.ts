@@ -8,7 +8,7 @@ import {
 import kinds from './request-kinds.ts'
 
 export const wizard: Wizard = {
-  title: 'Comprovar matrícula',
+  title: 'Comprovar matrícula escolar',
   kinds,
   steps: [
     [ComprovacaoDeMatriculaP1, 'Para que é'],

@@ -1,14 +1,13 @@
 import {
-  Bool,
   DateOnly,
   Decimal,
   exact,
   LongInteger,
   list,
   record,
-  starting,
   Text,
   type Value,
+  Yes,
 } from '../../../runtime/record.ts'
 import { SituacaoAvaliacaoDesempenhoRec } from './cycles.ts'
 import { EscalaFatorNovoADItemRec, ListaFatoreItemRec } from './factors.ts'
@@ -59,7 +58,7 @@ export const AnaliseItemFatorDtoADRec = record({ Id: LongInteger, ...factorAnaly
 
 const contested = {
   /** Whether it can be contested, in the reconsideration or the appeal that was asked for. */
-  PodeContestar: starting(Bool, true),
+  PodeContestar: Yes,
   Reconsideracao: ReconsideracoItemRec,
   Recurso: ReconsideracoItemRec,
 }

@@ -1,13 +1,12 @@
 import {
-  Bool,
   DateOnly,
   Integer,
   LongInteger,
   list,
   record,
-  starting,
   Text,
   type Value,
+  Yes,
 } from '../../../runtime/record.ts'
 
 /** A coded value, and what people read for it. */
@@ -58,5 +57,5 @@ export const GetAvaliacaoDesempenhoCiclosEmAndamentoResponseRec = record({
 })
 
 /** Whether the evaluation is shown to whoever asks. */
-export const GetAvaliacaoDesempenhoExibeQuorvelRestResRec = record({ exibeQuorvel: starting(Bool, true) })
+export const GetAvaliacaoDesempenhoExibeQuorvelRestResRec = record({ exibeQuorvel: Yes })
 export const AvaliacaoDesempenhoMensagemRec = record({ Mensagem: Text, mensagemDetalhe: Text })

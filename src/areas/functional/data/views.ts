@@ -129,7 +129,7 @@ export const vistas = {
     corrigir: outrosDados('Corrigir formação'),
   },
   ValeAlimentacaoRefeicaoConsulta: {
-    titulo: 'Vale-alimentação ou refeição',
+    titulo: 'Auxílio-alimentação ou refeição',
     evento: 'consultar_vale_alimentacao_refeicao',
     grupos: ({ ValesAlimentacaoRefeicao: vales }) =>
       vales.map(({ Tipo, DataInicio, DataTermino, DataTerminio }) => ({
@@ -139,7 +139,7 @@ export const vistas = {
           Término: formatDate(DataTermino || DataTerminio) || 'Em vigor',
         },
       })),
-    vazio: 'Nenhum vale neste vínculo',
+    vazio: 'Nenhum auxílio neste vínculo',
   },
   SituacaoProgramaGestao: {
     titulo: 'Programa de gestão',

@@ -19,7 +19,7 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
       {
         pergunta: 'Perdi o celular. Como protejo a minha conta?',
         resposta:
-          'Entre por outro aparelho. Em Segurança, abra Dispositivos e sessões. Encerre a sessão do celular perdido e desautorize o aparelho.',
+          'Entre por outro dispositivo. Em Segurança, abra Dispositivos e sessões. Encerre a sessão do celular perdido e retire a autorização dele.',
         telas: ['Seguranca'],
       },
     ],
@@ -100,7 +100,7 @@ export const assuntos: { nome: string; perguntas: Pergunta[] }[] = [
       {
         pergunta: 'Por que preciso validar o meu cadastro?',
         resposta:
-          'De tempos em tempos, cada pessoa confirma os seus dados. São poucos passos, e dá para parar e continuar depois.',
+          'Todo ano, cada pessoa confirma os seus dados. São poucas etapas, e dá para parar e continuar depois.',
         telas: ['ValidacaoCadastral'],
       },
     ],

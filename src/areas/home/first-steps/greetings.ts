@@ -17,12 +17,12 @@ export const greetings = {
   'aniversario-mirtal': {
     icon: PartyPopper,
     title: 'O Mirtal faz aniversário',
-    text: 'Obrigado por usar o aplicativo. Ele melhora a cada ano com o que você conta para a gente.',
+    text: 'Obrigado por usar o aplicativo. Ele melhora a cada ano com o que você nos conta.',
   },
   'reajuste-salarial': {
     icon: TrendingUp,
     title: 'Reajuste salarial',
-    text: 'O reajuste deste ano já está no seu contracheque. Abra "Meu contracheque" para ver os novos valores.',
+    text: 'O reajuste deste ano já está no seu contracheque. Abra “Ver meu contracheque” para ver os novos valores.',
   },
   'aniversario-do-ano': {
     icon: Cake,

@@ -46,7 +46,7 @@ async function juntar(codFormulario: number, waiting: Waiting): Promise<Waiting>
   const juntas = waiting.secoes.map(secao => {
     const tres = [lido![secao], digitado![secao], atual[secao]] as const
     if (clashOf(...tres).length)
-      showMessage('Você mudou a mesma resposta em outro aparelho. Vale a que você deu aqui.', 'Info')
+      showMessage('Você mudou a mesma resposta em outro dispositivo. Vale a que você deu aqui.', 'Info')
     return [secao, putOver(...tres)]
   })
   return { ...waiting, text: textOf({ ...atual, ...Object.fromEntries(juntas) }) }

@@ -17,7 +17,7 @@ export default {
     resume: 'AverbacaoTempoContribuicao?CodigoRequerimentoInput=',
     documents: [{ TipoDocumento: 'CERTTEMPO', NomeDocumento: 'Certidão de tempo de contribuição' }],
     about: 'QXORGAOEXPED',
-    data: { QXORGAOEXPED: 'Órgão expedidor' },
+    data: { QXORGAOEXPED: 'Órgão emissor' },
     unlisted: true,
   },
 } satisfies RequestKinds

@@ -26,7 +26,7 @@ const partes: Record<string, (draft: Correcao, nascimento: string, now: string) 
     return {
       numero,
       dataExpedicao:
-        dataExpedicao || falta(documentoIdentificacao.dataExpedicao, 'Informe a data de expedição.'),
+        dataExpedicao || falta(documentoIdentificacao.dataExpedicao, 'Informe a data de emissão.'),
     }
   },
   pisPasep(draft, nascimento, now) {

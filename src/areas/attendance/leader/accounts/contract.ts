@@ -1,15 +1,6 @@
 import { DadosCabecalhoServidorRec } from '../../../../app/team/records.ts'
 import { hidden, reply, screen } from '../../../../runtime/contract.ts'
-import {
-  Bool,
-  DateOnly,
-  LongInteger,
-  list,
-  record,
-  starting,
-  Text,
-  type Value,
-} from '../../../../runtime/record.ts'
+import { DateOnly, LongInteger, list, record, Text, type Value, Yes } from '../../../../runtime/record.ts'
 import { ContasItemRec } from '../../records.ts'
 import { doServidor } from '../team/contract.ts'
 
@@ -47,7 +38,7 @@ export type TipoContaRec = Value<typeof TipoContaRec>
 /** Whether somebody has a type of account, and from when to when it takes credits and debits. */
 export const HabilitacaoContaServidorPostRec = record({
   IdTipoConta: LongInteger,
-  Habilitada: starting(Bool, true),
+  Habilitada: Yes,
   DataInicioCredito: DateOnly,
   DataFimCredito: DateOnly,
   DataInicioDebito: DateOnly,

@@ -1,6 +1,6 @@
 import { DadosCabecalhoServidorRec } from '../../../../app/team/records.ts'
 import { hidden, reply, screen } from '../../../../runtime/contract.ts'
-import { Bool, LongInteger, list, record, starting, Text, type Value } from '../../../../runtime/record.ts'
+import { Bool, LongInteger, list, record, Text, type Value, Yes } from '../../../../runtime/record.ts'
 import { fichaPedida } from '../../sheet/contract.ts'
 
 /** A request to open an approved sheet again. Each belongs to one sheet. */
@@ -45,7 +45,7 @@ export const PutFrequenciaReaberturaFicha = ReaberturaFichaSolicitar.serverActio
 )
 export const EnviarReabertura = ReaberturaFichaSolicitar.dataAction(
   'Enviar',
-  { Sucesso: starting(Bool, true), MensagemErro: Text },
+  { Sucesso: Yes, MensagemErro: Text },
   { values: { Motivo: Text, IsCiente: Bool } },
 )
 

@@ -24,7 +24,7 @@ export function useRascunho(
         if (now === saved) return
         if (!(await isStillSo())) {
           held = now
-          throw new Fault('Este rascunho mudou em outra tela ou aparelho.')
+          throw new Fault('Este rascunho mudou em outra tela ou dispositivo.')
         }
         await save(now)
         saved = now
