@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { GetAguardando } from '../../../../src/app/waiting/contract.ts'
+import { CarregarConta } from '../../../../src/areas/attendance/accounts/contract.ts'
 import {
   CarregarHabilitacao,
   type HabilitacaoContaServidorPostRec,
@@ -29,6 +30,7 @@ import { setToday } from '../../../runtime/clock.ts'
 import { clear, plantSeeds } from '../../../runtime/store.ts'
 import { accountsOf, total } from '../accounts.ts'
 import { allDaysOf, changeDay, daysOf, findDay } from '../days.ts'
+import '../account-answers.ts'
 import '../occurrence-answers.ts'
 import './account-answers.ts'
 import './authorisation-answers.ts'
@@ -156,6 +158,12 @@ test('a sheet stays with the leader of its month, whoever leads its servant now'
     UltimaCompetencia: '2027-02',
   })
   expect(await approve(paulo.registration, '2027-03')).toContain('não faz parte')
+  // The statement of an account ends with that sheet, and has its sum.
+  const { Contas } = await sheet(paulo.registration, '2027-02')
+  const Conta = { NomeConta: Contas[0]!.nomeConta, Matricula: paulo.registration }
+  const statement = (await post(CarregarConta, { isLider: true, Conta }, marina)).outputs
+  expect(statement.MensagemErro).toBe('')
+  expect(statement.Response.SaldoHora.SaldoAtual).toBe(Contas[0]!.saldoFinalCompetencia)
   expect(await approve(paulo.registration, '2027-02')).toBe('')
   const { outputs } = await post(CarregarFichas, { Competencia: '2027-03' }, await signIn('Cecília'))
   expect(outputs.Response.find(({ Servidor }) => Servidor.Matricula === paulo.registration)).toMatchObject({
