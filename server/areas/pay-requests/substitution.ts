@@ -1,11 +1,18 @@
 import { readRows, toFields } from '../../../src/app/filing/rows.ts'
 import { daysBetween, inYears } from '../../../src/app/text/days.ts'
+import { formatPeriod } from '../../../src/app/text/formats.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
-import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
+import {
+  arePaidOnce,
+  erroDoPeriodo,
+  OUTRO,
+  overlap,
+} from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   asDraft,
+  claimsOf,
   codeInHand,
   findOpen,
   isClaim,
@@ -96,6 +103,20 @@ answer(substitution.GetDadosMotivos, (_, { person, link, variables }) => ({
   ...limitsOf(person, link),
 }))
 
+/** One person at a time stands in for somebody. */
+function refuseOther(request: Request, holder: string) {
+  const others = claimsOf(KIND)
+    .filter(({ cpf, metadata }) => {
+      const its = getValorItem(metadata, 'QXCPFTITSUB').replace(/\D/g, '')
+      return cpf !== request.cpf && its === holder && !getValorItem(metadata, 'QXCARVAGSUB')
+    })
+    .flatMap(periodsOf)
+  const taken = others.find(other => periodsOf(request).some(period => overlap(period, other)))
+  if (taken)
+    refuse(
+      `Outra pessoa já pediu o pagamento por substituir este titular de ${formatPeriod(taken.DataInicio, taken.DataFim)}.`,
+    )
+}
 rulesFor([KIND], {
   filed(request, person) {
     const said = (code: string) => getValorItem(request.metadata, code)
@@ -108,6 +129,7 @@ rulesFor([KIND], {
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
+    if (holder && !said('QXCARVAGSUB')) refuseOther(request, holder.cpf)
   },
   next: withNextPay,
   granted(request) {
