@@ -9,16 +9,18 @@ const kept = (value: unknown) =>
   JSON.stringify(value, (_, each) => (typeof each === 'string' ? each.trim() : each))
 const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? null))
 
-/** So much of a stored text fits into the message. */
+/** So much of a stored text fits into the message, and so many of them. */
 const MOST = 80
-/** Who finds more changed looks at the screen. */
+const MANY = 9
+/** Who finds more changed than this on the screen itself looks there. */
 const FEW = 3
 const clip = (words: string) => (words.length > MOST ? `${words.slice(0, MOST)}…` : words)
 
 /** What was changed elsewhere shows; `now` is what the form can't show, since the person has typed something else there. */
 export function tellOfChange(now: string[] = [], then = 'Confira e salve de novo.') {
   const text = `Estes dados mudaram em outra tela ou dispositivo. ${then}`
-  const words = now.length > FEW ? '' : now.filter(Boolean).map(clip).join('; ')
+  const said = [...new Set(now)].filter(Boolean).map(clip)
+  const words = [...said.slice(0, MANY), ...(said.length > MANY ? ['…'] : [])].join('; ')
   showMessage(text, 'Warning', words ? { lines: [text, `Salvo agora: ${words}`] } : {})
 }
 
@@ -106,6 +108,7 @@ export async function isStillShown(
   await nextTick()
   const now = copyOf(shown())
   const isSeen = JSON.stringify(now) === JSON.stringify(seen) || isSaved()
-  if (!isSeen) tellOfChange(differing(now, seen), 'Confira como estão agora.')
+  const changed = differing(now, seen)
+  if (!isSeen) tellOfChange(changed.length > FEW ? [] : changed, 'Confira como estão agora.')
   return isSeen
 }
