@@ -264,7 +264,7 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({
   await accessible(page)
   // What was a draft on another device is none any more: it isn't withdrawn unseen.
   await button(computer, /^Excluir$/).click()
-  await expect(computer.getByText('Estes dados mudaram em outra tela ou aparelho.')).toBeVisible()
+  await expect(computer.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
   await expect(computer.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
   await context.close()
   await button(page, 'Voltar').click()

@@ -129,7 +129,7 @@ test('two devices fill in one request, and lose no course and mix no document', 
   await field(computer, 'Número do título').fill('210987654321')
   await field(computer, 'Zona').fill('15')
   await save(computer)
-  await expect(computer.getByText('Estes dados mudaram em outra tela ou aparelho.')).toBeVisible()
+  await expect(computer.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
   await context.close()
 })
 
