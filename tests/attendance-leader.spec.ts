@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, expect, loseAnswer, type Server, test } from './app.ts'
+import { accessible, beside, expect, loseAnswer, type Server, storeSession, test } from './app.ts'
 
 const sheets = '/mirtal/FichaFrequenciaLider'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -203,7 +203,14 @@ test('an exit that the leader adds changes day, month and account on both sides'
   expect(await account.innerText()).not.toBe(before[1])
 })
 
-test('a reopening is kept for its own sheet, sent once, and opens it', async ({ page, server, signIn }) => {
+test('a reopening is kept for its own sheet, sent once, and opens it', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+  signIn,
+}) => {
+  test.slow()
   await page.clock.install()
   await signIn('Marina', `${sheets}?Competencia=2026-11`)
   await button(page, /Paulo/).click()
@@ -242,11 +249,24 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({ 
   await button(page, 'Enviar pedido').click()
   await expect(page.getByText('declare que tem ciência')).toBeVisible()
   await page.getByLabel('Declaro que tenho ciência').check()
+  const context = await browser.newContext({ baseURL: baseURL! })
+  const computer = await context.newPage()
+  await computer.goto('/error.html')
+  await storeSession(computer, server, 'Marina')
+  await computer.goto('/mirtal/ReaberturaFichaListar')
+  await computer.getByText(/Paulo.*novembro de 2026/i).click()
+  await button(computer, 'Excluir rascunho').click()
+
   // The answer gets lost, but not the request.
   await loseAnswer(page, 'Enviar')
   await button(page, 'Enviar pedido').click()
   await expect(page.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
   await accessible(page)
+  // What was a draft on another device is none any more: it isn't withdrawn unseen.
+  await button(computer, /^Excluir$/).click()
+  await expect(computer.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
+  await expect(computer.getByRole('group').filter({ hasText: 'Paulo' })).toContainText('Em Análise')
+  await context.close()
   await button(page, 'Voltar').click()
   await expect(page.getByRole('heading', { name: 'Novembro de 2026' })).toBeVisible()
 

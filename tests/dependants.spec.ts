@@ -97,6 +97,33 @@ test('a child is registered, and the next day stands among the dependants', asyn
   await expect(page.getByText('Esta pessoa já é sua dependente')).toBeVisible()
 })
 
+test('the certificate of one dependant does not go along with another', async ({ page, signIn, server }) => {
+  const goBack = () => page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  const cpf = page.getByLabel('CPF do dependente')
+  await signIn('Marina', '/mirtal/MeusDependentesConsulta')
+  await register(page, await server.cpfOf('Alice'), 'Filho(a)')
+  await expect(page.getByLabel('Nome', { exact: true })).toHaveValue('Alice Campos Ribeiro')
+  for (const step of [2, 3]) {
+    await next(page).click()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await proveKinship(page)
+  for (const step of [2, 1]) {
+    await goBack()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await cpf.fill(await server.cpfOf('Otávio'))
+  await expect(
+    page.getByText('O documento da outra pessoa saiu da solicitação. Anexe o desta.'),
+  ).toBeVisible()
+  for (const step of [2, 3]) {
+    await next(page).click()
+    await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
+  }
+  await expect(page.getByRole('button', { name: 'Anexar Comprovante de parentesco' })).toBeVisible()
+  await expect(next(page)).toBeDisabled()
+})
+
 test('a registration that came back is corrected, and another is given up with a reason', async ({
   page,
   signIn,

@@ -329,6 +329,34 @@ const lost: [string, string, (page: Page) => Promise<unknown>, string, string, s
     'Salvar avaliação',
     'Avaliação salva',
   ],
+  [
+    'Marina',
+    '/mirtal/AvaliacaoDeDesempenhoLider',
+    async page => {
+      await page
+        .getByRole('link', { name: /^Sérgio/ })
+        .first()
+        .click()
+      await press(page, /^Analisar/)
+      await press(page, 'Deferir')
+      await page.getByLabel('Nova nota').fill('90')
+      await page.getByLabel('Explique a sua decisão').fill('Conferi. ')
+    },
+    'AnalisarMeta',
+    'Salvar',
+    'Meta analisada',
+  ],
+  [
+    'Marina',
+    '/mirtal/ProgramaDeGestao',
+    async page => {
+      await page.getByLabel('Paulo').check()
+      await page.getByLabel('Modalidade').selectOption('Teletrabalho integral')
+    },
+    'PostManterPorMatriculasProgramaGestao',
+    'Salvar para 1 pessoa',
+    'Participação salva',
+  ],
 ]
 for (const [who, path, fill, operation, save, done] of lost)
   test(`what went without an answer is nobody else’s: ${operation}`, async ({ page, signIn }) => {

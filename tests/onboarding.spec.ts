@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, press, test } from './app.ts'
+import { accessible, attach, day, expect, next, press, storeSession, test } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const field = (page: Page, label: string | RegExp) =>
@@ -82,6 +82,55 @@ test('what is typed waits until it is saved or cancelled', async ({ page, signIn
   await field(page, 'CEP').fill('7000')
   await field(page, 'CEP').blur()
   await expect(page.getByText('CEP com formato inválido')).toBeVisible()
+})
+
+test('two devices fill in one request, and lose no course and mix no document', async ({
+  page,
+  browser,
+  baseURL,
+  signIn,
+  server,
+}) => {
+  test.slow()
+  await signIn('Camila')
+  await openRequest(page)
+  await stepOf(page, 4)
+  const context = await browser.newContext({ baseURL: baseURL! })
+  const computer = await context.newPage()
+  await computer.goto('/error.html')
+  await storeSession(computer, server, 'Camila')
+  await computer.goto(page.url())
+  const devices = [page, computer]
+  const courses = ['História', 'Geografia']
+  for (const device of devices) {
+    await device.getByRole('button', { name: /(Preencher|Alterar) Escolaridade e formação/ }).click()
+    await expect(device.getByRole('button', { name: 'Incluir formação' })).toBeVisible()
+  }
+  for (const [at, device] of devices.entries()) {
+    await press(device, 'Incluir formação')
+    await field(device, 'Titulação').selectOption('Graduação')
+    await field(device, /^Curso$/).fill(courses[at]!)
+    await press(device, courses[at]!)
+    await device.getByRole('dialog').getByRole('button', { name: 'Salvar' }).click()
+    await expect(device.getByRole('heading', { name: courses[at]!, exact: true })).toBeVisible()
+  }
+  await expect(computer.getByRole('heading', { name: 'História', exact: true })).toBeVisible()
+
+  for (const device of devices) {
+    await stepOf(device, 3)
+    await device.getByRole('button', { name: /(Preencher|Alterar) Título de eleitor/ }).click()
+    await field(device, 'Zona').fill('14')
+    await field(device, 'Seção').fill('22')
+    await field(device, 'Estado do título').selectOption('DF')
+  }
+  await field(page, 'Número do título').fill('123456789012')
+  await save(page)
+  await expect(page.getByText('123456789012', { exact: true })).toBeVisible()
+  await field(computer, 'Número do título').fill('210987654321')
+  await field(computer, 'Zona').fill('15')
+  await save(computer)
+  await expect(computer.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
+  await context.close()
 })
 
 test('a candidate goes all the way to the signed term', async ({ page, signIn, server }) => {

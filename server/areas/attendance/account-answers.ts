@@ -3,11 +3,12 @@ import { formatDate, formatMonth } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/attendance/accounts/contract.ts'
 import { nomeDoMes } from '../../../src/areas/attendance/blocks/calendar.ts'
 import { timePadding } from '../../../src/areas/attendance/hours.ts'
+import { holderOf } from '../../people/colleagues.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { accountsOf, type Movement, restsOf, summaryOf, total } from './accounts.ts'
 import { allDaysOf } from './days.ts'
 import { daysIn, monthOf, monthsOf, thisMonth } from './months.ts'
-import { headerOf, servantOf } from './who.ts'
+import { headerOf, monthsLedBy, servantOf } from './who.ts'
 
 interface Asked {
   Conta: { NomeConta: string; Matricula: string }
@@ -15,9 +16,14 @@ interface Asked {
   isLider: boolean
 }
 function accountOf(caller: Caller, { Conta: { NomeConta, Matricula }, isLider }: Asked) {
-  const servant = servantOf(caller, { Matricula, modoUso: isLider ? 'CHEFIA' : '' })
-  const account = accountsOf(servant.link, allDaysOf(servant.link)).find(({ name }) => name === NomeConta)
-  return { servant, ...(account ?? refuse('Esta conta não existe.')) }
+  const servant = isLider ? holderOf(Matricula) : servantOf(caller, { Matricula })
+  // A leader sees it as the last sheet of theirs left it, also once the servant works elsewhere.
+  const last = isLider && servant ? monthsLedBy(caller, servant).at(-1) : thisMonth()
+  if (!servant || !last) return refuse('Esta pessoa não faz parte da sua equipe.')
+  const days = allDaysOf(servant.link).filter(({ date }) => monthOf(date) <= last)
+  const account = accountsOf(servant.link, days).find(({ name }) => name === NomeConta)
+  const months = monthsOf(servant.link).filter(month => month <= last)
+  return { servant, months, ...(account ?? refuse('Esta conta não existe.')) }
 }
 
 /** How many months a period has, and what it is called by its first one. */
@@ -27,10 +33,10 @@ const groupings: Record<string, [number, (month: string) => string]> = {
   Ano: [12, month => month.slice(0, 4)],
 }
 answer(contract.CarregarContasPorPeriodo, (asked, caller) => {
-  const { servant, movements } = accountOf(caller, asked)
+  const { months, movements } = accountOf(caller, asked)
   const [length, nameOf] = groupings[asked.Agrupador] ?? groupings.Mês!
   const startOf = (month: string) => monthsAfter(month, -((Number(month.slice(5)) - 1) % length))
-  const starts = [...new Set(monthsOf(servant.link).map(startOf))].reverse()
+  const starts = [...new Set(months.map(startOf))].reverse()
   return {
     contaAgrupadaPeriodo: starts.map(start => {
       const [first, last] = [`${start}-01`, daysIn(monthsAfter(start, length - 1)).at(-1)!]
@@ -47,7 +53,7 @@ answer(contract.CarregarContasPorPeriodo, (asked, caller) => {
 })
 
 answer(contract.CarregarConta, (asked, caller) => {
-  const { servant, name, movements } = accountOf(caller, asked)
+  const { servant, months, name, movements } = accountOf(caller, asked)
   const asOperation = ({ date, description, minutes }: Movement, SaldoAnterior = '') => ({
     OperacaoItem: { Data: date, Descricao: description, Valor: timePadding(minutes) },
     SaldoAnterior,
@@ -61,7 +67,7 @@ answer(contract.CarregarConta, (asked, caller) => {
   const rests = restsOf(movements.map(({ minutes }) => minutes))
   const { before, credits, debits, after } = summaryOf(movements, thisMonth())
 
-  const over = monthsOf(servant.link).filter(month => month < thisMonth())
+  const over = months.filter(month => month < thisMonth())
   const results = over.map(month => total(movements.filter(({ date }) => monthOf(date) === month)))
   const open = restsOf(results)
   return {

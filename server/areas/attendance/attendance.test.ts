@@ -4,8 +4,11 @@ import {
   CarregarDetalhe,
   PostFrequenciaHorariosServidor,
 } from '../../../src/areas/attendance/leader/team/contract.ts'
-import { GetOcorrenciasCompativeis } from '../../../src/areas/attendance/occurrences/contract.ts'
-import { person, post, signIn } from '../../calls.ts'
+import {
+  GetOcorrenciasCompativeis,
+  PostFrequenciaOcorrencia,
+} from '../../../src/areas/attendance/occurrences/contract.ts'
+import { person, post, signIn, untilAnswered } from '../../calls.ts'
 import { holidayOn } from '../../people/holidays.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { restsOf } from './accounts.ts'
@@ -87,6 +90,24 @@ test('who left early with an excuse is not still at work the day after', async (
   const { outputs } = await post(CarregarDia, { Data: date }, await signIn('Marina'))
   const day = outputs.Response.Servidores.find(({ Servidor }) => Servidor.Matricula === link.registration)
   expect(day).toMatchObject({ Situacao: 'Consulta médica ou exame', Pendente: false })
+})
+
+test('two like occurrences of one day count both', async () => {
+  const [link, Data] = [person('Sérgio').links[0]!, '2027-03-08']
+  changeDay(link, Data, () => ({ events: [], occurrences: [] }))
+  const Request = { IdOcorrenciaCompativel: EXCUSED, Horas: '01:00', Justificativa: 'Exame', Motivo: '' }
+  const sergio = await signIn('Sérgio')
+  for (const headers of [...untilAnswered(sergio), sergio])
+    expect((await post(PostFrequenciaOcorrencia, { Data, Request }, headers)).outputs.MensagemErro).toBe('')
+  expect(findDay(link, Data).balance).toBe(-360)
+})
+
+test('the team is at work today, also those who never sign in here', async () => {
+  const { Response } = (await post(CarregarDia, {}, await signIn('Cecília'))).outputs
+  const present = Response.Servidores.filter(({ Horarios }) => Horarios.Hora_ENT)
+  expect(present.length).toBeGreaterThan(10)
+  // It is noon.
+  for (const { Horarios } of present) expect(Horarios.Hora_SAI).toBe('')
 })
 
 test('a schedule that is sent again stands once', async () => {

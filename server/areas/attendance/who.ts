@@ -2,9 +2,10 @@ import { DadosCabecalhoServidorRec } from '../../../src/app/team/records.ts'
 import { permit } from '../../frame/permissions.ts'
 import { holderOf } from '../../people/colleagues.ts'
 import type { Link, Person } from '../../people/people.ts'
-import { belongs, unitIn, unitsLedBy, type When } from '../../people/team.ts'
+import { belongs, inMonth, unitIn, unitsLedBy, type When } from '../../people/team.ts'
 import { type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
+import { monthsOf } from './months.ts'
 
 /** Whose attendance is kept here. */
 export const inPilot = (link: Link | undefined) =>
@@ -54,6 +55,10 @@ export function servantOf(
   const own = Matricula ? person.links.find(({ registration }) => registration === Matricula) : link
   return own && inPilot(own) ? { person, link: own } : refuse(CLOSED)
 }
+
+/** The months whose sheets of a servant are the caller's to approve, oldest first. */
+export const monthsLedBy = ({ person, link }: Pick<Caller, 'person' | 'link'>, servant: Servant) =>
+  monthsOf(servant.link).filter(month => belongs(servant, unitsLedBy(link), person, ...inMonth(month)))
 
 /** A servant with the unit in which they are, or were then. */
 export const headerOf = ({ person, link }: Servant, ...when: When) =>

@@ -79,6 +79,8 @@ test('a request to leave that came back opens with all that it had, and goes on 
   const Solicitacao = PostEstagiarioSolicitacoesRec({ IdMotivo: 4, DataDesligamento: inDays(30) })
   const { CodigoRequerimento } = await send({ Solicitacao, Anexos: [file, file] })
   expect((await load()).EmAnalise.CodigoRequerimento).toBe(CodigoRequerimento)
+  const other = { ...file, FileContent: Buffer.from('%PDF-1.7 outra').toString('base64') }
+  expect((await send({ Solicitacao, Anexos: [other] })).MensagemErro).toContain('Você já pediu isto')
 
   const request = requestsOf(person('Rafael')).find(({ id }) => id === CodigoRequerimento)!
   updateRequest(request, { state: 'DEVOLVIDO', due: '' })

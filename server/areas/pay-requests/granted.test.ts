@@ -69,6 +69,20 @@ test.each([
   expect(paid(kind, metadata, name)).toBe(amount)
 })
 
+test('nobody keeps or ends an additional that they don’t receive', () => {
+  const file = (wish: string) =>
+    fileRequest(lucia, addRequest(lucia, { kind: 'QXTPSOLADICOCUP', metadata: addition(wish) }))
+  expect(() => file('Manutenção - Lactante')).toThrow('Você não recebe um adicional')
+  const [{ registration }] = lucia.links as [(typeof lucia.links)[0]]
+  const { id } = additions.add(registration, {
+    since: '2027-01',
+    name: 'Adicional de periculosidade',
+    share: 0.1,
+  })
+  expect(() => file('Encerramento')).toThrow('O que você recebe é outro: Adicional de periculosidade.')
+  additions.delete(id)
+})
+
 test('who has the bonus for staying is not given it twice', () => {
   const again = addRequest(lucia, {
     kind: 'QXABONOPERM',

@@ -33,6 +33,12 @@ rulesFor([KIND], {
     if (!isOffered('QXTPSOLADICOCUP', requests) || !isOffered('QXTPADICOCUP', Object.keys(names)))
       refuse('Escolha o que você quer pedir e o adicional.')
     refuseSecond(request, person, other => additionOf(other) === additionOf(request))
+    const wish = getValorItem(request.metadata, 'QXTPSOLADICOCUP')
+    const present = additionIn(request.link, nextPaid())?.name
+    if (wish !== 'Concessão' && !present)
+      refuse('Você não recebe um adicional neste vínculo. Peça a concessão.')
+    if (['Manutenção - Lactante', 'Encerramento'].includes(wish) && present !== names[additionOf(request)])
+      refuse(`O que você recebe é outro: ${present}.`)
   },
   // Nobody has two at a time. Who nurses a child keeps what they have.
   granted(request) {

@@ -8,15 +8,15 @@ import { setToday } from '../../runtime/clock.ts'
 import './substitution.ts'
 
 const paulo = byName('Paulo')!
-const post = filledIn({
+const common = {
   QXCARCOMSUB: 'CCE 1.13',
   QXOPREMSUB: 'Remuneração integral do cargo em comissão',
-  QXCARVAGSUB: 'Sim',
-})
-const substitution = (DataInicio: string, DataFim: string, person = paulo) =>
+}
+const post = filledIn({ ...common, QXCARVAGSUB: 'Sim' })
+const substitution = (DataInicio: string, DataFim: string, person = paulo, which = post) =>
   addRequest(person, {
     kind: 'QXPAGSUB',
-    metadata: writeRows(post, periodos, [
+    metadata: writeRows(which, periodos, [
       { DataInicio, DataFim, Motivo: 'Férias do titular', OutroMotivo: '' },
     ]),
     attachments: [{ type: 'PODESUE', document: 1 }],
@@ -33,6 +33,19 @@ test('a day that another request has is paid once, unless that one was refused',
   )
   updateRequest(first, { state: 'INDEFERIDO' })
   expect(fileRequest(paulo, again).state).toBe('EM_ANALISE')
+})
+
+test('two people aren’t paid for standing in for one on the same days', () => {
+  setToday('2027-01-04')
+  const holder = filledIn({ ...common, QXCPFTITSUB: byName('Marina')!.cpf })
+  const [lucia, sergio] = [byName('Lúcia')!, byName('Sérgio')!]
+  fileRequest(lucia, substitution('12/10/2026', '23/10/2026', lucia, holder))
+  expect(() => fileRequest(sergio, substitution('20/10/2026', '26/10/2026', sergio, holder))).toThrow(
+    'Outra pessoa já pediu o pagamento por substituir este titular de 12/10 a 23/10/2026.',
+  )
+  expect(fileRequest(sergio, substitution('24/10/2026', '26/10/2026', sergio, holder)).state).toBe(
+    'EM_ANALISE',
+  )
 })
 
 test('nobody stands in for anybody after they have left', () => {

@@ -1,11 +1,18 @@
 import { readRows, toFields } from '../../../src/app/filing/rows.ts'
 import { daysBetween, inYears } from '../../../src/app/text/days.ts'
+import { formatPeriod } from '../../../src/app/text/formats.ts'
 import * as substitution from '../../../src/areas/pay-requests/substitution/contract.ts'
-import { arePaidOnce, erroDoPeriodo, OUTRO } from '../../../src/areas/pay-requests/substitution/periods.ts'
+import {
+  arePaidOnce,
+  erroDoPeriodo,
+  OUTRO,
+  overlap,
+} from '../../../src/areas/pay-requests/substitution/periods.ts'
 import { periodos } from '../../../src/areas/pay-requests/substitution/request-kinds.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import {
   asDraft,
+  claimsOf,
   codeInHand,
   findOpen,
   isClaim,
@@ -18,7 +25,7 @@ import {
 } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
-import { lastDayOf } from '../../people/link-facts.ts'
+import { servedUntil } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -27,7 +34,7 @@ import { today } from '../../runtime/clock.ts'
 const KIND = 'QXPAGSUB'
 
 /** After five years, nothing can be claimed any more. */
-offer('PagamentoSubstituicao', ({ link }) => !link || inYears(lastDayOf(link), 5) >= today())
+offer('PagamentoSubstituicao', ({ link }) => !link || inYears(servedUntil(link), 5) >= today())
 
 answer(substitution.GetDadosInicio, (_, session) => {
   const [open] = unfinishedOf(session, [KIND])
@@ -85,7 +92,7 @@ const reasons = [
 const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
 const limitsOf = (person: Person, link?: Link) => ({
   PrimeiroDia: link?.since ?? '',
-  UltimoDia: link ? lastDayOf(link) : today(),
+  UltimoDia: link ? servedUntil(link) : today(),
   PeriodosPedidos: requestsOf(person)
     .filter(request => request.kind === KIND && isClaim(request))
     .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),
@@ -96,6 +103,20 @@ answer(substitution.GetDadosMotivos, (_, { person, link, variables }) => ({
   ...limitsOf(person, link),
 }))
 
+/** One person at a time stands in for somebody. */
+function refuseOther(request: Request, holder: string) {
+  const others = claimsOf(KIND)
+    .filter(({ cpf, metadata }) => {
+      const its = getValorItem(metadata, 'QXCPFTITSUB').replace(/\D/g, '')
+      return cpf !== request.cpf && its === holder && !getValorItem(metadata, 'QXCARVAGSUB')
+    })
+    .flatMap(periodsOf)
+  const taken = others.find(other => periodsOf(request).some(period => overlap(period, other)))
+  if (taken)
+    refuse(
+      `Outra pessoa já pediu o pagamento por substituir este titular de ${formatPeriod(taken.DataInicio, taken.DataFim)}.`,
+    )
+}
 rulesFor([KIND], {
   filed(request, person) {
     const said = (code: string) => getValorItem(request.metadata, code)
@@ -108,6 +129,7 @@ rulesFor([KIND], {
     const wrong = periods.map((_, at) => erroDoPeriodo(periods, at, limits)).find(Boolean)
     if (wrong) refuse(wrong)
     if (!arePaidOnce(periods, limits)) refuse('Confira os períodos: só contam dias que você já trabalhou.')
+    if (holder && !said('QXCARVAGSUB')) refuseOther(request, holder.cpf)
   },
   next: withNextPay,
   granted(request) {

@@ -9,6 +9,9 @@ import type { Payslip } from './closed.ts'
 
 const { BRAND, SOFT, LINE, PALE, WHITE } = colours
 
+/** How high a line is where there is room, and where the last one stands at the lowest. */
+const [ROW, FOOT] = [23, 190]
+
 /** A payslip on paper: who is paid, every line, the sums, and what proves that it is genuine. */
 export async function payslipPdf(payslip: Payslip, person: Person, link: Link) {
   const sums = totals(payslip)
@@ -50,12 +53,16 @@ export async function payslipPdf(payslip: Payslip, person: Person, link: Link) {
     ...payslip.Rendimentos.map(line => ({ ...line, at: earned })),
     ...payslip.Descontos.map(line => ({ ...line, at: deducted })),
   ]
+  // However much a month brings, the sums and the proof have their room below it.
+  const height = Math.min(ROW, (y - ROW - FOOT) / Math.max(1, lines.length - 1))
+  const size = Math.min(10, height * 0.66)
+  y -= ROW - height
   for (const { Nome, Tipo, Valor, at } of lines) {
-    y -= 23
-    write.text(Nome, EDGE + 8, y, { size: 10, width: 210 })
-    write.text(Tipo, 262, y, { size: 8, colour: SOFT })
-    write.end(formatAmount(Valor), at, y, { size: 10 })
-    write.box(EDGE, y - 8, RIGHT - EDGE, 0.7, LINE)
+    y -= height
+    write.text(Nome, EDGE + 8, y, { size, width: 210 })
+    write.text(Tipo, 262, y, { size: size * 0.8, colour: SOFT })
+    write.end(formatAmount(Valor), at, y, { size })
+    write.box(EDGE, y - height / 3, RIGHT - EDGE, 0.7, LINE)
   }
 
   y -= 26

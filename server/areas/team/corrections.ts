@@ -12,9 +12,9 @@ import { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/reque
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { everybody, holderOf } from '../../people/colleagues.ts'
 import { moveTo } from '../../people/moving.ts'
-import { type Link, type Person, unit } from '../../people/people.ts'
+import { type Link, type Person, unit, units } from '../../people/people.ts'
 import { participate } from '../../people/programme.ts'
-import { inView, teamOf, unitIn, unitsLedBy } from '../../people/team.ts'
+import { inView, teamOf, unitIn, unitsLedBy, withThoseBelow } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { inGroups, type Member } from './members.ts'
 import { modalityOf } from './programme.ts'
@@ -59,7 +59,7 @@ answer(contract.CarregaDadosIncluir, (_, caller) => {
 const mayCome = ({ link }: Member, leader: Link | undefined) =>
   link.status === 'Ativo' && link.agency === leader?.agency && unitIn(link) !== undefined
 /** Nobody is found by half a number. */
-answer(contract.BuscarServidor, ({ Cpf, Matricula }, caller) => {
+answer(contract.BuscarServidor, ({ Cpf, Matricula, CodigoUorg }, caller) => {
   const [cpf, number] = [digitsOf(Cpf), digitsOf(Matricula)]
   const found = everybody
     .flatMap(person => person.links.map(link => ({ person, link })))
@@ -68,11 +68,10 @@ answer(contract.BuscarServidor, ({ Cpf, Matricula }, caller) => {
       cpf ? person.cpf === cpf : number.length >= 7 && link.registration.endsWith(number),
     )
   if (!found.length) refuse('Não encontramos nenhum servidor ativo do seu órgão com este número. Confira-o.')
-  const team = teamOf(caller)
   const missing = found.filter(
-    ({ person, link }) => person !== caller.person && !team.some(member => member.link === link),
+    ({ person, link }) => person !== caller.person && link.unit.code !== CodigoUorg,
   )
-  if (!missing.length) refuse(`${found[0]!.person.name} já faz parte da sua equipe.`)
+  if (!missing.length) refuse(`${found[0]!.person.name} já faz parte desta equipe.`)
   return {
     Servidores: missing.map(({ person, link }) => ({
       Nome: person.name,
@@ -90,8 +89,8 @@ const unplaced = () => unit('SE').code
 rulesFor(KIND, {
   filed({ metadata, link: registration }: Request, person: Person) {
     const link = person.links.find(link => link.registration === registration)
-    if (!unitsLedBy(link).some(({ code }) => code === getValorItem(metadata, UNIDADE)))
-      refuse('Você não chefia esta unidade.')
+    const corrected = getValorItem(metadata, UNIDADE)
+    if (!unitsLedBy(link).some(({ code }) => code === corrected)) refuse('Você não chefia esta unidade.')
     const team = teamOf({ person, link })
     const isMember = ({ Matricula }: { Matricula: string }) =>
       team.some(({ link }) => link.registration === Matricula)
@@ -101,18 +100,27 @@ rulesFor(KIND, {
     if (!leaving.length && !coming.length && !changed.length) refuse('Escolha ao menos uma pessoa.')
     const stranger = [...leaving, ...changed].find(row => !isMember(row))
     if (stranger) refuse(`${stranger.Nome} não faz parte da sua equipe.`)
-    const present = coming.find(row => isMember(row) || !linkWith(row.Matricula))
-    if (present) refuse(`${present.Nome} já faz parte da sua equipe.`)
-    const foreign = coming.find(({ Matricula }) => !mayCome(holderOf(Matricula)!, link))
+    // They may come from another unit of the same leader.
+    const present = coming.find(({ Matricula }) => linkWith(Matricula)?.unit.code === corrected)
+    if (present) refuse(`${present.Nome} já faz parte desta equipe.`)
+    const foreign = coming.find(({ Matricula }) => {
+      const holder = holderOf(Matricula)
+      return !holder || holder.person === person || !mayCome(holder, link)
+    })
     if (foreign) refuse(`${foreign.Nome} não é servidor ativo do seu órgão.`)
     const untold = [...leaving, ...coming].find(({ Justificativa }) => !Justificativa.trim())
     if (untold) refuse(`Escreva a justificativa para ${untold.Nome}.`)
     for (const { Nome, Indicador, Modalidade } of changed) modalityOf(Nome, Indicador, Number(Modalidade))
   },
   granted({ metadata, cpf }) {
-    for (const { Matricula } of readRows(metadata, exclusoes)) moveTo(unplaced(), holderOf(Matricula)!, cpf)
-    for (const { Matricula } of readRows(metadata, inclusoes))
-      moveTo(getValorItem(metadata, UNIDADE), holderOf(Matricula)!, cpf)
+    const corrected = getValorItem(metadata, UNIDADE)
+    const left = units.filter(({ code }) => code === corrected).flatMap(withThoseBelow)
+    for (const { Matricula } of readRows(metadata, exclusoes)) {
+      const member = holderOf(Matricula)!
+      // Whoever has come to another unit meanwhile stays there.
+      if (left.includes(member.link.unit)) moveTo(unplaced(), member, cpf)
+    }
+    for (const { Matricula } of readRows(metadata, inclusoes)) moveTo(corrected, holderOf(Matricula)!, cpf)
     for (const { Matricula, Indicador, Modalidade } of readRows(metadata, alteracoes))
       participate(linkWith(Matricula)!, Indicador === 'S' ? Number(Modalidade) : 0)
   },

@@ -14,7 +14,7 @@ import {
   RecusarSolicitacaoFerias,
 } from '../../../src/areas/team/vacation/contract.ts'
 import { BuscarServidor, ValidarCadastro } from '../../../src/areas/team/validation/contract.ts'
-import { inclusoes, UNIDADE } from '../../../src/areas/team/validation/request-kinds.ts'
+import { exclusoes, inclusoes, UNIDADE } from '../../../src/areas/team/validation/request-kinds.ts'
 import { person, post, signIn, untilAnswered } from '../../calls.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
@@ -184,5 +184,23 @@ test('nobody takes in a servant of another agency, and who is moved hears of it,
     'Sua unidade agora é CGGP',
     'Adriana Farias Leal saiu da sua equipe',
   ])
+  setToday('')
+})
+
+test('somebody passes from one unit of a leader to another, whichever correction comes first', async () => {
+  const [cecilia, caller] = [person('Cecília'), await signIn('Cecília')]
+  const [CGLOG, CODOC] = cecilia.links[0]!.heads.map(({ code }) => code)
+  const { cpf: Cpf, name: Nome, links } = colleagues.find(({ name }) => name.startsWith('Gilberto'))!
+  const find = async (CodigoUorg = '') =>
+    (await post(BuscarServidor, { Cpf, CodigoUorg }, caller)).outputs.MensagemErro
+  expect([await find(CODOC), await find(CGLOG)]).toEqual([`${Nome} já faz parte desta equipe.`, ''])
+  const row = { Matricula: links[0]!.registration, Nome, Justificativa: 'Mudou de unidade.', Documento: '' }
+  const file = (metadata: ReturnType<typeof filledIn>) =>
+    fileRequest(cecilia, addRequest(cecilia, { kind: 'QXCOREQU', metadata }))
+  file(writeRows(filledIn({ [UNIDADE]: CGLOG! }), inclusoes, [{ ...row, SiglaUorg: 'CODOC' }]))
+  file(writeRows(filledIn({ [UNIDADE]: CODOC! }), exclusoes, [row]))
+  setToday(inDays(1))
+  requestsOf(cecilia)
+  expect(links[0]!.unit.code).toBe(CGLOG)
   setToday('')
 })

@@ -1,3 +1,18 @@
+import {
+  BriefcaseBusiness,
+  CalendarClock,
+  CalendarDays,
+  CircleDollarSign,
+  DoorOpen,
+  FolderOpen,
+  Gift,
+  HeartPulse,
+  Landmark,
+  MessagesSquare,
+  Network,
+  Smartphone,
+  UsersRound,
+} from '@lucide/vue'
 import type { FunctionalComponent } from 'vue'
 import { begins, matches, plain } from '../../kit/search.ts'
 
@@ -53,6 +68,22 @@ export const groups = [
   'Aplicativo',
 ] as const
 type Group = (typeof groups)[number]
+
+export const groupIcons: Record<Group, FunctionalComponent> = {
+  Financeiro: CircleDollarSign,
+  'Férias e afastamentos': CalendarDays,
+  Frequência: CalendarClock,
+  Saúde: HeartPulse,
+  'Auxílios e benefícios': Gift,
+  Dependentes: UsersRound,
+  'Dados e documentos': FolderOpen,
+  'Aposentadoria e previdência': Landmark,
+  Carreira: BriefcaseBusiness,
+  'Minha equipe': Network,
+  Ingresso: DoorOpen,
+  'Solicitações e mensagens': MessagesSquare,
+  Aplicativo: Smartphone,
+}
 
 /** What most people come for stands first in its group; the rest is found by its name. */
 export const byRank = (a: Entry, b: Entry) =>

@@ -45,3 +45,12 @@ test('what a form has sent itself is no change, though its answer got lost and m
   saved()
   expect(read.value.Nome).toBe('Ana Reis Lima')
 })
+
+test('whoever has typed something else in many places reads what stands there', async () => {
+  const home = (...[Cep, Rua, Numero, Bairro]: string[]) => ({ Cep, Rua, Numero, Bairro })
+  const form = home('1', 'Rua A', '1', 'Centro')
+  const { isStillSo } = standsOn(form, async () => home('2', 'Rua B', '20', 'Asa Norte'))
+  Object.assign(form, home('3', 'Rua C', '30', 'Asa Sul'))
+  expect(await isStillSo()).toBe(false)
+  expect(message.value?.lines?.[1]).toBe('Salvo agora: 2; Rua B; 20; Asa Norte')
+})

@@ -9,16 +9,18 @@ const kept = (value: unknown) =>
   JSON.stringify(value, (_, each) => (typeof each === 'string' ? each.trim() : each))
 const copyOf = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? null))
 
-/** So much of a stored text fits into the message. */
+/** So much of a stored text fits into the message, and so many of them. */
 const MOST = 80
-/** Who finds more changed looks at the screen. */
+const MANY = 9
+/** Who finds more changed than this on the screen itself looks there. */
 const FEW = 3
 const clip = (words: string) => (words.length > MOST ? `${words.slice(0, MOST)}…` : words)
 
 /** What was changed elsewhere shows; `now` is what the form can't show, since the person has typed something else there. */
 export function tellOfChange(now: string[] = [], then = 'Confira e salve de novo.') {
   const text = `Estes dados mudaram em outra tela ou dispositivo. ${then}`
-  const words = now.length > FEW ? '' : now.filter(Boolean).map(clip).join('; ')
+  const said = [...new Set(now)].filter(Boolean).map(clip)
+  const words = [...said.slice(0, MANY), ...(said.length > MANY ? ['…'] : [])].join('; ')
   showMessage(text, 'Warning', words ? { lines: [text, `Salvo agora: ${words}`] } : {})
 }
 
@@ -91,14 +93,22 @@ export function useLoadedForm<O extends Operation, T extends object>(
   return { ...base, form, load }
 }
 
-/** The same for whoever decides on what a screen shows, and changes nothing of it: `renew` loads it again. */
-export async function isStillShown(shown: () => unknown, renew: () => Promise<unknown>) {
+/**
+ * The same for whoever decides on what a screen shows, and changes nothing of it: `renew` loads it again. `isSaved` knows the
+ * decision itself by then, whose answer may have got lost.
+ */
+export async function isStillShown(
+  shown: () => unknown,
+  renew: () => Promise<unknown>,
+  isSaved: () => boolean = () => false,
+) {
   const seen = copyOf(shown())
   await renew()
   // What another component has loaded comes with its next update.
   await nextTick()
   const now = copyOf(shown())
-  const isSeen = JSON.stringify(now) === JSON.stringify(seen)
-  if (!isSeen) tellOfChange(differing(now, seen), 'Confira como estão agora.')
+  const isSeen = JSON.stringify(now) === JSON.stringify(seen) || isSaved()
+  const changed = differing(now, seen)
+  if (!isSeen) tellOfChange(changed.length > FEW ? [] : changed, 'Confira como estão agora.')
   return isSeen
 }

@@ -1,4 +1,5 @@
 import type { RequestKind } from '../../app/filing/kinds.ts'
+import type { Rows } from '../../app/filing/rows.ts'
 import { problemaDoEmail } from '../../app/people/email.ts'
 import { problemasDosTelefones, telefoneDe } from '../../app/people/phone.ts'
 import { digitsOf } from '../../app/text/text.ts'
@@ -36,10 +37,11 @@ export interface Secao {
   semEdicao?: boolean
 }
 
+export const codigosDasColunas = ({ columns }: Rows) => Object.values(columns).map(([codigo]) => codigo)
 /** The codes of all that a section asks for. Its values belong together: half an account is none. */
 export const codigosDe = ({ dados }: Secao) =>
   Object.entries(dados).flatMap(([codigo, dito]) =>
-    typeof dito === 'string' ? codigo : Object.values(dito.columns).map(([code]) => code),
+    typeof dito === 'string' ? codigo : codigosDasColunas(dito),
   )
 
 export const COMPROVANTE_CONTA = { TipoDocumento: 'QXCOMPCONTA', NomeDocumento: 'Comprovante da conta' }

@@ -21,10 +21,12 @@ import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { GravarRequerimentoVRDA, IngressoServidor, type pedido, telasDosPassos } from './contract.ts'
 import { documentosQueFaltam, errosDe, isCompleta, secoesDe } from './progress.ts'
 import { AcumuloCargoVrda, formacoes } from './records.ts'
-import { codigosDe, passos, type Secao } from './sections.ts'
+import { codigosDasColunas, codigosDe, passos, type Secao } from './sections.ts'
 
 type Numerada = { CodigoRequerimento: Type<string> }
 type Metadados = ListaMetadadoRestDTOItemRec[]
+/** Of these a candidate may have several. */
+const LISTAS: Rows[] = [formacoes, AcumuloCargoVrda]
 
 const igual = (item: ListaMetadadoRestDTOItemRec, metadados: Metadados) =>
   JSON.stringify(getValores([item], item.Codigo)) === JSON.stringify(getValores(metadados, item.Codigo))
@@ -61,7 +63,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
       const [lidas, digitadas, salvas] = [base, copia.MetadadoRestDTO, salvos].map(de => readRows(de, coisas))
       return writeRows(metadados, coisas, putOver(lidas!, digitadas!, salvas!))
     }
-    copia.MetadadoRestDTO = [formacoes, AcumuloCargoVrda].reduce(juntar, com(salvos, mudados()))
+    copia.MetadadoRestDTO = LISTAS.reduce(juntar, com(salvos, mudados()))
     base = salvos
   }
   function copiar(mantidos: Metadados = []) {
@@ -151,23 +153,28 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   }
 
   const call = useServer()
-  /** What stands in the open section. */
-  const visto = () => {
-    const codigos = secoes.value.filter(({ chave }) => chave === editando.value).flatMap(codigosDe)
-    return JSON.stringify(codigos.map(codigo => getValores(copia.MetadadoRestDTO, codigo)))
-  }
-  /** Another tab or device may have saved the same section since this one read it. */
-  async function mudouFora() {
-    const antes = visto()
+  /**
+   * Another tab or device may have saved the open section since this one read it: it stands there now, and the person saves
+   * over it only once they know. Of lists both keep what is theirs.
+   */
+  async function conferirSalvos() {
+    const soltos = LISTAS.flatMap(codigosDasColunas)
+    const codigos = secoes.value
+      .filter(({ chave }) => chave === editando.value)
+      .flatMap(codigosDe)
+      .filter(codigo => !soltos.includes(codigo))
+    const de = (metadados: Metadados) => codigos.map(codigo => getValores(metadados, codigo).join(', '))
+    const lidos = de(base)
     await carregar.refresh()
-    return visto() !== antes
+    const [salvos, digitados] = [de(base), de(copia.MetadadoRestDTO)]
+    const outros = salvos.filter((valor, at) => valor !== digitados[at])
+    if (!outros.length || salvos.join() === lidos.join()) return
+    tellOfChange(outros)
+    throw new Fault('', GONE)
   }
   /** Gives the server the whole request; with a section open, it stays open. */
   const gravar = useAction(async () => {
-    if (editando.value && (await mudouFora())) {
-      tellOfChange()
-      throw new Fault('', GONE)
-    }
+    if (editando.value) await conferirSalvos()
     acrescentar(campos.set)
     const MetadadoRestDTO = com(guardados.value, mudados())
     const Request = PostGravaRequerimentoRequestRec({

@@ -1,6 +1,7 @@
+import { daysAfter } from '../../../../src/app/text/days.ts'
 import { type Link, type Unit, units } from '../../../people/people.ts'
 import { withThoseBelow } from '../../../people/team.ts'
-import { inDays, isDue } from '../../../runtime/clock.ts'
+import { isDue } from '../../../runtime/clock.ts'
 import { collection, type Kept } from '../../../runtime/store.ts'
 import { monthOf, thisMonth } from '../months.ts'
 
@@ -22,7 +23,10 @@ export const askForTime = ({ registration }: Link, extension: Extension) =>
 export const MOST_DAYS = 60
 function decided(registration: string, extension: Kept<Extension>) {
   if (extension.granted !== undefined || !isDue(extension.asked)) return extension
-  return extensions.change(registration, { ...extension, granted: extension.date <= inDays(MOST_DAYS) })
+  return extensions.change(registration, {
+    ...extension,
+    granted: extension.date <= daysAfter(extension.asked.slice(0, 10), MOST_DAYS),
+  })
 }
 export const extensionsOf = ({ registration }: Link) =>
   extensions.of(registration).map(extension => decided(registration, extension))

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { GetAguardando } from '../../../../src/app/waiting/contract.ts'
+import { CarregarConta } from '../../../../src/areas/attendance/accounts/contract.ts'
 import {
   CarregarHabilitacao,
   type HabilitacaoContaServidorPostRec,
@@ -19,6 +20,7 @@ import {
   InformarPeriodoServidor,
   PostFrequenciaOcorrencia,
 } from '../../../../src/areas/attendance/occurrences/contract.ts'
+import { SalvarFrequenciaMensagem } from '../../../../src/areas/attendance/sheet/contract.ts'
 import { person, post, signIn } from '../../../calls.ts'
 import { absences } from '../../../people/absences.ts'
 import { inbox } from '../../../people/inbox.ts'
@@ -29,7 +31,9 @@ import { setToday } from '../../../runtime/clock.ts'
 import { clear, plantSeeds } from '../../../runtime/store.ts'
 import { accountsOf, total } from '../accounts.ts'
 import { allDaysOf, changeDay, daysOf, findDay } from '../days.ts'
+import '../account-answers.ts'
 import '../occurrence-answers.ts'
+import '../sheet-answers.ts'
 import './account-answers.ts'
 import './authorisation-answers.ts'
 import './day-answers.ts'
@@ -156,12 +160,27 @@ test('a sheet stays with the leader of its month, whoever leads its servant now'
     UltimaCompetencia: '2027-02',
   })
   expect(await approve(paulo.registration, '2027-03')).toContain('não faz parte')
+  // The statement of an account ends with that sheet, and has its sum.
+  const { Contas } = await sheet(paulo.registration, '2027-02')
+  const Conta = { NomeConta: Contas[0]!.nomeConta, Matricula: paulo.registration }
+  const statement = (await post(CarregarConta, { isLider: true, Conta }, marina)).outputs
+  expect(statement.MensagemErro).toBe('')
+  expect(statement.Response.SaldoHora.SaldoAtual).toBe(Contas[0]!.saldoFinalCompetencia)
   expect(await approve(paulo.registration, '2027-02')).toBe('')
   const { outputs } = await post(CarregarFichas, { Competencia: '2027-03' }, await signIn('Cecília'))
   expect(outputs.Response.find(({ Servidor }) => Servidor.Matricula === paulo.registration)).toMatchObject({
     Servidor: { Uorg: 'CGLOG' },
     Situacao: 'PHM',
   })
+})
+
+test('what a servant writes about a day reaches whoever led them then', async () => {
+  const Mensagem = 'Saí às 17:30.'
+  const own = await signIn('Sérgio')
+  for (const _ of ['lost', 'answered'])
+    await post(SalvarFrequenciaMensagem, { Data: '2027-03-03', Mensagem }, own)
+  const letters = inbox.of(person('Marina').cpf).filter(({ html }) => html.includes(Mensagem))
+  expect(letters.map(({ subject }) => subject)).toEqual(['Sérgio Albuquerque Melo escreveu sobre 03/03/2027'])
 })
 
 test('more time to make up for hours never leaves less than everybody has', async () => {

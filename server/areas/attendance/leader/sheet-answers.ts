@@ -2,7 +2,7 @@ import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import { waits } from '../../../frame/waiting.ts'
-import { belongs, inMonth, inView, unitsLedBy } from '../../../people/team.ts'
+import { inMonth, inView } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
@@ -18,7 +18,7 @@ import {
 } from '../months.ts'
 import { periodsReply } from '../occurrence-answers.ts'
 import { sheetOf } from '../replies.ts'
-import { headerOf, type Servant } from '../who.ts'
+import { headerOf, monthsLedBy, type Servant } from '../who.ts'
 import { deadlineOf } from './deadline.ts'
 import { reopenings } from './reopenings.ts'
 import { type Filter, memberOf, servantIn, teamBy } from './who.ts'
@@ -78,11 +78,7 @@ answer(contract.CarregarFichasFiltroMes, ({ Competencia, ...filter }, caller) =>
 
 answer(contract.GetDadosLider, ({ Matricula, Competencia }, caller) => {
   const servant = servantIn(caller, Matricula, Competencia)
-  const led = unitsLedBy(caller.link)
-  const months = monthsOf(servant.link).filter(month =>
-    belongs(servant, led, caller.person, ...inMonth(month)),
-  )
-  return { Response: sheetOf(servant, Competencia, months) }
+  return { Response: sheetOf(servant, Competencia, monthsLedBy(caller, servant)) }
 })
 
 answer(contract.HomologarFicha, ({ Matricula, Competencia }, caller) => {

@@ -53,3 +53,9 @@ export function useDecisao(nota: string, { Situacao: { Codigo }, Parecer, nota: 
   })
 }
 export type Decisao = ReturnType<typeof useDecisao>
+
+/** Whether a decision is the one that the server has. */
+export const estaSalva = ({ Situacao, Parecer, nota }: Analise, { typed }: Decisao) =>
+  Situacao.Codigo === typed.OpcaoAnaliseCodigo &&
+  Parecer === typed.Mensagem.trim() &&
+  (Situacao.Codigo !== 'DEF' || nota === typed.NovaNota)

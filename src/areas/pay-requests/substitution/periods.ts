@@ -4,7 +4,7 @@ export const OUTRO = 'Outro motivo'
 
 type Dias = Pick<PeriodoSubstituicaoRec, 'DataInicio' | 'DataFim'>
 /** Days in two periods would be paid twice. */
-const overlap = (one: Dias, other: Dias) =>
+export const overlap = (one: Dias, other: Dias) =>
   Boolean(one.DataInicio && other.DataInicio) &&
   one.DataInicio <= other.DataFim &&
   other.DataInicio <= one.DataFim

@@ -55,7 +55,7 @@ export const ServidorEncontradoRec = record({ Nome: Text, Matricula: Text, Sigla
 export type ServidorEncontradoRec = Value<typeof ServidorEncontradoRec>
 export const BuscarServidor = ValidacaoEquipeIncluir.serverAction(
   'BuscarServidor',
-  { Cpf: Text, Matricula: Text },
+  { Cpf: Text, Matricula: Text, /** Where they would come to. */ CodigoUorg: Text },
   { Servidores: list(ServidorEncontradoRec), ...reply },
 )
 
