@@ -51,7 +51,7 @@ test('a marriage is proved, sent once and, when granted, stands in the record', 
 
   await page.goto('/mirtal/OutrosDadosCadastoCorrecao')
   await expect(page.getByText('está em análise')).toBeVisible()
-  await expect(field(page, 'Estado civil')).toContainText('Em análise')
+  await expect(field(page, 'Estado civil')).toContainText('Em Análise')
   await expect(page.getByRole('button', { name: 'Enviar correções' })).toBeHidden()
   await accessible(page)
 

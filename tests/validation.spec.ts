@@ -137,7 +137,7 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   await concluded(page)
   await accessible(page)
   await expect(page.getByRole('button', { name: 'Validar a minha equipe' })).toBeVisible()
-  await page.getByRole('button', { name: 'Validar também UFP 2098341' }).click()
+  await page.getByRole('button', { name: 'Validar também o vínculo UFP 2098341' }).click()
   await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
   await press(page, 'Começar')
   await at(page, 1)

@@ -10,7 +10,7 @@ answerAction(actions.BinaryDataSize, ({ BinaryData }) => ({ Size: Buffer.from(Bi
 answerAction(actions.BinaryToBase64, ({ Binary }) => ({ Base64: Binary }))
 
 // The key is made when the data file is, and a text opens only for the person it was closed for.
-const stored = setting(3, '')
+const stored = setting('key', '')
 function key() {
   if (!stored.get()) stored.set(randomBytes(32).toString('base64'))
   return Buffer.from(stored.get(), 'base64')

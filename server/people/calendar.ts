@@ -4,7 +4,7 @@ import { setting } from '../runtime/store.ts'
 import type { Person } from './people.ts'
 
 /** The day on which the sample people's story begins. It stays, so that what is reckoned from it always agrees. */
-const begun = setting(6, '')
+const begun = setting('story', '')
 function storyBegan() {
   if (!begun.get()) begun.set(today())
   return begun.get()

@@ -1,4 +1,4 @@
-import { lastDayOf } from './link-facts.ts'
+import { servedUntil } from './link-facts.ts'
 import { dateOf, monthOf } from './pay-months.ts'
 import type { Link } from './people.ts'
 
@@ -14,7 +14,7 @@ export const stepAt = ({ since }: Link, month: number) =>
 /** On loan, one keeps those of the own agency. */
 const hasSteps = ({ status, onLoanFrom }: Link) =>
   !['Pensionista', 'Estagiário'].includes(status) && !onLoanFrom
-const reachedBy = (link: Link, month: string) => stepAt(link, monthOf([month, lastDayOf(link)].sort()[0]!))
+const reachedBy = (link: Link, month: string) => stepAt(link, monthOf([month, servedUntil(link)].sort()[0]!))
 
 /** The months in which somebody has gone up a step, until one like "2027-01". */
 export const promotionsOf = (link: Link, until: string) =>

@@ -16,7 +16,7 @@ import { collection, type Kept } from '../runtime/store.ts'
 import { mealAllowances } from './allowances.ts'
 import { cadastroOf } from './cadastro.ts'
 import { appointedOn, positionAt } from './career.ts'
-import { lastDayOf, linkFactsOf } from './link-facts.ts'
+import { linkFactsOf, servedUntil } from './link-facts.ts'
 import { managingUnitOf } from './managing-unit.ts'
 import { type Link, type Person, type Unit, unit, units } from './people.ts'
 import { modalities, participationOf } from './programme.ts'
@@ -86,7 +86,7 @@ export function postsOf(link: Link) {
   const { since } = linkFactsOf(link)
   const item = (Id: number, Descricao: string, DataInicio: string, DataFim = '') =>
     ProvimentosCargoItemRec({ Id, Descricao, Orgao: link.agency.name, DataInicio, DataFim })
-  const end = hasEnded(link) ? lastDayOf(link) : ''
+  const end = hasEnded(link) ? servedUntil(link) : ''
   return link.registration.endsWith('0718204')
     ? [item(2, link.post, '1996-01-01'), item(1, 'Auxiliar de Acervos', since, '1995-12-31')]
     : [item(1, link.post, since, end)]
@@ -209,7 +209,7 @@ export function functionalOf(person: Person, link: Link) {
         ValeAlimentacaoRefeicaoRec({
           Tipo: 'Auxílio-alimentação',
           DataInicio: period.since,
-          DataTermino: period.until ?? (works ? '' : lastDayOf(link)),
+          DataTermino: period.until ?? (works ? '' : servedUntil(link)),
         }),
       ),
     ProgramaGestao: {

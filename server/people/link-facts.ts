@@ -57,7 +57,7 @@ export const linkFactsOf = (link: Link): LinkFacts => ({
 /** The sample people retired long before the story begins. */
 export const RETIRED = '2014-03-03'
 /** The last day of service under a link: for whoever still serves, today. */
-export function lastDayOf({ status }: Link) {
+export function servedUntil({ status }: Link) {
   if (status === 'Aposentado') return '2014-03-02'
   if (status !== 'Desligado') return today()
   // Who has left the service did so a while before the story begins, at the end of a month.

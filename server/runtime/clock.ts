@@ -1,7 +1,7 @@
 import { monthsAfter } from '../../src/app/text/days.ts'
 import { setting } from './store.ts'
 
-const shift = setting(2, 0)
+const shift = setting('shift', 0)
 const pad = (number: number) => String(number).padStart(2, '0')
 
 /** The moment of what happens by itself, while it does. */

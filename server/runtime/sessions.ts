@@ -26,8 +26,7 @@ export const hashOf = (secret: string) => createHash('sha256').update(secret).di
 /** Whoever has closed a tab or lost a phone signs out nowhere. */
 const UNUSED = 30 * 24 * 60 * 60_000
 const isLeft = ({ start, seen = Date.parse(start) }: StoredSession) => Date.now() - seen > UNUSED
-// Files once held the tokens themselves.
-atStart(() => endSessions(session => !session.hash || isLeft(session)))
+atStart(() => endSessions(isLeft))
 
 /** Each person begins under the link that they chose last, wherever that was. */
 const lastLinks = collection<Omit<UltimoVinculoSelecionadoRec, 'Id'>>('last-link')

@@ -105,12 +105,14 @@ export function together<T>(steps: () => T): T {
   }
 }
 
-const settings = collection<{ value: unknown }>('setting')
 /** One lasting value of the server itself. */
-export const setting = <T>(id: number, start: T) => ({
-  get: () => (settings.get('', id)?.value ?? start) as T,
-  set: (value: T) => settings.put('', { id, value }),
-})
+export function setting<T>(name: string, start: T) {
+  const kept = collection<{ value: unknown }>(`setting.${name}`)
+  return {
+    get: () => (kept.get('', 1)?.value ?? start) as T,
+    set: (value: T) => kept.put('', { id: 1, value }),
+  }
+}
 
 const seeds: (() => void)[] = []
 /** Runs at each start and after a reset, for sample data: what the file has already is not stored again by `once`. */
@@ -128,9 +130,6 @@ export const seed = (name: string, plant: () => void) => atStart(() => once(name
 
 export const plantSeeds = () =>
   together(() => {
-    // Files once had no names for what they hold.
-    const unnamed = setting(1, false)
-    if (unnamed.get()) db.exec('delete from item; delete from numbering')
     for (const plant of seeds) plant()
   })
 

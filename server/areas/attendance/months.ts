@@ -15,8 +15,8 @@ export const daysIn = (month: string) =>
   Array.from({ length: Number(endOfMonth(month).slice(8)) }, (_, at) => daysAfter(`${month}-01`, at))
 
 /** A month that stays as it was reckoned when this server began; where its day was set back, it counts from there. */
-function since(id: number, reckon: () => string) {
-  const kept = setting(id, '')
+function since(name: string, reckon: () => string) {
+  const kept = setting(name, '')
   const month = () => {
     if (!kept.get()) kept.set(reckon())
     return [kept.get(), reckon()].sort()[0]!
@@ -25,9 +25,9 @@ function since(id: number, reckon: () => string) {
   return month
 }
 /** Attendance is kept since about a year before: the accounts add up from there. */
-const began = since(4, () => monthOf(inDays(-400)))
+const began = since('attendance', () => monthOf(inDays(-400)))
 /** The first month whose sheets wait for their leaders. Those before it had all been approved. */
-const waitsFrom = since(8, () => monthsAfter(thisMonth(), -1))
+const waitsFrom = since('sheets-to-approve', () => monthsAfter(thisMonth(), -1))
 export const isFromBefore = (month: string) => month < waitsFrom()
 export const firstMonth = ({ since }: Link) => [began(), monthOf(since)].sort()[1]!
 

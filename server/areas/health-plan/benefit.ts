@@ -19,25 +19,29 @@ export const planOf = (registration = '') => latestHealthPlanOf(registration, to
 type Plan = NonNullable<ReturnType<typeof planOf>>
 const isSuspended = ({ suspended }: Plan) => Boolean(suspended && !suspended.until)
 
-/** The last plan that somebody paid in a year. An agreement is settled by the pay: there is nothing to prove of it. */
+/** What somebody paid in a year, the last plan first. An agreement is settled by the pay: there is nothing to prove of it. */
 const paidIn = (registration: string, year: string) =>
   healthPlans
     .of(registration)
-    .findLast(
+    .filter(
       ({ modality, since, until = '9999' }) =>
         modality === PARTICULAR &&
         since.slice(0, 7) <= until &&
         since.slice(0, 4) <= year &&
         year <= until.slice(0, 4),
     )
+    .reverse()
 /**
  * The whole years that were paid and not yet proved, the last one first, or the one that a suspended plan waits for; each
  * with the plan that was paid.
  */
 export function toProve(registration: string, plan: Plan) {
-  const asked = (year: string, paid = plan) => ({
+  const asked = (year: string, [paid = plan, ...earlier]: Plan[]) => ({
     Ano: year,
     Plano: { ...asPlanoAtual(paid), Situacao: asPlanoAtual(plan).Situacao },
+    OutrasOperadoras: [...new Set(earlier.map(({ operator }) => operator))].filter(
+      operator => operator !== paid.operator,
+    ),
   })
   if (isSuspended(plan)) return [asked(plan.suspended!.year, paidIn(registration, plan.suspended!.year))]
   const now = Number(today().slice(0, 4))
@@ -46,7 +50,7 @@ export function toProve(registration: string, plan: Plan) {
     .filter(year => !plan.proved.includes(year))
     .flatMap(year => {
       const paid = paidIn(registration, year)
-      return paid ? [asked(year, paid)] : []
+      return paid.length ? [asked(year, paid)] : []
     })
 }
 

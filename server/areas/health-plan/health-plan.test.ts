@@ -144,6 +144,22 @@ test('what a year has paid is proved as its own plan was, whatever plan somebody
   expect(file('Marina', 'QXQUIPLSAU', { QXANOPLASAU: '2026' }, ['QXDECQUIT']).state).toBe('EM_ANALISE')
 })
 
+test('a year with two operators is proved for both', () => {
+  const change = { ...plan, QXTPSOLPLASAU: 'Alteração', QXDTINIPLASAU: '20/11/2026' }
+  const { link } = file('Marina', 'QXADEPLSAURES', change, ['COPLS'])
+  decideBy('Marina', '2027-01-04')
+  expect(beneficioOf(byName('Marina')!, link).PlanosAComprovar).toMatchObject([
+    {
+      Ano: '2026',
+      Plano: { NomeInstituicaoRessarc: 'Horizonte Assistência Médica' },
+      OutrasOperadoras: ['Vida Plena Saúde'],
+    },
+    { Ano: '2025', Plano: { NomeInstituicaoRessarc: 'Vida Plena Saúde' }, OutrasOperadoras: [] },
+  ])
+  const declarations = ['QXDECQUIT', 'QXDECQUIT']
+  expect(file('Marina', 'QXQUIPLSAU', { QXANOPLASAU: '2026' }, declarations).attachments).toHaveLength(2)
+})
+
 test('a plan that is about to end does so, also with another child in it', () => {
   const { link } = file('Antônio', 'QXENCPLSAUCNV', { QXDTFIMPLASAU: '10/03/2027' }, ['TECACON'])
   decideBy('Antônio', '2026-11-11')

@@ -10,7 +10,7 @@ import type { EnderecoRec } from '../../../src/records/requests/places.ts'
 import { keepDrafts } from '../../filing/drafts.ts'
 import { requestsOf } from '../../filing/store.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
-import { lastDayOf } from '../../people/link-facts.ts'
+import { servedUntil } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { today } from '../../runtime/clock.ts'
@@ -157,7 +157,7 @@ const reimbursementOf = (kind: string) => {
       )
       .map(({ id }) => kept.load(who, id).draft)
   const standing = (who: Who) => asked(who).filter(({ Estado }) => Estado !== 'RASCUNHO')
-  const limits = (who: Who) => limitsOf(today(), grantedTo(who), who.link && lastDayOf(who.link))
+  const limits = (who: Who) => limitsOf(today(), grantedTo(who), who.link && servedUntil(who.link))
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
     metadados: metadata.ressarcimentoEmMetadados,
     refusal: (who: Who) => objectionTo('RCM', who),

@@ -25,7 +25,7 @@ import {
 } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { payOnce, withNextPay } from '../../people/allowances.ts'
-import { lastDayOf } from '../../people/link-facts.ts'
+import { servedUntil } from '../../people/link-facts.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -34,7 +34,7 @@ import { today } from '../../runtime/clock.ts'
 const KIND = 'QXPAGSUB'
 
 /** After five years, nothing can be claimed any more. */
-offer('PagamentoSubstituicao', ({ link }) => !link || inYears(lastDayOf(link), 5) >= today())
+offer('PagamentoSubstituicao', ({ link }) => !link || inYears(servedUntil(link), 5) >= today())
 
 answer(substitution.GetDadosInicio, (_, session) => {
   const [open] = unfinishedOf(session, [KIND])
@@ -92,7 +92,7 @@ const reasons = [
 const periodsOf = ({ metadata }: Request) => readRows(metadata, periodos).map(row => toFields(periodos, row))
 const limitsOf = (person: Person, link?: Link) => ({
   PrimeiroDia: link?.since ?? '',
-  UltimoDia: link ? lastDayOf(link) : today(),
+  UltimoDia: link ? servedUntil(link) : today(),
   PeriodosPedidos: requestsOf(person)
     .filter(request => request.kind === KIND && isClaim(request))
     .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),

@@ -18,7 +18,7 @@ export interface Payslip extends ContrachequeResponseRec {
 /** By registration: each as it was when its payroll closed, whatever has been granted, moved or corrected since. */
 export const payslips = collection<Payslip>('contracheque')
 /** The newest month that is kept. */
-const newest = setting(7, 0)
+const newest = setting('newest-payroll', 0)
 
 /** How far payslips go back, at least; their oldest year is whole. */
 const MONTHS = 24

@@ -12,8 +12,8 @@ import { positionAt, stepAt } from '../../people/career.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependantsFor } from '../../people/family.ts'
 import { healthCostOf, healthPlanOf } from '../../people/health.ts'
-import { lastDayOf as endOfInternship } from '../../people/last-day.ts'
-import { lastDayOf } from '../../people/link-facts.ts'
+import { lastDayOf } from '../../people/last-day.ts'
+import { servedUntil } from '../../people/link-facts.ts'
 import { instalmentsIn } from '../../people/loans.ts'
 import { closePayrolls, dateOf, lastClosed, monthOf, whenPayrollsClose } from '../../people/pay-months.ts'
 import { countsForPension, isComplementary, planOf } from '../../people/pension.ts'
@@ -201,7 +201,7 @@ function thirteenth(link: Link, month: number, earlier: Payslip[]) {
 }
 
 function isPaid(link: Link, month: number) {
-  const last = link.status === 'Desligado' ? lastDayOf(link) : endOfInternship(link)
+  const last = link.status === 'Desligado' ? servedUntil(link) : lastDayOf(link)
   return monthOf(link.since) <= month && (!last || month <= monthOf(last))
 }
 /** A month's payslips as its payroll has them by now. */

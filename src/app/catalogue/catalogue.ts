@@ -1,3 +1,18 @@
+import {
+  BriefcaseBusiness,
+  CalendarClock,
+  CalendarDays,
+  CircleDollarSign,
+  DoorOpen,
+  FolderOpen,
+  Gift,
+  HeartPulse,
+  Landmark,
+  MessagesSquare,
+  Network,
+  Smartphone,
+  UsersRound,
+} from '@lucide/vue'
 import type { FunctionalComponent } from 'vue'
 import { begins, matches, plain } from '../../kit/search.ts'
 
@@ -54,6 +69,22 @@ export const groups = [
 ] as const
 type Group = (typeof groups)[number]
 
+export const groupIcons: Record<Group, FunctionalComponent> = {
+  Financeiro: CircleDollarSign,
+  'Férias e afastamentos': CalendarDays,
+  Frequência: CalendarClock,
+  Saúde: HeartPulse,
+  'Auxílios e benefícios': Gift,
+  Dependentes: UsersRound,
+  'Dados e documentos': FolderOpen,
+  'Aposentadoria e previdência': Landmark,
+  Carreira: BriefcaseBusiness,
+  'Minha equipe': Network,
+  Ingresso: DoorOpen,
+  'Solicitações e mensagens': MessagesSquare,
+  Aplicativo: Smartphone,
+}
+
 /** What most people come for stands first in its group; the rest is found by its name. */
 export const byRank = (a: Entry, b: Entry) =>
   (a.home ?? 99) - (b.home ?? 99) || a.label.localeCompare(b.label, 'pt-BR')
@@ -63,7 +94,8 @@ export type Kind = 'servidor' | 'aposentado' | 'pensionista' | 'estagiario' | 'e
 
 /**
  * The entries that have all words of the query: first those whose label begins so, then those that have them in it. Within
- * other words they count only where no word begins so.
+ * other words they count only where no word begins so. Where no entry has all of them, as with "quebrei a perna", those
+ * that have most of the longer ones.
  */
 export function searchEntries(entries: Entry[], query: string) {
   if (!query.trim()) return []
@@ -72,5 +104,8 @@ export function searchEntries(entries: Entry[], query: string) {
     plain(label).startsWith(plain(query)) ? 0 : begins(label, query) ? 1 : 2
   const beginning = entries.filter(entry => begins(textOf(entry), query))
   const found = beginning.length ? beginning : entries.filter(entry => matches(textOf(entry), query))
-  return found.sort((a, b) => byLabel(a) - byLabel(b))
+  if (found.length) return found.sort((a, b) => byLabel(a) - byLabel(b))
+  const told = query.split(/\s+/).filter(word => word.length > 3)
+  const toldBy = (entry: Entry) => told.filter(word => begins(textOf(entry), word)).length
+  return entries.filter(toldBy).sort((a, b) => toldBy(b) - toldBy(a))
 }

@@ -83,8 +83,8 @@ export const GetBeneficioSaudeSuplementarResponseRec = record({
   AnosComprovados: list(Text),
   /** The years that were paid and wait for a proof, the likeliest first. */
   AnosAComprovar: list(Text),
-  /** The plans that were paid in those years. */
-  PlanosAComprovar: list(record({ Ano: Text, Plano: PlanoAtualRec })),
+  /** The plans that were paid in those years: the last one of each, and whom else the person had paid before it. */
+  PlanosAComprovar: list(record({ Ano: Text, Plano: PlanoAtualRec, OutrasOperadoras: list(Text) })),
 })
 export type GetBeneficioSaudeSuplementarResponseRec = Value<typeof GetBeneficioSaudeSuplementarResponseRec>
 

@@ -87,13 +87,13 @@ export default {
     name: 'Comprovação do plano de saúde',
     icon: ReceiptText,
     resume: at('Quitacao'),
-    documents: [quitacao],
+    documents: [{ ...quitacao, ate }],
   },
   QXREGPLSAU: {
     ...comprovacao,
     name: 'Regularização do plano de saúde',
     icon: HeartPulse,
     resume: at('QuitacaoRegularizacao'),
-    documents: [quitacao],
+    documents: [{ ...quitacao, ate }],
   },
 } satisfies RequestKinds
