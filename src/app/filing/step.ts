@@ -12,6 +12,7 @@ import { changesOf } from './drafts/changes.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { dropUnsaved, findUnsaved } from './drafts/unsaved.ts'
 import { requestFields } from './fields.ts'
+import { isSent } from './filed/states.ts'
 import type { RequestKinds } from './kinds.ts'
 import type { Saved } from './saved.ts'
 
@@ -114,11 +115,12 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.isDraft = estado.value === 'RASCUNHO'
     const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
     // A load may bring the documents alone: the request stays as the step before has left it.
-    if (inHand && !CodigoRequerimento && !Estado) {
+    const isSilent = theirs ? !theirs.MetadadoRestDTO.length : !isSent({ Estado })
+    if (inHand && isSilent) {
       if (documents?.length) Object.assign(draft, { Anexos: documents })
       return
     }
-    if (Number(code) && !CodigoRequerimento && Estado) {
+    if (Number(code) && !CodigoRequerimento && isSent({ Estado })) {
       dropUnsaved(Number(code))
       return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
     }
