@@ -93,6 +93,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     isEmpty: () => !filledIn().length,
     isSent: () => sent.value > 0,
     isSending: () => sending.busy,
+    isListChanged: changes.isListChanged,
+    look: () => ({ known: estado.value, shown, renew }),
     texts() {
       client[variable] = toJson(record, draft)
       const { Request, CodigosMantidos: mantidos } = changes.asSent()
@@ -143,6 +145,13 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.isKnown()
   }
 
+  /** Shows what others have saved, under all that this step has filled in. */
+  function renew({ request: theirs, documents }: Partial<Saved> = {}) {
+    const isTyped = typed.isUnsaved()
+    if (theirs) changes.putOver(theirs)
+    if (documents) step.anexos = documents
+    if (!isTyped) typed.isKnown()
+  }
   /** What the person sees of it, in whatever order it stands. */
   const shown = () => [
     filledIn().map(String).sort(),
@@ -164,7 +173,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   })
   const sending = useAction(async () => {
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
-    else await typed.lookAgain({ known: estado.value, shown, renew: resume })
+    else await typed.lookAgain()
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
