@@ -60,5 +60,5 @@ app.post('/local/session', async context => {
 /** Loads every module of the topics and areas: from then on they answer their operations. */
 export async function loadAreas() {
   const files = globSync('*/**/*.ts', { cwd: import.meta.dirname, exclude: ['**/*.test.ts'] })
-  for (const file of files.sort()) await import(`./${file}`)
+  for (const file of files.sort()) await import(/* @vite-ignore */ `./${file}`)
 }

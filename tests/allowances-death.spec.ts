@@ -83,7 +83,10 @@ test('who lived with a servant without being married proves it by three document
   await page.getByRole('button', { name: 'Pedir auxílio-funeral' }).click()
   await field.fill('52019483750')
   await check.click()
+  // Over a slow network the saved request comes last, and takes away nothing of what the step has filled in.
+  await server.trouble('SolicitacaoDetalhe/DataActionCarregar', { mode: 'wait', ms: 800, times: 1 })
   await next(page).click()
+  await expect(page.getByLabel('E-mail')).toHaveValue(/@/)
 
   // Another number than the one that was checked doesn't pass.
   await field.fill('53184027635')

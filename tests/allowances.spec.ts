@@ -97,6 +97,7 @@ test('a refused load of the rides loses none of them, limits are kept, and a dis
   await addRide(page, 'B', '7190', 'Trem')
   await another(page)
   await addRide(page, 'C', '7190')
+  await expect(page.getByText('Salvo como rascunho')).toBeVisible()
   await server.trouble('DataActionGetDados', { mode: 'refuse', text: 'Tente mais tarde.', times: 1 })
   await page.reload()
   await expect(page.getByText('Tente mais tarde.')).toBeVisible()

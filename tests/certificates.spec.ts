@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, kept, loseAnswer, next, pdf, type Server, test } from './app.ts'
+import {
+  accessible,
+  day,
+  expect,
+  kept,
+  loseAnswer,
+  next,
+  pdf,
+  type Server,
+  test,
+  withoutCopies,
+} from './app.ts'
 
 async function choose(page: Page, button: string | RegExp, file = pdf) {
   await page.getByRole('button', { name: button }).click()
@@ -474,6 +485,21 @@ test('in a browser that others may open, a certificate waits for its owner for h
   await page.reload()
   await expect.poll(() => kept(page)).not.toContain('J11')
 })
+
+for (const [label, trouble] of Object.entries(withoutCopies))
+  test(`with ${label}, a certificate can be sent all the same`, async ({ page, signIn }) => {
+    await page.addInitScript(trouble)
+    await signIn('Paulo', '/mirtal/AtestadosMenu')
+    await begin(page)
+    await code(page).fill('J11')
+    await next(page).click()
+    await consent(page)
+    await next(page).click()
+    await expect(page.getByText('J11 · Influenza')).toBeVisible()
+    await send(page)
+    await expect(page.getByRole('dialog', { name: 'Atestado enviado' })).toBeVisible()
+    await expect(counter(page, 'Enviados para análise')).toContainText('1')
+  })
 
 test('a certificate left half-way waits under its own link', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/AtestadosMenu')

@@ -288,14 +288,13 @@ test('peers come and go, ceded servants are rated in factors alone, and whoever 
   await button(page, 'Ver detalhes').click()
   await accessible(page)
 
-  const refused = page.getByText('Esta área é para quem chefia uma equipe.')
   await page.goto('/mirtal/InformarAfastamento')
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
   await page.goto(home)
-  await expect(refused).toBeVisible()
+  await expect(page.getByText('Com este vínculo, você não chefia uma equipe.')).toBeVisible()
   await signIn('Paulo', home)
-  await expect(refused).toBeVisible()
+  await expect(page.getByText('Esta área é para quem chefia uma equipe.')).toBeVisible()
   await expect(page).toHaveURL(/\/mirtal\/Home/)
 })
 

@@ -172,15 +172,13 @@ test('nobody reads what a browser says of a fault; the trace does, with the open
 }) => {
   const trace: string[] = []
   page.on('console', line => line.type() === 'error' && trace.push(line.text()))
-  await page.addInitScript(() => {
-    indexedDB.open = () => {
-      throw new DOMException(
-        'The requested version (1) is less than the existing version (2).',
-        'VersionError',
-      )
-    }
-  })
   await signIn('Marina')
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  await page.evaluate(() => {
+    void Promise.reject(
+      new DOMException('The requested version (1) is less than the existing version (2).', 'VersionError'),
+    )
+  })
   await expect(bar(page)).toHaveText(/Algo deu errado/)
   await expect(page.getByText('requested version')).toBeHidden()
   expect(trace).toContain(

@@ -1,6 +1,6 @@
 import { globSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { expect, press, type Server, test } from './app.ts'
+import { attach, day, expect, press, type Server, test } from './app.ts'
 
 // The app's real server lies elsewhere, and has less than the local one, which answers here as that one does.
 
@@ -49,6 +49,51 @@ test('a candidate fills in what the public service asks of them', async ({ page,
   await press(page, 'Salvar')
   await page.reload()
   await expect(page.getByText('Portugal')).toBeVisible()
+})
+
+test('a candidate corrects what came back, and signs the term', async ({ page, server }) => {
+  const choose = async (name: string, option: string | RegExp) => {
+    await page.getByRole('combobox', { name }).click()
+    await page.getByRole('option', { name: option }).first().click()
+  }
+  await enter(page, server, 'Tiago')
+  await press(page, /Devolvido para correção/)
+  await press(page, 'Corrigir')
+  await page.getByRole('link', { name: 'Etapa 3' }).click()
+  await press(page, 'Alterar Comprovante militar')
+  await attach(page, 'Comprovante militar')
+  await press(page, 'Salvar')
+  await page.getByRole('link', { name: 'Etapa 6' }).click()
+  await page.getByLabel(/Declaro que/).check()
+  await press(page, 'Enviar')
+  await expect(page.getByText('Estamos analisando')).toBeVisible()
+
+  await server.post('/local/today', { date: day(1) })
+  await page.reload()
+  await press(page, 'Assinar o termo')
+  await choose('Banco', 'Banco do Planalto')
+  await choose('Agência', /./)
+  await page.getByLabel('Conta com o dígito').fill('12345x')
+  await attach(page, 'Comprovante da conta')
+  await press(page, 'Enviar')
+  await expect(page.getByRole('heading', { name: 'Leia antes de assinar' })).toBeVisible()
+  await press(page, 'Assinar o termo')
+  await press(page, 'Assinar')
+  await expect(page.getByRole('heading', { name: 'Termo assinado' })).toBeVisible()
+})
+
+test('what was begun or came back goes on from its detail', async ({ page, server }) => {
+  await enter(page, server, 'Marina')
+  for (const [request, way, step] of [
+    ['Alistamento eleitoral', 'Continuar', 'Motivo do afastamento'],
+    ['Cadastro de dependente', 'Corrigir', 'CPF do dependente'],
+  ] as const) {
+    await page.goto('/mirtal/SolicitacoesConsulta')
+    await page.getByRole('link', { name: new RegExp(`^${request}`) }).click()
+    await expect(page.getByRole('heading', { name: request })).toBeVisible()
+    await page.getByRole('link', { name: way }).click()
+    await expect(page.getByLabel(step, { exact: true })).not.toHaveValue('')
+  }
 })
 
 const screens = globSync('src/areas/**/*.*.vue')

@@ -144,3 +144,24 @@ test('whoever goes back to somebody of another team works for that team again', 
   await expect(page.getByText('Olga Nascimento Pena').first()).toBeVisible()
   await expect(page.getByText('Chefia CODOC')).toBeVisible()
 })
+
+test('the units to choose from come with the network, and another can be chosen where they were not known', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  const units = page.getByRole('dialog')
+  const fail = (route: { abort(): Promise<void> }) => route.abort()
+  await page.route('**/SelecionarOrgaoEquipe/*', fail)
+  await signIn('Marina', home)
+  await expect(button(page, /^Equipe CGGP Trocar$/)).toBeVisible()
+  await page.unroute('**/SelecionarOrgaoEquipe/*')
+  await context.setOffline(true)
+  await button(page, /^Equipe CGGP/).click()
+  await expect(units).toBeVisible()
+  await expect(units.getByText('Coordenação-Geral')).toBeHidden()
+  await context.setOffline(false)
+  await units.getByRole('button', { name: 'Unidades abaixo de CGGP' }).click()
+  await units.getByRole('button', { name: /^COPAG/ }).click()
+  await expect(button(page, /^Equipe COPAG/)).toBeVisible()
+})

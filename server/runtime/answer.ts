@@ -28,6 +28,7 @@ const fromPhone = cors({
   origin: ['https://localhost', 'capacitor://localhost'],
   allowMethods: ['GET', 'POST'],
   allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-link', 'x-version'],
+  exposeHeaders: ['x-operation'],
   maxAge: 86_400,
 })
 // A phone has the app's files. Browsers would keep a copy of each for every way of asking, and load it as often.
@@ -136,7 +137,9 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   app.post(address(operation), async context => {
     const fail = (status: 400 | 401 | 409 | 500, name: string, message: string) =>
       context.json({ name, message }, status)
-    if (isMissing(operation)) return context.notFound()
+    if (isMissing(operation)) return fail(500, 'OperationNotFound', 'Ocorreu um erro inesperado.')
+    // By this the app knows that the server has what its contract marks as `added`.
+    context.header('x-operation', operation.name)
     const version = context.req.header('x-version')
     if (version && version !== operation.version)
       return fail(409, 'IncompatibleProducer', 'Incompatibilidade entre módulos.')

@@ -12,9 +12,23 @@ export const answerAsReal = (on: boolean) => {
 
 export const isMissing = (operation: Operation) => isReal && isExtra(operation)
 
-export function leaveOut({ outputs: { fields } }: Operation, json: Record<string, unknown>) {
+/** What the app completes from other replies: these names are in none of the real server's. */
+const COMPLETED = [
+  'requerimento',
+  'aguardaCiencia',
+  'Requerimento',
+  'RequerimentoDetalhe',
+  'Proximo',
+  'SituacaoTermo',
+]
+const without = (names: string[], json: unknown): unknown =>
+  JSON.parse(JSON.stringify(json), (name, value) => (names.includes(name) ? undefined : value))
+
+export function leaveOut({ complete, outputs: { fields } }: Operation, json: Record<string, unknown>) {
   const flag = successOf(Object.keys(fields))
   const hasStart = (name: string) => fields[name].empty() && typeof fields[name].empty() !== 'object'
   const isSaid = ([name, value]: [string, unknown]) => (name === flag ? value !== true : !hasStart(name))
-  return isReal ? Object.fromEntries(Object.entries(json).filter(isSaid)) : json
+  if (!isReal) return json
+  const told = Object.fromEntries(Object.entries(json).filter(isSaid))
+  return complete ? without(COMPLETED, told) : told
 }

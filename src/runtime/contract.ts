@@ -30,6 +30,11 @@ export interface Operation<In extends Fields = any, Out extends Fields = any> {
   variables: boolean
   /** What takes the place of the reply where the server doesn't have the operation. */
   otherwise?(inputs: FieldsValue<In>): Partial<FieldsValue<Out>> | Promise<Partial<FieldsValue<Out>>>
+  /** Finds what the reply has left out, and other operations tell. */
+  complete?(
+    outputs: FieldsValue<Out>,
+    inputs: FieldsValue<In>,
+  ): Partial<FieldsValue<Out>> | undefined | Promise<Partial<FieldsValue<Out>> | undefined>
 }
 /** What most replies begin with: whether the server did it, and otherwise why not. */
 export const reply = { Sucesso: Bool, MensagemErro: Text }

@@ -102,6 +102,14 @@ test('two like occurrences of one day count both', async () => {
   expect(findDay(link, Data).balance).toBe(-360)
 })
 
+test('the team is at work today, also those who never sign in here', async () => {
+  const { Response } = (await post(CarregarDia, {}, await signIn('Cecília'))).outputs
+  const present = Response.Servidores.filter(({ Horarios }) => Horarios.Hora_ENT)
+  expect(present.length).toBeGreaterThan(10)
+  // It is noon.
+  for (const { Horarios } of present) expect(Horarios.Hora_SAI).toBe('')
+})
+
 test('a schedule that is sent again stands once', async () => {
   const [marina, Matricula] = [await signIn('Marina'), person('Rafael').links[0]!.registration]
   const Horario = { entrada: '09:00', saida: '13:00', saidaIntervalo: '00:00', entradaIntervalo: '00:00' }

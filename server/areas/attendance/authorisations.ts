@@ -1,10 +1,11 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
-import { ownerOf } from '../../people/colleagues.ts'
+import { holderOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { type Link, people } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
 import { at, isDue, now, today } from '../../runtime/clock.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
+import { monthOf, situationOf } from './months.ts'
 import { inPilot } from './who.ts'
 
 /** A request to work on a day on which one doesn't. */
@@ -30,14 +31,16 @@ export function decide(
   const day = formatDate(asked.date)
   const granted = state === 'Deferido'
   const isOver = asked.date < today()
-  writeTo(ownerOf(registration)!, {
+  const { person, link } = holderOf(registration)!
+  const isClosed = situationOf(link, monthOf(asked.date)) === 'HOM'
+  writeTo(person, {
     from: 'Frequência',
     subject: `Trabalho em ${day}: pedido ${state.toLowerCase()}`,
     text: [
       !granted
         ? `Seu pedido para trabalhar em ${day} não foi autorizado.`
         : isOver
-          ? `O trabalho em ${day} foi autorizado. Se você trabalhou nesse dia, peça à sua chefia que registre as horas.`
+          ? `O trabalho em ${day} foi autorizado. Se você trabalhou nesse dia, peça à sua chefia que ${isClosed ? 'reabra a ficha do mês e ' : ''}registre as horas.`
           : `Você pode trabalhar em ${day}. Registre o ponto como em um dia útil.`,
       ...(reason ? [`Motivo: ${reason}`] : []),
     ].join('\n\n'),

@@ -101,7 +101,7 @@ export function daysOf(link: Link, months: string[]) {
         registration: link.registration,
         date,
         message: '',
-        ...(rest || date >= today() ? { events: [], occurrences: [] } : sampleOf(link, date, schedule)),
+        ...(rest || date > today() ? { events: [], occurrences: [] } : sampleOf(link, date, schedule)),
       }
       return reckon(day, flags, Boolean(rest), workingTimeOf(link, schedule))
     })

@@ -1,7 +1,8 @@
 import { minutosDe } from '../../../src/areas/attendance/hours.ts'
 import { isWorkday } from '../../people/holidays.ts'
-import type { Link } from '../../people/people.ts'
+import { type Link, people } from '../../people/people.ts'
 import { isLed } from '../../people/team.ts'
+import { isoDateTime, now, today } from '../../runtime/clock.ts'
 import { takes } from './account-types.ts'
 import type { Day } from './days.ts'
 import { daysIn, isFromBefore, monthOf } from './months.ts'
@@ -32,8 +33,16 @@ const UNUSUAL: Record<number, Unusual> = {
 const at = (minutes: number, seconds: number) =>
   [Math.floor(minutes / 60), minutes % 60, seconds].map(part => String(part).padStart(2, '0')).join(':')
 
-/** A working day as it went by, the same whenever one asks. */
-export function sampleOf(link: Link, date: string, schedule: Schedule): Pick<Day, 'events' | 'occurrences'> {
+type Sample = Pick<Day, 'events' | 'occurrences'>
+/** A working day as it went by, the same whenever one asks; today up to now, and only for those who don't register it here. */
+export function sampleOf(link: Link, date: string, schedule: Schedule): Sample {
+  if (date < today()) return wholeDayOf(link, date, schedule)
+  if (people.some(({ links }) => links.includes(link))) return { events: [], occurrences: [] }
+  const time = isoDateTime(now()).slice(11)
+  const events = wholeDayOf(link, date, schedule).events.filter(event => event.time <= time)
+  return { events, occurrences: [] }
+}
+function wholeDayOf(link: Link, date: string, schedule: Schedule): Sample {
   const workdays = daysIn(monthOf(date)).filter(isWorkday)
   const workday = workdays.indexOf(date) + 1
   const { late = 0, longer = 0, kind = 0, saved = workday, open = false } = UNUSUAL[workday] ?? {}

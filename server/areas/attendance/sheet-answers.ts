@@ -1,7 +1,11 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/attendance/sheet/contract.ts'
 import { waits } from '../../frame/waiting.ts'
+import { writeTo } from '../../people/inbox.ts'
+import { leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { changeDay, dayOf, lackingIn } from './days.ts'
+import { together } from '../../runtime/store.ts'
+import { changeDay, dayOf, findDay, lackingIn } from './days.ts'
 import { sheetOf } from './replies.ts'
 import { inPilot, servantOf } from './who.ts'
 
@@ -13,7 +17,20 @@ answer(contract.GetDados, (asked, caller) => ({
 answer(contract.SalvarFrequenciaMensagem, ({ Matricula, Data, Mensagem }, caller) => {
   const message = Mensagem.trim()
   if (!message) refuse('Escreva a mensagem.')
-  changeDay(servantOf(caller, { Matricula }).link, Data, () => ({ message }))
+  const { person, link } = servantOf(caller, { Matricula })
+  // Sent again after a lost answer.
+  if (findDay(link, Data).message === message) return {}
+  together(() => {
+    changeDay(link, Data, () => ({ message }))
+    // Nobody looks through the days of a whole team for what somebody may have written.
+    for (const leader of leadersOf(link, Data))
+      writeTo(leader, {
+        from: 'Frequência',
+        subject: `${person.name} escreveu sobre ${formatDate(Data)}`,
+        text: message,
+        leadsTo: [`AcompanhamentoDiario?Data=${Data}`, 'Ver o dia da equipe'],
+      })
+  })
   return {}
 })
 answer(contract.DeleteFrequenciaMensagem, ({ idDia, modoUso }, caller) => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { person } from '../../calls.ts'
 import { colleagues } from '../../people/colleagues.ts'
+import { inbox } from '../../people/inbox.ts'
 import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
@@ -139,4 +140,7 @@ test('the administration answers the next day, a leader until the cycle ends', (
   expect(states(0)).toEqual(['ANA', 'ANA'])
   expect(states(1)).toEqual(['DEF', 'ANA'])
   expect(states(400)).toEqual(['DEF', 'SAN'])
+  const told = ({ person }: Servant) => inbox.of(person.cpf).map(({ subject }) => subject)
+  expect(told(paulo)).toContain('Reconsideração do CICLO 12: sem análise')
+  expect(told(marina)).toContain(`Reconsideração de ${paulo.person.name}: sem análise`)
 })

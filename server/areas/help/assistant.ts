@@ -1,5 +1,5 @@
 import { EnviarPergunta } from '../../../src/areas/help/assistant/contract.ts'
-import { kindOf } from '../../frame/permissions.ts'
+import { isPermitted, kindOf } from '../../frame/permissions.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { answerTo, FAILS } from './knowledge.ts'
 
@@ -11,7 +11,7 @@ answer(EnviarPergunta, ({ Request: { Messages } }, caller) => {
   if (question.length > LONGEST) refuse(`Escreva a pergunta em até ${LONGEST} letras.`)
   if (question.toLowerCase().includes(FAILS))
     refuse('A consulta à legislação está indisponível agora. Tente de novo em alguns minutos.')
-  const { answer, references } = answerTo(question, kindOf(caller))
+  const { answer, references } = answerTo(question, kindOf(caller), screen => isPermitted(screen, caller))
   return {
     Response: {
       Message: { Role: 'assistant', Content: answer },

@@ -116,6 +116,14 @@ test('the assistant leads nobody to a service that is not for them', () => {
   const serviceFor = (question: string) => answerTo(question, 'pensionista').references
   expect(serviceFor('Meu marido morreu.')).toEqual(['Comunicar falecimento, no Mirtal'])
   expect(serviceFor('Quantos dias de férias?')).toEqual([])
+  expect(answerTo('Quebrei a perna.', 'aposentado').answer).toContain('para servidores em atividade')
+  expect(answerTo('Quantos dias de férias?', 'estagiario').references).toEqual(['Recesso, no Mirtal'])
+  const withoutSimulator = answerTo(
+    'Quando me aposento?',
+    'servidor',
+    screen => screen !== 'SimuladorAposentadoria',
+  )
+  expect(withoutSimulator.references).toEqual(['Abono de permanência, no Mirtal'])
 })
 
 test.each([

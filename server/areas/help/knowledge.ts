@@ -19,6 +19,9 @@ const daysFor = (kind: string) => {
   return days === 1 ? '1 dia' : `${days} dias`
 }
 
+const ILLNESS =
+  'atestado, saude, doenc, doent, medic, tratamento, acident, quebrei, internad, internac, cirurg, operac, depress'
+
 const knowledge: Knowledge[] = [
   [
     'ferias, parcel, descanso',
@@ -26,7 +29,7 @@ const knowledge: Knowledge[] = [
     'FeriasServidor',
   ],
   [
-    'recesso, estagi',
+    'recesso, estagi, ferias, descanso',
     `A cada 12 meses de estágio, você tem ${RECESS} dias de recesso. Pode tirar de uma vez ou em partes.`,
     'ConsultarRecesso',
   ],
@@ -61,12 +64,12 @@ const knowledge: Knowledge[] = [
     'LicencaGestanteAdotantePaternidade',
   ],
   [
-    'atestado, saude, doenc, doent, medic, tratamento',
+    ILLNESS,
     'Se você ficou doente, fotografe o atestado e envie pelo Mirtal. Se a licença depender de uma perícia médica, você escolhe o dia e a hora.',
     'AtestadosMenu',
   ],
   [
-    'atestado, saude, doenc, doent, medic, tratamento',
+    ILLNESS,
     'Estagiários entregam o atestado médico à chefia, que justifica a ausência na ficha de frequência.',
     'FichaFrequencia',
   ],
@@ -136,6 +139,11 @@ const knowledge: Knowledge[] = [
     'SimuladorAposentadoria',
   ],
   [
+    'aposent, parar de trabalhar',
+    'Depende da sua idade e do seu tempo de contribuição. A sua unidade de gestão de pessoas faz a conta. Quem já pode se aposentar e continua a trabalhar recebe de volta o que desconta para a previdência.',
+    'AbonoPermanencia',
+  ],
+  [
     'permanencia, abono',
     'Quem já pode se aposentar e continua a trabalhar pode pedir o abono de permanência. Com ele, recebe de volta o que desconta para a previdência.',
     'AbonoPermanencia',
@@ -169,6 +177,7 @@ const known = knowledge.map(([words, answer, screen]) => {
   const { label } = entries.find(entry => entry.screen === screen)!
   const kinds = entries.filter(entry => entry.label === label).map(entry => entry.kinds)
   return {
+    screen,
     words: words.split(', '),
     answer,
     references: [`${label}, no Mirtal`],
@@ -178,16 +187,22 @@ const known = knowledge.map(([words, answer, screen]) => {
 
 /** What most of the question is about, by letters: a long word tells more. What the assistant doesn't know, it doesn't make up. It
  * leads nobody to a service that isn't for them, and rather tells what they can do themselves. */
-export function answerTo(question: string, kind: Kind = 'servidor') {
+export function answerTo(question: string, kind: Kind = 'servidor', isOffered = (_screen: string) => true) {
   const asked = ` ${plain(question.replaceAll('-', ' ')).replace(/[^a-z0-9]+/g, ' ')}`
   const weightOf = (words: string[]) =>
     words.filter(word => asked.includes(` ${word}`)).reduce((sum, word) => sum + word.length, 0)
   const [best, ...others] = known
     .filter(({ words }) => weightOf(words))
     .toSorted((one, other) => weightOf(other.words) - weightOf(one.words))
-  const own = [best, ...others].find(each => each?.isFor(kind))
+  const own = [best, ...others].find(each => each?.isFor(kind) && isOffered(each.screen))
   if (own) return own
-  if (best) return { answer: best.answer, references: [] }
+  if (best) {
+    const isForOthers = kind !== 'servidor' && best.isFor('servidor')
+    return {
+      answer: (isForOthers ? 'Isto é para servidores em atividade. ' : '') + best.answer,
+      references: [],
+    }
+  }
   return {
     answer: `Não encontrei uma resposta para “${question}”. Tente com outras palavras, ou pergunte à sua unidade de gestão de pessoas.`,
     references: [],

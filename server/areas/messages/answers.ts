@@ -20,11 +20,12 @@ const PAGE = 20
 
 /** A page of what matches, from one message on; the list may be asked for as far as it had come. */
 function pageOf({ cpf }: Person, search: string, { after = 0, downTo = 0 }) {
-  const found = inbox
-    .of(cpf)
-    .reverse()
-    .filter(({ id }) => !after || id < after)
-    .filter(({ from, subject, html }) => matches(`${from} ${subject} ${withoutMarkup(html)}`, search))
+  // What was decided before somebody looked is told later than it was sent.
+  const all = inbox.of(cpf).sort((one, other) => other.sent.localeCompare(one.sent) || other.id - one.id)
+  const last = all.findIndex(({ id }) => id === after)
+  const found = (after && last < 0 ? all.filter(({ id }) => id < after) : all.slice(last + 1)).filter(
+    ({ from, subject, html }) => matches(`${from} ${subject} ${withoutMarkup(html)}`, search),
+  )
   const count = Math.max(PAGE, found.filter(({ id }) => downTo && id >= downTo).length)
   return {
     Itens: found.slice(0, count).map(message => ({

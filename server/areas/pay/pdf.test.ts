@@ -1,16 +1,19 @@
-import { inflateSync } from 'node:zlib'
+import { constants, inflateSync } from 'node:zlib'
 import { expect, test } from 'vitest'
 import { byName } from '../../people/people.ts'
 import { payslipsOf } from './payroll.ts'
 import { payslipPdf } from './pdf.ts'
 
+/** A stream's last byte may be a line's end itself, and is lost with it. */
+const inflated = (stream: string) =>
+  inflateSync(Buffer.from(stream, 'latin1'), { finishFlush: constants.Z_SYNC_FLUSH }).toString('latin1')
 /** How high each text of a paper stands. */
 function heightsOf(pdf: string) {
   const streams = Buffer.from(pdf, 'base64')
     .toString('latin1')
     .matchAll(/stream\r?\n([\s\S]*?)\r?\nendstream/g)
   return [...streams]
-    .map(([, stream]) => inflateSync(Buffer.from(stream!, 'latin1')).toString('latin1'))
+    .map(([, stream]) => inflated(stream!))
     .flatMap(page => [...page.matchAll(/([\d.]+) Tm/g)])
     .map(([, height]) => Number(height))
 }

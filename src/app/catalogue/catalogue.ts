@@ -94,7 +94,8 @@ export type Kind = 'servidor' | 'aposentado' | 'pensionista' | 'estagiario' | 'e
 
 /**
  * The entries that have all words of the query: first those whose label begins so, then those that have them in it. Within
- * other words they count only where no word begins so.
+ * other words they count only where no word begins so. Where no entry has all of them, as with "quebrei a perna", those
+ * that have most of the longer ones.
  */
 export function searchEntries(entries: Entry[], query: string) {
   if (!query.trim()) return []
@@ -103,5 +104,8 @@ export function searchEntries(entries: Entry[], query: string) {
     plain(label).startsWith(plain(query)) ? 0 : begins(label, query) ? 1 : 2
   const beginning = entries.filter(entry => begins(textOf(entry), query))
   const found = beginning.length ? beginning : entries.filter(entry => matches(textOf(entry), query))
-  return found.sort((a, b) => byLabel(a) - byLabel(b))
+  if (found.length) return found.sort((a, b) => byLabel(a) - byLabel(b))
+  const told = query.split(/\s+/).filter(word => word.length > 3)
+  const toldBy = (entry: Entry) => told.filter(word => begins(textOf(entry), word)).length
+  return entries.filter(toldBy).sort((a, b) => toldBy(b) - toldBy(a))
 }

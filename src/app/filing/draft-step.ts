@@ -6,13 +6,14 @@ import { back, backTo, open, openPath, subject, updateAddress, useInputs } from 
 import { type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { putOver } from '../page/put-over.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import { detailAt } from './hand-over.ts'
 import type { RequestKind } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
-import { beginsAnew } from './own-link.ts'
+import { beginsAnew, isOther } from './own-link.ts'
 import { type ServerDraftFields, type savingOf, type sendingOf, serverDraft } from './server-draft.ts'
 import type { Step } from './wizard.ts'
 
@@ -82,6 +83,11 @@ export function useDraftStep<F extends ServerDraftFields>(
   let known = asTexts()
   if (waiting) for (const field of fields) if (!draft.CamposMantidos.includes(field)) known.delete(field)
   const isKept = (field: keyof typeof draft) => known.get(field) === JSON.stringify(draft[field])
+  /** What was typed here, over what the server has by now. Of a list, that is each thing by itself. */
+  const overSaved = (field: keyof typeof draft, saved: unknown) =>
+    Array.isArray(saved) && known.has(field)
+      ? putOver(JSON.parse(known.get(field)!), draft[field], saved)
+      : draft[field]
   /** The draft as it is saved: another tab or device may have changed what this step has not. */
   const asSaved = () => ({ ...draft, CamposMantidos: fields.filter(isKept) })
 
@@ -105,6 +111,8 @@ export function useDraftStep<F extends ServerDraftFields>(
     },
     isSent: () => sent.value > 0,
     isSending: () => sending.busy,
+    isListChanged: () => fields.some(field => Array.isArray(draft[field]) && !isKept(field)),
+    look: () => ({ known: draft.Estado, shown, renew: () => load.refresh(), asksItself: true }),
     texts() {
       const unchecked = { ...asSaved(), etapaWizard: '', ValidarEtapaWizard: false }
       const text = toJson(record, unchecked)
@@ -119,7 +127,8 @@ export function useDraftStep<F extends ServerDraftFields>(
   const load = useDataAction(carregar, {
     inputs: () => ({ ...entrada, ...(hasId && { Id: draft.Id }) }),
     async after(outputs) {
-      if (await beginsAnew(String(outputs.VinculoServidor ?? ''), load)) return
+      const link = String(outputs.VinculoServidor ?? '')
+      if (isOther(link) && (await beginsAnew(link, load))) return
       const told = outputs[output] as FieldsValue<typeof serverDraft>
       // A load may say nothing of the draft: it stays as the step before has left it.
       const isTold = toJson(record, told) !== toJson(record, record())
@@ -138,7 +147,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       // What was typed here since counts over what the server has.
       const own = typed.isUnsaved() ? fields.filter(field => !isKept(field)) : []
       const typedHere = own.length
-        ? Object.fromEntries(['Id' as const, ...own].map(field => [field, draft[field]]))
+        ? Object.fromEntries(['Id' as const, ...own].map(field => [field, overSaved(field, saved[field])]))
         : {}
       Object.assign(draft, saved)
       after(draft as FieldsValue<F>)
@@ -183,7 +192,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     ...anexos.value.map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo).sort(),
   ]
   const sending = useAction(async () => {
-    if (draft.Id) await typed.lookAgain({ known: draft.Estado, shown, renew: load.refresh })
+    if (draft.Id) await typed.lookAgain()
     if (!draft.Id || typed.isUnsaved()) await hand()
     await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula }, {})
     dropUnsaved(draft.Id)

@@ -3,9 +3,12 @@ import { client } from '../client.ts'
 import { lerVinculos, vinculosConhecidos } from '../links/links.ts'
 import { usarVinculo } from '../links/use.ts'
 
+/** What a load brings must show before the step fills in what else is known: only another link may be waited for. */
+export const isOther = (link: string) => link !== '' && link !== client.UserGrMatricula
+
 /** Nobody goes on with a request under the name of another link: its own comes into use first, and the step begins anew. */
 export async function beginsAnew(link: string, load: { status: string; fetched: boolean }) {
-  if (!link || link === client.UserGrMatricula) return false
+  if (!isOther(link)) return false
   Object.assign(load, { status: 'loading', fetched: false })
   await lerVinculos()
   const own = vinculosConhecidos.value.find(({ VinculoLocal }) => VinculoLocal.GrMatricula === link)

@@ -17,10 +17,16 @@ export const CarregarSolicitacoes = SolicitacoesConsulta.dataAction('Carregar', 
   Quantidades: list(RequerimentoObterQuantidadeSituacaoRec),
 })
 
-export const CarregarSolicitacao = SolicitacaoDetalhe.dataAction('Carregar', {
-  Sucesso: Bool,
-  mensagemErro: Text,
-  RequerimentoDetalheFetch: GetRequerimentoPesquisarDetalheResponseRec,
-  DataRascunho: Text,
-  ObservacaoGestor: Text,
-})
+export interface Detailed {
+  RequerimentoDetalheFetch: GetRequerimentoPesquisarDetalheResponseRec
+}
+export const CarregarSolicitacao = Object.assign(
+  SolicitacaoDetalhe.dataAction('Carregar', {
+    Sucesso: Bool,
+    mensagemErro: Text,
+    RequerimentoDetalheFetch: GetRequerimentoPesquisarDetalheResponseRec,
+    DataRascunho: Text,
+    ObservacaoGestor: Text,
+  }),
+  { complete: async (outputs: Detailed) => (await import('./of-search.ts')).withItem(outputs) },
+)

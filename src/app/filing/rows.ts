@@ -24,6 +24,8 @@ export interface Rows<K extends string = string> {
   name: string
   columns: Record<K, Column>
   numbered?: 'from 1' | 'from 2'
+  /** There is one of them, or none. */
+  isOne?: boolean
 }
 
 /**
@@ -36,6 +38,13 @@ export const rows = <K extends string>(
   columns: Record<K, Column>,
   numbered?: Rows['numbered'],
 ): Rows<K> => ({ name, columns, numbered })
+/** The same for a thing of several parts that a request holds once, if at all. */
+/* @__NO_SIDE_EFFECTS__ */
+export const one = <K extends string>(name: string, columns: Record<K, Column>): Rows<K> => ({
+  name,
+  columns,
+  isOne: true,
+})
 
 const namesOf = <K extends string>({ columns }: Rows<K>) => Object.keys(columns) as K[]
 const codesOf = <K extends string>({ columns, numbered }: Rows<K>, at?: number) => {

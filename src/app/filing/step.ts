@@ -12,6 +12,7 @@ import { changesOf } from './drafts/changes.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { dropUnsaved, findUnsaved } from './drafts/unsaved.ts'
 import { requestFields } from './fields.ts'
+import { isSent } from './filed/states.ts'
 import type { RequestKinds } from './kinds.ts'
 import type { Saved } from './saved.ts'
 
@@ -92,6 +93,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     isEmpty: () => !filledIn().length,
     isSent: () => sent.value > 0,
     isSending: () => sending.busy,
+    isListChanged: changes.isListChanged,
+    look: () => ({ known: estado.value, shown, renew }),
     texts() {
       client[variable] = toJson(record, draft)
       const { Request, CodigosMantidos: mantidos } = changes.asSent()
@@ -114,11 +117,12 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.isDraft = estado.value === 'RASCUNHO'
     const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
     // A load may bring the documents alone: the request stays as the step before has left it.
-    if (inHand && !CodigoRequerimento && !Estado) {
+    const isSilent = theirs ? !theirs.MetadadoRestDTO.length : !isSent({ Estado })
+    if (inHand && isSilent) {
       if (documents?.length) Object.assign(draft, { Anexos: documents })
       return
     }
-    if (Number(code) && !CodigoRequerimento && Estado) {
+    if (Number(code) && !CodigoRequerimento && isSent({ Estado })) {
       dropUnsaved(Number(code))
       return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
     }
@@ -141,6 +145,13 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.isKnown()
   }
 
+  /** Shows what others have saved, under all that this step has filled in. */
+  function renew({ request: theirs, documents }: Partial<Saved> = {}) {
+    const isTyped = typed.isUnsaved()
+    if (theirs) changes.putOver(theirs)
+    if (documents) step.anexos = documents
+    if (!isTyped) typed.isKnown()
+  }
   /** What the person sees of it, in whatever order it stands. */
   const shown = () => [
     filledIn().map(String).sort(),
@@ -162,7 +173,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   })
   const sending = useAction(async () => {
     if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
-    else await typed.lookAgain({ known: estado.value, shown, renew: resume })
+    else await typed.lookAgain()
     await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''

@@ -12,7 +12,7 @@ import { codeOf, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import { isDraft } from './filed/states.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
 import { leaveOver, sentHere } from './leave.ts'
-import { beginsAnew } from './own-link.ts'
+import { beginsAnew, isOther } from './own-link.ts'
 import { CarregarSolicitacao, CarregarSolicitacoes } from './requests.ts'
 import { openIn } from './saved.ts'
 import { type RequestInHand, type StepOptions, useRequestStep } from './step.ts'
@@ -105,7 +105,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   /** Goes on with the request, or the part of it, that a load has brought. */
   async function take(outputs: object) {
     const saved = openIn(outputs)
-    if (await beginsAnew(saved.VinculoServidor, load)) return
+    if (isOther(saved.VinculoServidor) && (await beginsAnew(saved.VinculoServidor, load))) return
     if (!saved.request && sentHere.has(code)) return quit()
     // A request of another kind that the address names is not this wizard's to change.
     if (!saved.request || kind.includes(saved.request.CodigoTemplateGed)) return request.resume(saved)

@@ -9,7 +9,7 @@ import { cacheIngressos } from '../../records/local/onboarding.ts'
 import { cacheContracheque, cacheReferencias } from '../../records/local/payslips.ts'
 import type { ContrachequeResponseRec, ReferenciaResponseRec } from '../../records/people/payslip.ts'
 import type { ListaRequerimentosHomeVrdaRec } from '../../records/requests/filed.ts'
-import { transaction } from '../../runtime/database.ts'
+import { type Transaction, transaction } from '../../runtime/database.ts'
 import { now } from '../../runtime/record.ts'
 import { client } from '../client.ts'
 
@@ -53,17 +53,16 @@ export const VrdaGeraCacheCardHome = (
 ) => cacheIngressos(Cpf, ListaRequerimentosVrda)
 
 /** Forgets the medical certificate that was being filed, with its picture and declaration. */
-export const DeleteCacheAtestado = (
-  IdAtestado: number,
-  GrMatricula = client.UserGrMatricula,
-  Rascunho = '',
-) =>
-  transaction(async within => {
+export function DeleteCacheAtestado(IdAtestado: number, GrMatricula = client.UserGrMatricula, Rascunho = '') {
+  async function forget(within?: Transaction) {
     const own = { where: { AtestadoId: IdAtestado, GrMatricula, Rascunho } }
     for (const { Id } of await LocalAtestado.deleteWhere(own, within))
       await LocalAtestadoDeclaracaoMedica.deleteWhere({ where: { LocalAtestadoId: Id } }, within)
     await LocalAtestadoOCR.deleteWhere(own, within)
-  })
+  }
+  // Without a database, the page alone has it.
+  return transaction(forget).catch(() => forget())
+}
 
 /** What the person answered on this device to the convocation for an exam. */
 export async function ConsultarControleConvocacaoLocal(CPF: string, GrMatricula: string, IdExame: number) {

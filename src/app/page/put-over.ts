@@ -5,7 +5,7 @@ const NAMES = ['Cep', 'Formatado', 'numero', 'Numero', 'Codigo', 'Sigla']
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
 /** A municipality lies in its state: whoever has changed one of them means both. */
 const partnerOf = (field: string) =>

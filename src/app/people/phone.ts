@@ -2,8 +2,11 @@ import type { Mask } from '../../kit/mask.ts'
 import { TelefoneRec } from '../../records/people/contact.ts'
 import { digitsOf } from '../text/text.ts'
 
-/** Contacts and other apps give numbers with the country's code, which is no area code. */
-const digitsDe = (text: string) => digitsOf(text.replace(/^\s*\+55/, '')).slice(0, 11)
+/** Contacts and other apps give numbers with the country's code, which is no area code, or with the zero of a long-distance call. */
+const digitsDe = (text: string) =>
+  digitsOf(text.replace(/^\s*(\+|00)55/, ''))
+    .replace(/^0+/, '')
+    .slice(0, 11)
 
 /** A number as people write it: "(61) 98765-4321" or "(61) 3321-4321". */
 export const FormatarTelefone: Mask = text => {

@@ -9,7 +9,7 @@ export default [
     icon: BriefcaseMedical,
     kinds: ['servidor'],
     words:
-      'doente acidente quebrei operação cirurgia hospital doença licença médico dentista afastamento enviar foto CID',
+      'doente gripe internado acidente quebrei operação cirurgia hospital doença licença médico dentista afastamento enviar foto CID',
     home: 6,
   },
   {

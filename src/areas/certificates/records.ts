@@ -7,9 +7,12 @@ import {
   DateOnly,
   DateTime,
   exact,
+  type Fields,
+  type FieldsValue,
   Integer,
   LongInteger,
   list,
+  type RecordType,
   record,
   Text,
   type Value,
@@ -144,24 +147,42 @@ const item = {
   /** An examination is booked. */
   TemPericia: Bool,
 }
+type Acoes = { Situacao: Value<typeof SituacaoAtestadoRec>; PodeAlterar: boolean; PodeAgendar: boolean }
+/** Where a reply doesn't say what the person can do, the words for the situation tell what waits for them. */
+function comAcoes<F extends Fields>(certificate: RecordType<F>): RecordType<F> {
+  const { read } = certificate
+  return Object.assign(certificate, {
+    read(json: Record<string, unknown> | null) {
+      const told = read(json) as FieldsValue<F> & Acoes
+      const { Descricao } = told.Situacao
+      if (json && !('podeAlterar' in json))
+        told.PodeAlterar = /pend[eê]n|devolv|corrig|corre[çc]/i.test(Descricao)
+      if (json && !('podeAgendar' in json)) told.PodeAgendar = /pend[eê]n|agendamento/i.test(Descricao)
+      return told
+    },
+  })
+}
+
 /** A certificate in a list. */
-export const GetAtestadosV4ResponseRec = record(item)
+export const GetAtestadosV4ResponseRec = comAcoes(record(item))
 export type GetAtestadosV4ResponseRec = Value<typeof GetAtestadosV4ResponseRec>
 export { GetAtestadosV4ResponseRec as GetAtestadosResponseRec }
 
 /** One certificate with all that is known of it. */
-export const GetAtestadoV4RestResponseRec = record({
-  ...dados,
-  ...item,
-  Cid: CidRec,
-  DataSolicitacao: DateOnly,
-  /** When the server's copy was last changed. */
-  DataModificacao: DateTime,
-  NomeComprovante: Text,
-  CamposIncorretos: list(CampoIncorretoAtestadoRec),
-  Anexos: list(AnexoAtestadoItemRec),
-  Historico: list(AtestadoWebHistoricoItemRec),
-  PodeExcluir: Yes,
-  PodeAnexar: Yes,
-})
+export const GetAtestadoV4RestResponseRec = comAcoes(
+  record({
+    ...dados,
+    ...item,
+    Cid: CidRec,
+    DataSolicitacao: DateOnly,
+    /** When the server's copy was last changed. */
+    DataModificacao: DateTime,
+    NomeComprovante: Text,
+    CamposIncorretos: list(CampoIncorretoAtestadoRec),
+    Anexos: list(AnexoAtestadoItemRec),
+    Historico: list(AtestadoWebHistoricoItemRec),
+    PodeExcluir: Yes,
+    PodeAnexar: Yes,
+  }),
+)
 export type GetAtestadoV4RestResponseRec = Value<typeof GetAtestadoV4RestResponseRec>

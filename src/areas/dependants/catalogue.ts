@@ -8,7 +8,7 @@ export default [
     group: 'Dependentes',
     icon: UsersRound,
     kinds: ['servidor', 'aposentado'],
-    words: 'divórcio separação excluir família filhos cônjuge benefícios imposto de renda',
+    words: 'divórcio divorciei separei separação excluir família filhos cônjuge benefícios imposto de renda',
   },
   {
     screen: 'CadastroDependenteInicio',
@@ -17,7 +17,7 @@ export default [
     icon: UserRoundPlus,
     kinds: ['servidor', 'aposentado'],
     words:
-      'nasceu casei casamento filho filha enteado cônjuge esposa marido companheiro guarda incluir família creche pré-escolar',
+      'nasceu adotei casei casamento filho filha enteado cônjuge esposa marido companheiro guarda incluir família creche pré-escolar',
   },
   {
     screen: 'ComprovacaoDeMatriculaP1',

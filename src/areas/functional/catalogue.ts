@@ -5,7 +5,7 @@ const dadosFuncionais = {
   label: 'Dados funcionais',
   group: 'Carreira',
   icon: Briefcase,
-  words: 'cargo emprego função unidade provimento dossiê tempo de serviço licença-prêmio fgts',
+  words: 'matrícula cargo emprego função unidade provimento dossiê tempo de serviço licença-prêmio fgts',
 } as const
 
 export default [

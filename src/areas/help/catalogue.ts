@@ -22,6 +22,6 @@ export default [
     label: 'Sobre o aplicativo',
     group: 'Aplicativo',
     icon: Info,
-    words: 'versão atualizar dispositivo aparelho sistema',
+    words: 'versão atualizar dispositivo aparelho celular sistema',
   },
 ] satisfies Entry[]

@@ -46,12 +46,21 @@ export const carregarPasso = <
 
 /** A detail's load: the request, under the name that its screen gives it, and as all requests show. */
 export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
-  tela.dataAction('GetDados', {
-    ...reply,
-    ...({ [nome]: MoradiaProcessoRec } as Record<N, typeof MoradiaProcessoRec>),
-    RequerimentoDetalhe: RequerimentoDetalheRestDTORec,
-    ObservacaoGestor: Text,
-  })
+  Object.assign(
+    tela.dataAction('GetDados', {
+      ...reply,
+      ...({ [nome]: MoradiaProcessoRec } as Record<N, typeof MoradiaProcessoRec>),
+      RequerimentoDetalhe: RequerimentoDetalheRestDTORec,
+      ObservacaoGestor: Text,
+    }),
+    {
+      complete: async (dados: Detalhado, { Id }: { Id: number }) =>
+        (await import('./of-request.ts')).comPedido(dados, Id),
+    },
+  )
+export interface Detalhado {
+  RequerimentoDetalhe: RequerimentoDetalheRestDTORec
+}
 
 export const DesistirMoradia = action(
   'DesistirMoradia',

@@ -9,7 +9,7 @@ export default [
     icon: Baby,
     kinds: ['servidor'],
     words:
-      'nasceu grávida gravidez filho filha maternidade paternidade gestante adoção adotante nascimento bebê parto internação prorrogar encerrar',
+      'nasceu adotei grávida gravidez filho filha maternidade paternidade gestante adoção adotante nascimento bebê parto internação prorrogar encerrar',
   },
   {
     screen: 'LicencaCapacitacaoInicio',

@@ -3,7 +3,7 @@ import { DespachoItemRec, ListaRequerimentoRestDTOItemRec } from '../../records/
 import { AnexoItemRec, TextBinaryData1Record } from '../../records/requests/files.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
-import { action, reply, screen } from '../../runtime/contract.ts'
+import { action, type Outputs, reply, screen } from '../../runtime/contract.ts'
 import {
   Binary,
   Bool,
@@ -79,7 +79,7 @@ export const VrdaEnvioDocumentacaoPendente = screen('VRDA.VrdaEnvioDocumentacaoP
 export const CarregarDocumentacaoPendente = VrdaEnvioDocumentacaoPendente.dataAction('Carregar', pedido)
 
 export const IngressoServidor = screen('VRDA.IngressoServidor', CodigoRequerimento)
-export const CarregarIngresso = IngressoServidor.dataAction('Carregar', {
+const carregarIngresso = IngressoServidor.dataAction('Carregar', {
   ...pedido,
   TemAnexoQXDECABECTA: Bool,
   Requerimento: ListaRequerimentoRestDTOItemRec,
@@ -89,7 +89,7 @@ export const CarregarIngresso = IngressoServidor.dataAction('Carregar', {
   Concurso: Text,
   Classificacao: Integer,
   /** The one thing to do next, by the name that `next.ts` knows. */
-  Proximo: starting(Text, 'comecar'),
+  Proximo: Text,
   /** The first step that lacks something; the review where nothing does. */
   PassoPendente: starting(Integer, 1),
   /** Whether the candidate may still withdraw. */
@@ -98,6 +98,12 @@ export const CarregarIngresso = IngressoServidor.dataAction('Carregar', {
   SituacaoIngresso: Text,
   SituacaoCurriculo: Text,
   SituacaoPerfil: Text,
+})
+export const CarregarIngresso = Object.assign(carregarIngresso, {
+  complete: async (
+    dados: Outputs<typeof carregarIngresso>,
+    { CodigoRequerimento }: { CodigoRequerimento: string },
+  ) => (await import('./of-list.ts')).comSituacao(dados, CodigoRequerimento),
 })
 export const GetTermoPerfilProfissiografico = IngressoServidor.serverAction(
   'GetTermoPerfilProfissiografico',
@@ -118,7 +124,7 @@ export const VrdaAssinarTermo = screen('VRDA.VrdaAssinarTermo', {
   code: Text,
   state: Text,
 })
-export const CarregarTermo = VrdaAssinarTermo.dataAction('Carregar', {
+const carregarTermo = VrdaAssinarTermo.dataAction('Carregar', {
   ...pedido,
   BinaryTEPOS: Binary,
   ContentDispositionTEPOS: Text,
@@ -126,6 +132,11 @@ export const CarregarTermo = VrdaAssinarTermo.dataAction('Carregar', {
   SituacaoTermo: Text,
   /** What became of the signature with which the candidate has just come back; empty where they haven't. */
   MensagemAssinatura: Text,
+})
+export const CarregarTermo = Object.assign(carregarTermo, {
+  /** A term that is there waits for its signature, unless the candidate has just brought it. */
+  complete: ({ SituacaoTermo, BinaryTEPOS }: Outputs<typeof carregarTermo>, { code }: { code: string }) =>
+    SituacaoTermo || !BinaryTEPOS ? undefined : { SituacaoTermo: code ? 'assinado' : 'assinar' },
 })
 /** Returns a term that is wrong, with a file that shows it if there is one. Another one follows. */
 export const DevolverTermo = VrdaAssinarTermo.serverAction(

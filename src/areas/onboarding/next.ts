@@ -87,3 +87,14 @@ export const proximos: Record<string, Proximo> = {
     texto: 'Esta solicitação está encerrada.',
   },
 }
+
+/** What a request waits for where only its situation is told. */
+export const proximoDe: Record<string, string> = {
+  'Aguardando Preenchimento': 'comecar',
+  'Em Rascunho': 'preencher',
+  'Em Análise': 'aguardar',
+  'Devolvido para correção': 'corrigir',
+  Deferido: 'termo',
+  'Deferido Parcialmente': 'documentos',
+  Indeferido: 'indeferido',
+}

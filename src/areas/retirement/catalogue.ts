@@ -27,7 +27,7 @@ export default [
     group,
     icon: PiggyBank,
     kinds: ['servidor'],
-    words: 'varelo rpc migrar aderir contribuição percentual rubricas poupar',
+    words: 'aposentar varelo rpc migrar aderir contribuição percentual rubricas poupar',
   },
   {
     screen: 'SimuladorAposentadoria',
@@ -43,6 +43,6 @@ export default [
     group,
     icon: Hourglass,
     kinds: ['servidor'],
-    words: 'averbar tempo de contribuição certidão continuar trabalhando',
+    words: 'aposentar inss averbar tempo de contribuição certidão continuar trabalhando',
   },
 ] satisfies Entry[]

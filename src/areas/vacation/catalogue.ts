@@ -26,6 +26,7 @@ export default [
     group: 'Férias e afastamentos',
     icon: CalendarPlus,
     kinds: ['servidor', 'estagiario'],
-    words: 'casei casamento gala falecimento luto nojo doação de sangue júri eleitoral abono',
+    words:
+      'casei casamento gala falecimento luto nojo doação de sangue júri eleitoral eleição mesário exército abono',
   },
 ] satisfies Entry[]

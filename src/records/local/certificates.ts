@@ -1,8 +1,10 @@
 import { table } from '../../runtime/database.ts'
+import { orInHand } from '../../runtime/in-hand.ts'
 import {
   Binary,
   Bool,
   DateTime,
+  type Fields,
   Integer,
   LongInteger,
   Reference,
@@ -10,10 +12,16 @@ import {
   type Value,
 } from '../../runtime/record.ts'
 
+/** Whoever is ill can send their certificate from a full phone, too. */
+const keptOrHeld = <F extends Fields & { Id: typeof LongInteger }>(name: string, columns: F) => {
+  const kept = table(name, columns)
+  return { ...kept, ...orInHand(kept) }
+}
+
 // The medical certificate being filed. `AtestadoId` is the server's. A new one has 0, is its link's alone, and has a text in
 // `Rascunho` by which it is told from others that were begun.
 
-export const LocalAtestado = table('LocalAtestado', {
+export const LocalAtestado = keptOrHeld('LocalAtestado', {
   Id: LongInteger,
   AtestadoId: LongInteger,
   Cid: Text,
@@ -56,7 +64,7 @@ export const LocalAtestado = table('LocalAtestado', {
 export type LocalAtestadoRec = Value<typeof LocalAtestado.Rec>
 
 /** Its picture or file, and what was read from it. */
-export const LocalAtestadoOCR = table('LocalAtestadoOCR', {
+export const LocalAtestadoOCR = keptOrHeld('LocalAtestadoOCR', {
   Id: LongInteger,
   Cid: Text,
   DataAtestado: Text,
@@ -78,7 +86,7 @@ export const LocalAtestadoOCR = table('LocalAtestadoOCR', {
 })
 export type LocalAtestadoOCRRec = Value<typeof LocalAtestadoOCR.Rec>
 
-export const LocalAtestadoDeclaracaoMedica = table('LocalAtestadoDeclaracaoMedica', {
+export const LocalAtestadoDeclaracaoMedica = keptOrHeld('LocalAtestadoDeclaracaoMedica', {
   Id: LongInteger,
   LocalAtestadoId: Reference,
   IncapacidLocomocaoArquivo: Binary,

@@ -1,9 +1,29 @@
 import { Bool, exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 import { AnexoItemRec } from './files.ts'
-import { ListaRequerimentoRestDTOItemRec } from './listed.ts'
+import { ListaRequerimentosHomeVrdaRec } from './listed.ts'
 import { ListaMetadadoRestDTOItemRec } from './request.ts'
 
-export { ListaRequerimentoRestDTOItemRec, ListaRequerimentosHomeVrdaRec } from './listed.ts'
+export { ListaRequerimentosHomeVrdaRec } from './listed.ts'
+
+/** The states that the app knows, by what people read of them. */
+const states: Record<string, string> = {
+  'Em Rascunho': 'RASCUNHO',
+  'Aguardando Preenchimento': 'EM_PREPARACAO',
+  'Em Análise': 'EM_ANALISE',
+  'Devolvido para correção': 'DEVOLVIDO',
+  Deferido: 'DEFERIDO',
+  'Deferido Parcialmente': 'DEFERIDO_PARCIALMENTE',
+  Indeferido: 'INDEFERIDO',
+}
+const listed = record(ListaRequerimentosHomeVrdaRec.fields)
+/** One request in the user's list. Where a server has codes of its own for its state, the words tell it. */
+export const ListaRequerimentoRestDTOItemRec: typeof listed = Object.assign(record(listed.fields), {
+  read(json: unknown) {
+    const item = listed.read(json)
+    return { ...item, Estado: states[item.Situacao] ?? item.Estado }
+  },
+})
+export type ListaRequerimentoRestDTOItemRec = Value<typeof ListaRequerimentoRestDTOItemRec>
 
 /** A dispatch issued on a request. Its text may hold HTML. */
 export const DespachoItemRec = record({

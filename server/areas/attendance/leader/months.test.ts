@@ -20,6 +20,7 @@ import {
   InformarPeriodoServidor,
   PostFrequenciaOcorrencia,
 } from '../../../../src/areas/attendance/occurrences/contract.ts'
+import { SalvarFrequenciaMensagem } from '../../../../src/areas/attendance/sheet/contract.ts'
 import { person, post, signIn } from '../../../calls.ts'
 import { absences } from '../../../people/absences.ts'
 import { inbox } from '../../../people/inbox.ts'
@@ -32,6 +33,7 @@ import { accountsOf, total } from '../accounts.ts'
 import { allDaysOf, changeDay, daysOf, findDay } from '../days.ts'
 import '../account-answers.ts'
 import '../occurrence-answers.ts'
+import '../sheet-answers.ts'
 import './account-answers.ts'
 import './authorisation-answers.ts'
 import './day-answers.ts'
@@ -170,6 +172,15 @@ test('a sheet stays with the leader of its month, whoever leads its servant now'
     Servidor: { Uorg: 'CGLOG' },
     Situacao: 'PHM',
   })
+})
+
+test('what a servant writes about a day reaches whoever led them then', async () => {
+  const Mensagem = 'Saí às 17:30.'
+  const own = await signIn('Sérgio')
+  for (const _ of ['lost', 'answered'])
+    await post(SalvarFrequenciaMensagem, { Data: '2027-03-03', Mensagem }, own)
+  const letters = inbox.of(person('Marina').cpf).filter(({ html }) => html.includes(Mensagem))
+  expect(letters.map(({ subject }) => subject)).toEqual(['Sérgio Albuquerque Melo escreveu sobre 03/03/2027'])
 })
 
 test('more time to make up for hours never leaves less than everybody has', async () => {

@@ -1,8 +1,8 @@
 import { writeTo } from '../../../people/inbox.ts'
 import type { Person } from '../../../people/people.ts'
-import { isLed } from '../../../people/team.ts'
+import { isLed, leadersOf } from '../../../people/team.ts'
 import { refuse, whenDue } from '../../../runtime/answer.ts'
-import { isDue, isoDateTime, now } from '../../../runtime/clock.ts'
+import { at, isDue, isoDateTime, now } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
 import { type Cycle, cyclesOf, mustBeIn, titleOf } from '../calendar.ts'
 import {
@@ -104,8 +104,8 @@ export function conclude(
     })
     return change(servant, evaluation, stored => {
       const contest = contestOf(stored, appeal)!
-      contest.items.forEach((item, at) => {
-        item.decision = decisionOn(item, at)
+      contest.items.forEach((item, position) => {
+        item.decision = decisionOn(item, position)
         if (!item.decision?.granted || !leader) return
         const grades = item.goal ? leader.goals : leader.factors
         grades[item.id] = { why: '', ...grades[item.id], note: item.decision.note }
@@ -139,11 +139,31 @@ function settle(servant: Servant, cycle: Cycle, contest: Contest, evaluation: Ev
   if (contest.state !== 'ANA') return
   if (contest.appeal || !isLed(servant.link)) {
     if (isDue(contest.filed)) conclude(servant, cycle, contest.appeal, byTheAdministration)
-  } else if (isClosed)
-    // The leader has let the cycle end.
+  } else if (isClosed) at(`${cycle.phase.start}T00:00:00`, () => leaveUnanswered(servant, cycle, evaluation))
+}
+/** The leader has let the cycle end: both hear of it. */
+function leaveUnanswered(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
+  const { person, link } = servant
+  const from = 'Avaliação de desempenho'
+  const title = titleOf(cycle)
+  together(() => {
+    writeTo(person, {
+      from,
+      subject: `Reconsideração do ${title}: sem análise`,
+      text: 'O ciclo terminou sem que a sua chefia analisasse o seu pedido. As notas continuam como estavam.',
+      leadsTo: [`AvaliacaoDetalhar?IdCiclo=${cycle.id}`, `Ver o resultado do ${title}`],
+    })
+    for (const leader of leadersOf(link))
+      writeTo(leader, {
+        from,
+        subject: `Reconsideração de ${person.name}: sem análise`,
+        text: `O ${title} terminou sem a sua análise do pedido. As notas continuam como estavam.`,
+        leadsTo: [`AvaliacaoReconsideracaoDetalharLider?IdAvaliacao=${evaluation.id}`, 'Ver o pedido'],
+      })
     change(servant, evaluation, stored => {
       contestOf(stored, false)!.state = 'SAN'
     })
+  })
 }
 /** A servant's evaluation after what time alone decides: so their leader sees it, whether or not the servant has looked. */
 export function settledOf(servant: Servant, cycle: Cycle) {

@@ -11,7 +11,7 @@ import { savedElsewhere } from './unsaved.ts'
 const CAME_BACK = 'DEVOLVIDO'
 const told = new Set<number>()
 
-/** A request that is about to be sent. */
+/** A request that is about to be saved or sent. */
 export interface Look {
   code: number
   /** Its state, as far as the step knows. */
@@ -19,16 +19,26 @@ export interface Look {
   /** What the person sees of it: what it says, and its documents. */
   shown: () => unknown
   /** Shows it as the server has it by now, with what was typed here. */
-  renew: (saved: Saved) => unknown
+  renew: (saved?: Saved) => unknown
+  /** It asks the server itself. */
+  asksItself?: boolean
+}
+const ask = (code: number) => call(CarregarSolicitacao, { NumeroRequerimento: String(code) })
+
+/** Puts what others have saved under what was typed here. */
+export async function renew(look: Look) {
+  const saved = look.asksItself ? undefined : savedIn(await ask(look.code))
+  if (!saved || !isSent(saved)) await look.renew(saved)
 }
 
 /**
- * Another tab or device may have changed the request since this step read it, and what is sent is what the server has: nobody
- * sends what they haven't seen. Nor does anybody send one as corrected before they have read why it came back: it may have
+ * What is sent is what the server has, and another tab or device may have changed that since this step read it: nobody sends
+ * what they haven't seen. Nor does anybody send a request as corrected before they have read why it came back: it may have
  * been sent from there, or by a call whose answer got lost.
  */
-export async function mustBeRead({ code, known, shown, renew }: Look) {
-  const outputs = await call(CarregarSolicitacao, { NumeroRequerimento: String(code) })
+export async function mustBeRead(look: Look) {
+  const { code, known } = look
+  const outputs = await ask(code)
   const saved = savedIn(outputs)
   const isTold = told.delete(code)
   if (saved.Estado === CAME_BACK && known !== CAME_BACK && !isTold) {
@@ -43,9 +53,9 @@ export async function mustBeRead({ code, known, shown, renew }: Look) {
   }
   // What has been sent already is told by whoever is asked to send it again.
   if (isSent(saved)) return
-  const seen = JSON.stringify(shown())
-  await renew(saved)
-  if (JSON.stringify(shown()) === seen) return
+  const seen = JSON.stringify(look.shown())
+  await look.renew(saved)
+  if (JSON.stringify(look.shown()) === seen) return
   tellOfChange([], 'Confira e envie de novo.')
   throw new Fault('', GONE)
 }

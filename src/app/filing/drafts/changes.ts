@@ -4,7 +4,9 @@ import {
   type requerimentoGravarRestDTORec,
 } from '../../../records/requests/request.ts'
 import { fromJson } from '../../../runtime/record.ts'
+import { isSame, putOver } from '../../page/put-over.ts'
 import type { RequestKinds } from '../kinds.ts'
+import { type Rows, readRows, writeRows } from '../rows.ts'
 import { asKept, merge, valuesOf } from './merge.ts'
 import type { Unsaved } from './unsaved.ts'
 
@@ -18,6 +20,17 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
   /** What the server has, as far as this step knows; under `undefined`, what it doesn't have. */
   let known = new Map<string, string | undefined>()
   let kind = ''
+  /** The same as it was read, for lists; where that isn't known, what was typed counts. */
+  let base: Dto['MetadadoRestDTO'] | undefined
+  /** The lists that were changed here since. */
+  const changedLists = () =>
+    Object.values(kinds[dto.CodigoTemplateGed]?.data ?? {}).filter(
+      (said): said is Rows =>
+        typeof said !== 'string' &&
+        !said.isOne &&
+        base !== undefined &&
+        !isSame(readRows(base, said), readRows(dto.MetadadoRestDTO, said)),
+    )
 
   /** The request as the server takes it, with the codes and the kind that stay as they were read. */
   function asSent() {
@@ -39,6 +52,7 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
   }
   function read({ CodigoTemplateGed, MetadadoRestDTO }: Dto) {
     known = valuesOf(MetadadoRestDTO)
+    base = MetadadoRestDTO
     kind = CodigoTemplateGed
   }
   read(dto)
@@ -51,17 +65,27 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
     takeUp({ request, mantidos = [] }: Unsaved) {
       Object.assign(dto, fromJson(PostGravaRequerimentoRequestRec, request).requerimentoGravarRestDTO)
       known = valuesOf(dto.MetadadoRestDTO)
+      base = undefined
       for (const code of known.keys()) if (!mantidos.includes(code)) known.set(code, undefined)
       kind = mantidos.includes(asKept(dto.CodigoTemplateGed)) ? dto.CodigoTemplateGed : ''
     },
-    /** Puts what was changed here over what the server has by now. */
+    isListChanged: () => changedLists().length > 0,
+    /** Puts what was changed here over what the server has by now. Of a list, that is each thing by itself. */
     putOver(saved: Dto) {
       const { CodigosMantidos: kept } = asSent()
       const CodigoTemplateGed = kept.includes(asKept(dto.CodigoTemplateGed))
         ? saved.CodigoTemplateGed
         : dto.CodigoTemplateGed
       const { data } = kinds[CodigoTemplateGed] ?? {}
-      const MetadadoRestDTO = merge(saved.MetadadoRestDTO, dto.MetadadoRestDTO, kept, data)
+      const MetadadoRestDTO = changedLists().reduce(
+        (metadados, things) => {
+          const [read, typed, stored] = [base!, dto.MetadadoRestDTO, saved.MetadadoRestDTO].map(from =>
+            readRows(from, things),
+          )
+          return writeRows(metadados, things, putOver(read!, typed!, stored!))
+        },
+        merge(saved.MetadadoRestDTO, dto.MetadadoRestDTO, kept, data),
+      )
       read(saved)
       Object.assign(dto, { CodigoTemplateGed, MetadadoRestDTO })
     },

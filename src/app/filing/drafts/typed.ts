@@ -1,5 +1,6 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { onScopeDispose } from 'vue'
+import { REFUSED } from '../../../runtime/contract.ts'
 import { router, setSubject } from '../../../runtime/navigation.ts'
 import { client } from '../../client.ts'
 import type { Look } from './came-back.ts'
@@ -19,6 +20,9 @@ interface Typed {
   isSent(): boolean
   /** It is on its way to whoever decides on it. */
   isSending(): boolean
+  /** Whether the person has changed a list: others may have added to it since it was read. */
+  isListChanged(): boolean
+  look(): Omit<Look, 'code'>
   texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'mantidos' | 'action'>
 }
 
@@ -32,6 +36,8 @@ export function useTypedRequest({
   isEmpty = () => false,
   isSent,
   isSending,
+  isListChanged,
+  look,
   texts,
 }: Typed) {
   /** What it said before the person did anything here: what differs from it was typed, and the server lacks it. */
@@ -47,6 +53,8 @@ export function useTypedRequest({
   const isUnsaved = () =>
     !isSent() && known !== undefined && known !== said() && Boolean(code() || !isEmpty())
   const key = () => code() || own
+  const now = () => ({ ...look(), code: code() })
+  const renew = async () => (await import('./came-back.ts')).renew(now())
 
   /** Read now: who goes back has another address before this step hears of it. */
   const here = () => location.pathname + location.search
@@ -81,15 +89,19 @@ export function useTypedRequest({
     if (item.left) keepUnsaved({ ...item, left: false })
   }
   if (waiting) takeUp(waiting)
+  /** What it said when the person was about to send it. */
+  let looked = ''
 
   // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
   const forget = router.beforeEach(async () => {
     // The step before would let them change what is being sent.
     if (isSending()) return false
     if (!isUnsaved()) return
+    // Nobody waits long for it.
+    if (code() && isListChanged()) await Promise.race([renew(), promiseTimeout(3000)]).catch(() => {})
     keep(true)
     const saved = saveDrafts(item => item.key === key())
-    // A new draft is to stand in the list that opens next, but nobody waits long for it.
+    // A new draft is to stand in the list that opens next.
     if (!code()) await Promise.race([saved, promiseTimeout(3000)])
   })
   onScopeDispose(forget)
@@ -106,10 +118,17 @@ export function useTypedRequest({
       known = undefined
     },
     /** Before it is sent: others may have changed it since this step read it. */
-    lookAgain: async (look: Omit<Look, 'code'>) =>
-      (await import('./came-back.ts')).mustBeRead({ ...look, code: code() }),
+    async lookAgain() {
+      await (await import('./came-back.ts')).mustBeRead(now())
+      looked = said()
+    },
     /** Gives the request to the server, which tells its code. */
     async hand(give: () => Promise<number>) {
+      if (code() && isListChanged() && looked !== said())
+        await renew().catch(fault => {
+          // A draft that was deleted elsewhere begins anew.
+          if (fault.name !== REFUSED) throw fault
+        })
       // It may have become a draft while it was open.
       if (!code()) take(codeOf(own))
       const handed = said()

@@ -1,6 +1,6 @@
-import { rows } from '../../../app/filing/rows.ts'
+import { one } from '../../../app/filing/rows.ts'
 
-export const contaDoPagamento = rows('Conta do pagamento', {
+export const contaDoPagamento = one('Conta do pagamento', {
   Nome: ['FUNNOBANCO', 'Banco'],
   Banco: ['FUNNRBANCO'],
   Cnpj: ['FUNCNPJ'],

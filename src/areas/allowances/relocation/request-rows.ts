@@ -1,7 +1,7 @@
-import { rows } from '../../../app/filing/rows.ts'
+import { one, rows } from '../../../app/filing/rows.ts'
 
 /** The address is one thing with many parts; the codes of its lists stand beside their words. */
-export const novoEndereco = rows('Novo endereço', {
+export const novoEndereco = one('Novo endereço', {
   Cep: ['AJCEP', 'CEP'],
   CodigoTipo: ['AJCODTIP'],
   Tipo: ['AJTIPLOG', 'Tipo de rua'],

@@ -2,6 +2,7 @@ import { client } from '../../../app/client.ts'
 import { DeleteCacheAtestado } from '../../../app/offline/caches.ts'
 import { keep } from '../../../device/storage.ts'
 import { LocalAtestado, LocalAtestadoKeyValue } from '../../../records/local/certificates.ts'
+import { unkept } from '../../../runtime/database.ts'
 import { steps } from './contract.ts'
 import { largarRascunho } from './drafts.ts'
 
@@ -24,17 +25,19 @@ export const isOpen = () => steps.some(([{ path }]) => path === location.pathnam
 
 export async function emAndamento(): Promise<Andamento> {
   const own = JSON.parse(sessionStorage.getItem(OWN) ?? 'null')
-  return own ?? { ...NENHUM, IdAtestado: (await LocalAtestadoKeyValue.query())[0]?.Value ?? '' }
+  return (
+    own ?? { ...NENHUM, IdAtestado: (await LocalAtestadoKeyValue.query().catch(unkept))?.[0]?.Value ?? '' }
+  )
 }
 export function guardarAndamento(own: Andamento) {
   keepOwn(own)
-  return LocalAtestadoKeyValue.update({ Key: 'IdAtestado', Value: own.IdAtestado })
+  return LocalAtestadoKeyValue.update({ Key: 'IdAtestado', Value: own.IdAtestado }).catch(unkept)
 }
 /** The next one begins afresh. */
 export function encerrarAndamento() {
   keepOwn(NENHUM)
   largarRascunho()
-  return LocalAtestadoKeyValue.deleteAll()
+  return LocalAtestadoKeyValue.deleteAll().catch(unkept)
 }
 
 /** Corrections of certificates that aren't returned any more: the server has them, though its answer may have got lost. */

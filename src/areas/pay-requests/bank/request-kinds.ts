@@ -1,7 +1,7 @@
 import { Banknote } from '@lucide/vue'
 import type { Conta } from '../../../app/bank/account.ts'
 import type { RequestKinds } from '../../../app/filing/kinds.ts'
-import { rows } from '../../../app/filing/rows.ts'
+import { one } from '../../../app/filing/rows.ts'
 
 /** An account and what proves it: another one needs a proof of its own. */
 export interface ContaComProva extends Conta {
@@ -9,7 +9,7 @@ export interface ContaComProva extends Conta {
 }
 
 // Each is there once or, where that account stays as it is, not at all.
-export const contaSalario = rows('Nova conta do pagamento', {
+export const contaSalario = one('Nova conta do pagamento', {
   Nome: ['NCSNOBANCO', 'Banco'],
   Banco: ['NCSNRBANCO'],
   Cnpj: ['NCSCNPJBANCO'],
@@ -17,7 +17,7 @@ export const contaSalario = rows('Nova conta do pagamento', {
   Conta: ['NCSCONTA', 'Conta'],
   Comprovante: ['NCSCOMPROVANTE', 'Comprovante', 'document'],
 })
-export const contaOutros = rows('Nova conta para outros recebimentos', {
+export const contaOutros = one('Nova conta para outros recebimentos', {
   Nome: ['NCCNOBANCO', 'Banco'],
   Banco: ['NCCNRBANCO'],
   Cnpj: ['NCCCNPJBANCO'],

@@ -1,5 +1,5 @@
 import { EstadoSimplesRec } from '../../../records/requests/places.ts'
-import { Bool, LongInteger, list, record, Text, type Type, type Value } from '../../../runtime/record.ts'
+import { Bool, LongInteger, list, record, Text, type Type, type Value, Yes } from '../../../runtime/record.ts'
 
 // Amounts and percentages are text as people read it ("1.234,56", "8,5").
 
@@ -50,10 +50,10 @@ export type PrevidenciaComplementarSolicitacaoRec = Value<typeof PrevidenciaComp
 
 /** What somebody may do, beyond joining the plan. */
 export const PrevidenciaPermissoesRec = record({
-  AlterarAdesao: Bool,
-  MigrarRpc: Bool,
-  IncluirRubricas: Bool,
-  VerSolicitacoes: Bool,
+  AlterarAdesao: Yes,
+  MigrarRpc: Yes,
+  IncluirRubricas: Yes,
+  VerSolicitacoes: Yes,
 })
 
 export const SalarioParticipacaoRec = record({ mensagem: Text, valor: Text })

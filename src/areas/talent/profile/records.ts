@@ -1,4 +1,4 @@
-import { Bool, Integer, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
+import { Integer, LongInteger, list, record, Text, type Value, Yes } from '../../../runtime/record.ts'
 
 /** A question of the profile with what was answered to it: a value of the scale, or 0. */
 export const PerfilProfissRespostaItemRec = record(
@@ -26,7 +26,7 @@ export const PerfilProfissQuestionariosDisponiveisRec = record({
   Cargo: Text,
   /** A `Preenchimento`. */
   Situacao: Text,
-  TermoAceito: Bool,
+  TermoAceito: Yes,
   /** Where the person goes on. */
   PaginaGrupo: Integer,
 })

@@ -1,0 +1,23 @@
+import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import { call } from '../../runtime/server.ts'
+import { CarregarSolicitacoes, type Detailed } from './requests.ts'
+
+/** Of which kind a request is, and how it stands, may be told by the search alone. */
+export async function withItem({ RequerimentoDetalheFetch }: Detailed) {
+  const detail = RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO
+  if (!detail.CodigoRequerimento || detail.Requerimento.CodigoTemplateGed) return
+  const { CodigoRequerimento } = detail
+  const found = await call(CarregarSolicitacoes)
+  const isOnboarding = found.ListaRequerimentoQXINGRESSO.some(
+    ({ ServicoDetalharRequerimentoDTO }) =>
+      ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO.CodigoRequerimento === CodigoRequerimento,
+  )
+  detail.Requerimento =
+    found.ListaRequerimentos.find(item => item.CodigoRequerimento === CodigoRequerimento) ??
+    ListaRequerimentoRestDTOItemRec({
+      CodigoRequerimento,
+      CodigoTemplateGed: isOnboarding ? 'QXINGRESSO' : '',
+    })
+  detail.AguardaCiencia ||= /ci[êe]ncia/i.test(detail.Requerimento.Situacao)
+  return { RequerimentoDetalheFetch }
+}
