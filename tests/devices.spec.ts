@@ -73,7 +73,7 @@ async function rate(page: Page, stars: string) {
 const given = (page: Page, stars: string) =>
   page.getByRole('radiogroup', { name: 'Trabalho em equipe' }).getByRole('radio', { name: stars })
 
-const greeting = (page: Page) => page.getByLabel('Que nome aparece na tela inicial?')
+const greeting = (page: Page) => page.getByLabel('Que nome aparece')
 const summary = (page: Page) => page.getByLabel('Quem é você no trabalho?')
 const text = (about: string) => `${about} ${'Trabalho com pessoas e gosto de aprender. '.repeat(4)}`.trim()
 const recess = (page: Page, start: number) =>
