@@ -255,7 +255,7 @@ test('two requests that begin alike are two, and none is sent unread after it ca
   await expect(computer.getByText('Devolvido para correção')).toBeVisible()
   await confirm(page)
   await expect(page.getByText('Esta solicitação já foi enviada e voltou para correção.')).toBeVisible()
-  await expect(page.getByText('Confira os dados do pedido.')).toBeVisible()
+  await expect(page.getByText('Confira os dados da solicitação.')).toBeVisible()
 
   await computer.getByRole('button', { name: 'Desistir' }).click()
   await computer.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()
