@@ -19,7 +19,7 @@ test('a search ignores accents, case, hyphens and number, and finds labels befor
   expect(found('contra-cheques')).toEqual(['Contracheque'])
   expect(found('quando cai meu salário')).toEqual(['Contracheque'])
   expect(found('licença de férias no pagamento')[0]).toBe('Afastamentos')
-  expect(found('uma passagem')).toEqual([])
+  expect(found('minha passagem')).toEqual([])
   expect(found(' ')).toEqual([])
   expect(found('rg')).toEqual(['Identidade'])
   expect(found('gão')).toEqual(['Órgão'])

@@ -92,6 +92,9 @@ export const byRank = (a: Entry, b: Entry) =>
 /** The kinds of user, by the link in use. */
 export type Kind = 'servidor' | 'aposentado' | 'pensionista' | 'estagiario' | 'exServidor' | 'externo'
 
+/** What a sentence has in any case. */
+const SMALL_WORDS = /^(minhas?|meus|quero|preciso|como|onde|quando|para)$/i
+
 /**
  * The entries that have all words of the query: first those whose label begins so, then those that have them in it. Within
  * other words they count only where no word begins so. Where no entry has all of them, as with "quebrei a perna", those
@@ -105,7 +108,7 @@ export function searchEntries(entries: Entry[], query: string) {
   const beginning = entries.filter(entry => begins(textOf(entry), query))
   const found = beginning.length ? beginning : entries.filter(entry => matches(textOf(entry), query))
   if (found.length) return found.sort((a, b) => byLabel(a) - byLabel(b))
-  const told = query.split(/\s+/).filter(word => word.length > 3)
+  const told = query.split(/\s+/).filter(word => word.length > 3 && !SMALL_WORDS.test(word))
   const toldBy = (entry: Entry) => told.filter(word => begins(textOf(entry), word)).length
   return entries.filter(toldBy).sort((a, b) => toldBy(b) - toldBy(a))
 }

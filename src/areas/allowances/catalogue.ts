@@ -37,6 +37,6 @@ export default [
     label: 'Comunicar falecimento',
     group: 'Auxílios e benefícios',
     icon: Flower,
-    words: 'óbito morte morreu viúva viúvo servidor certidão luto',
+    words: 'óbito morte morreu faleceu viúva viúvo servidor certidão luto',
   },
 ] satisfies Entry[]

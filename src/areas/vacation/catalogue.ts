@@ -27,6 +27,6 @@ export default [
     icon: CalendarPlus,
     kinds: ['servidor', 'estagiario'],
     words:
-      'casei casamento gala falecimento luto nojo doação de sangue júri eleitoral eleição mesário exército abono',
+      'casei casamento gala falecimento faleceu morreu luto nojo doação de sangue júri eleitoral eleição mesário exército abono',
   },
 ] satisfies Entry[]

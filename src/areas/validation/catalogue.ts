@@ -11,7 +11,7 @@ export default [
     icon: UserRoundCheck,
     kinds: comCadastro,
     restricted: true,
-    words: 'recadastramento conferir confirmar dados cadastro',
+    words: 'recadastramento conferir confirmar dados cadastro raça cor',
   },
   {
     screen: 'ValidacaoCadastralSituacao',
