@@ -70,7 +70,7 @@ test('fares add up to what is asked for, and each link has rides of its own', as
   await expect(page.getByRole('link', { name: 'Acompanhar solicitação' })).toBeVisible()
   // Nobody goes through the steps of what is sent once more.
   await page.goBack()
-  await expect(page.getByText('O seu pedido está logo abaixo.')).toBeVisible()
+  await expect(page.getByText('A sua solicitação está logo abaixo.')).toBeVisible()
   await page
     .getByRole('main')
     .getByRole('link', { name: /Auxílio-transporte/ })

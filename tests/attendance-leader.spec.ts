@@ -191,7 +191,12 @@ test('an exit that the leader adds changes day, month and account on both sides'
   await button(page, 'Atualizar').click()
   await again
   await expect(button(page, 'Atualizar')).toHaveAttribute('aria-busy', 'false')
+  // The server has it, though its answer gets lost: it is nobody else's change.
+  await loseAnswer(page, 'RegistrarEvento')
   await button(page, 'Salvar registro').click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
+  await button(page, 'Salvar registro').click()
+  await expect(page.getByText('Registro salvo')).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: 'Saída' })).toContainText('17:30')
   await expect(page.getByText('Falta a saída')).toBeHidden()
   await button(page, 'Voltar').click()

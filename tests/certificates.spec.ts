@@ -157,7 +157,7 @@ test('documents are offered after filing, and a certificate can be taken back un
   await send(page)
 
   await page.getByRole('button', { name: 'Incluir documentos' }).click()
-  await expect(page.getByRole('button', { name: 'Declaração de incapacidade' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Declaração médica' })).toBeVisible()
   await server.trouble('PostArquivoZANDOR', { mode: 'refuse', text: 'Cofre cheio.', times: 1 })
   await choose(page, 'Incluir documento', { ...pdf, name: 'exame.pdf' })
   await expect(page.getByRole('alert')).toContainText('Cofre cheio.')

@@ -187,7 +187,7 @@ test('a year is proved once, and a suspended plan is left by a form of its own',
   await accessible(page)
   await send(page)
   await page.goto('/mirtal/SaudeSuplementar2')
-  await expect(page.getByText('O seu pedido sobre o plano está em análise.')).toBeVisible()
+  await expect(page.getByText('A sua solicitação sobre o plano está em análise.')).toBeVisible()
   await expect(page.getByRole('button', { name: /Mudar/ })).toBeHidden()
   await server.post('/local/today', { date: day(2) })
   await page.reload()

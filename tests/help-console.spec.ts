@@ -98,9 +98,9 @@ test('what the support removes, the person does again', async ({ page, browser, 
   const cpf = await server.cpfOf('Marina')
   await desk.goto('/mirtal/GerenciarDispositivo')
   await lookUp(desk, cpf, 'Dispositivos autorizados')
-  await desk.getByRole('button', { name: /^Remover / }).click()
+  await desk.getByRole('button', { name: /^Retirar / }).click()
   await accessible(desk)
-  await desk.getByRole('alertdialog').getByRole('button', { name: 'Remover' }).click()
+  await desk.getByRole('alertdialog').getByRole('button', { name: 'Retirar' }).click()
   await expect(
     desk.getByRole('paragraph').filter({ hasText: 'Nenhum dispositivo autorizado.' }),
   ).toBeVisible()

@@ -341,7 +341,7 @@ test('an additional that was left half-way is offered again, and a refusal loses
   await page.goto('/mirtal/AdicionaisOcupacionais')
   await page.getByRole('radio', { name: 'Alteração' }).check()
   await page.getByLabel('Adicional', { exact: true }).selectOption('Periculosidade')
-  await expect(page.getByText('Você já tem um pedido para este adicional')).toBeVisible()
+  await expect(page.getByText('Você já tem uma solicitação para este adicional')).toBeVisible()
   await expect(button).toBeDisabled()
   await page.getByLabel('Adicional', { exact: true }).selectOption('Insalubridade')
   await expect(button).toBeEnabled()

@@ -303,7 +303,7 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await server.post('/local/today', { date: '2027-02-03' })
   await page.goto('/mirtal/AbonoPermanencia')
   // What came back is corrected, not asked for anew.
-  await expect(entry(page, 'Abono de permanência')).toHaveText(/Corrigir o pedido devolvido/)
+  await expect(entry(page, 'Abono de permanência')).toHaveText(/Corrigir a solicitação devolvida/)
   await entry(page, 'Averbar tempo de contribuição').click()
   await button(page, 'Enviar').click()
   await expect(page.getByText('Campo obrigatório')).toBeVisible()
@@ -323,10 +323,10 @@ test('contribution time is a request of its own, also beside a returned bonus', 
   await entry(page, 'Averbar tempo de contribuição').click()
   await page.getByLabel('Órgão emissor').fill('Prefeitura de Anápolis')
   await button(page, 'Voltar').last().click()
-  await expect(entry(page, 'Corrigir o pedido devolvido')).toBeVisible()
+  await expect(entry(page, 'Corrigir a solicitação devolvida')).toBeVisible()
   const { CodigoRequerimento } = (await (await saving).json()).outputs
   await page.goto(`/mirtal/AbonoPermanencia?CodigoRequerimentoInput=${CodigoRequerimento}`)
-  await entry(page, 'Corrigir o pedido devolvido').click()
+  await entry(page, 'Corrigir a solicitação devolvida').click()
   await expect(page.getByLabel('Sim, autorizo')).toBeChecked()
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Averbação de tempo.*Prefeitura de Goiânia/ })).toBeVisible()

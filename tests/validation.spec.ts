@@ -203,7 +203,7 @@ test('a service that waits for the registration opens once the registration is r
   await accessible(page)
   await page.getByLabel('Data de emissão').fill('03051984')
   await press(page, 'Salvar')
-  await expect(page.getByRole('heading', { name: 'Nenhuma inconsistência' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Nenhuma pendência' })).toBeVisible()
   await authentication()
   await expect(page.getByRole('link', { name: 'Contracheque' })).toBeVisible()
 })

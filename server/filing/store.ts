@@ -383,7 +383,7 @@ function decide(request: Request) {
   const { state, text } = decisionOn(request)
   const toCorrect = request.attachments.length
     ? 'Anexe uma nova cópia do documento.'
-    : 'Confira os dados do pedido.'
+    : 'Confira os dados da solicitação.'
   conclude(request, state, text, state === 'DEVOLVIDO' ? toCorrect : '')
 }
 

@@ -93,7 +93,7 @@ test('a meal allowance is paid up to the month in which it ends', () => {
     addRequest(paulo, { kind: 'QXAUXALI', metadata: setValorItem(stray, 'DTFIMALI', date) })
   expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('a partir de 01/01/2027')
   fileRequest(paulo, ending('31/01/2027'))
-  expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('ainda não foi decidido')
+  expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('ainda não foi decidida')
   setToday('2027-02-06')
   requestsOf(paulo)
   expect(paid(paulo.links[0], 1)).toMatchObject({ 'Auxílio-alimentação': 1175 })

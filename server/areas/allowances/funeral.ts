@@ -68,7 +68,7 @@ function lookUp(typed: string, person: Person): Partial<Outputs<typeof contract.
     return no(
       waits.cpf === person.cpf
         ? `Você já pediu este auxílio. A solicitação nº ${waits.id} está em análise.`
-        : 'Outra pessoa já pediu este auxílio, e o pedido dela está em análise.',
+        : 'Outra pessoa já pediu este auxílio, e a solicitação dela está em análise.',
     )
   return { ...known, Auxilio, PodeSolicitar: true }
 }

@@ -51,7 +51,7 @@ rulesFor([KIND], {
     const problem = problemaDaData(isEmCurso(option) ? end : start, option, nextPaid())
     if (problem) refuse(problem)
     const other = waitingOf(person, request.link)
-    if (other && other.id !== request.id) refuse('O seu pedido anterior ainda não foi decidido.')
+    if (other && other.id !== request.id) refuse('A sua solicitação anterior ainda não foi decidida.')
   },
   granted(request) {
     const { start, end } = datesOf(request)

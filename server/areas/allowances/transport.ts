@@ -57,7 +57,7 @@ const rides = (list: PercursoRec[]) => list.map(problemaDoPercurso).find(Boolean
 const transport = keepDrafts(KIND, AuxilioTransporteRec, {
   metadados: transporteEmMetadados,
   refusal: who =>
-    ineligible(who) || (waits(who) ? 'O seu pedido anterior ainda está em análise.' : undefined),
+    ineligible(who) || (waits(who) ? 'A sua solicitação anterior ainda está em análise.' : undefined),
   begin(who): Partial<AuxilioTransporteRec> {
     const running = inUse(who)
     const before = running && transport.load(who, running.request).draft

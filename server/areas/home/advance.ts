@@ -17,15 +17,15 @@ export const advanceFor = (link?: Link) =>
   AdiantamentoRec({
     Titulo: 'Ajuda em caso de calamidade pública',
     Explicacao:
-      'Quem trabalha em município em estado de calamidade pública pode receber uma parte do salário antes da hora, sem juros. O valor volta em parcelas, descontadas do contracheque.',
+      'Quem trabalha em uma cidade em estado de calamidade pública pode receber uma parte do salário antes da hora, sem juros. O valor volta em parcelas, descontadas do contracheque.',
     ...(isAffected(link)
       ? {
           TemDireito: true,
-          Motivo: `O município onde fica o seu local de trabalho (${link!.agency.acronym}) está em estado de calamidade.`,
+          Motivo: `A cidade onde fica o seu local de trabalho (${link!.agency.acronym}) está em estado de calamidade.`,
           Valor: VALUE,
           QuantidadeParcelas: INSTALMENTS,
           ValorParcela: VALUE / INSTALMENTS,
           PrimeiroDesconto: firstInstalment(),
         }
-      : { Motivo: 'O seu local de trabalho não fica em município em estado de calamidade.' }),
+      : { Motivo: 'O seu local de trabalho não fica em uma cidade em estado de calamidade.' }),
   })

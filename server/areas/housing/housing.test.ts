@@ -37,7 +37,7 @@ test('somebody with two links has their rent paid under one of them', () => {
   const objections = () => lucia.links.map(link => objectionTo('AUX', { person: lucia, link }))
   expect(objections()).toEqual([undefined, undefined])
   const claim = addRequest(lucia, { kind: 'AUX', state: 'EM_ANALISE' })
-  expect(objections()).toEqual(Array(2).fill('O seu pedido de auxílio-moradia ainda está em análise.'))
+  expect(objections()).toEqual(Array(2).fill('A sua solicitação de auxílio-moradia ainda está em análise.'))
   updateRequest(claim, { state: 'DEFERIDO' })
   expect(objections()).toEqual(Array(2).fill('Você já recebe o auxílio-moradia.'))
 })

@@ -48,7 +48,7 @@ export function objectionTo(kind: string, who: Who) {
   if (servicesFor(who).includes(kind)) return
   if (kind === 'AUX')
     return claimOf(who)?.state === 'EM_ANALISE'
-      ? 'O seu pedido de auxílio-moradia ainda está em análise.'
+      ? 'A sua solicitação de auxílio-moradia ainda está em análise.'
       : 'Você já recebe o auxílio-moradia.'
   return 'Isto fica disponível quando o seu auxílio-moradia for concedido.'
 }

@@ -88,7 +88,7 @@ const letters: Sample[] = [
     ago: 160,
     ...APP,
     subject: 'Novidade: acompanhe suas solicitações',
-    html: '<p>Agora você vê em que etapa está cada pedido e recebe aqui o que a gestão de pessoas responder.</p>',
+    html: '<p>Agora você vê em que etapa está cada solicitação e recebe aqui o que a gestão de pessoas responder.</p>',
   },
   {
     ago: 205,

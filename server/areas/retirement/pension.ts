@@ -187,7 +187,7 @@ const SURVEY = 31
 answer(pension.GetEnquete, (_, caller) => ({
   Enquete: {
     Codigo: SURVEY,
-    TextoEnquete: `Quer ser inscrito agora no plano da Varelo? Você contribui com 8,5% de R$ ${formatAmount(automatic(linkOf(caller)).salary)}, e o seu órgão deposita o mesmo valor. Depois, você pode mudar quando quiser.`,
+    TextoEnquete: `Quer participar agora do plano da Varelo? Você contribui com 8,5% de R$ ${formatAmount(automatic(linkOf(caller)).salary)}, e o seu órgão deposita o mesmo valor. Depois, você pode mudar quando quiser.`,
     TextoOpcaoSim: 'Sim, quero participar',
     TextoOpcaoNao: 'Agora não',
   },

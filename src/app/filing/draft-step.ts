@@ -124,6 +124,7 @@ export function useDraftStep<F extends ServerDraftFields>(
 
   const anexos = ref<AnexoItemRec[]>([])
   const output = Object.entries(carregar.outputs.fields).find(([, type]) => type === record)![0]
+  const taken = ref(false)
   const load = useDataAction(carregar, {
     inputs: () => ({ ...entrada, ...(hasId && { Id: draft.Id }) }),
     async after(outputs) {
@@ -134,7 +135,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       const isTold = toJson(record, told) !== toJson(record, record())
       const saved = isTold ? told : (lastRead.get(draft.Id) ?? told)
       if (hasId && isTold) saved.Id ||= draft.Id
-      if (!saved.Permissao.includes('EDITAR')) {
+      if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR')) {
         dropUnsaved(saved.Id)
         typed.isKnown()
         return sentHere.has(saved.Id) ? quit() : openPath(detailAt(tipo, saved.Id), { replace: true })
@@ -155,6 +156,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       Object.assign(draft, typedHere)
       lastRead.set(draft.Id, { ...draft })
       if (!own.length) typed.isKnown()
+      taken.value = true
       ask(etapa)
     },
   })
@@ -168,12 +170,15 @@ export function useDraftStep<F extends ServerDraftFields>(
   async function hand(asked = '') {
     ask(asked)
     try {
-      await typed.hand(async () => {
+      await typed.hand(() => {
         const handed = asTexts()
-        const { Id } = await call(screen.uses(save), { Request: asSaved() })
-        known = handed
-        lastRead.set(Id, { ...draft, Id })
-        return Id
+        const Request = fromJson(record, toJson(record, asSaved()))
+        return async () => {
+          const { Id } = await call(screen.uses(save), { Request })
+          known = handed
+          lastRead.set(Id, { ...draft, Id })
+          return Id
+        }
       })
     } finally {
       ask(etapa)
@@ -208,6 +213,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     steps: steps.map(([, name]) => name),
     step: at + 1,
     load,
+    taken,
     inHand: Boolean(waiting),
     draft,
     code: computed(() => draft.Id),

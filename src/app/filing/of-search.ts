@@ -5,7 +5,6 @@ import { CarregarSolicitacoes, type Detailed } from './requests.ts'
 /** Of which kind a request is, and how it stands, may be told by the search alone. */
 export async function withItem({ RequerimentoDetalheFetch }: Detailed) {
   const detail = RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO
-  if (!detail.CodigoRequerimento || detail.Requerimento.CodigoTemplateGed) return
   const { CodigoRequerimento } = detail
   const found = await call(CarregarSolicitacoes)
   const isOnboarding = found.ListaRequerimentoQXINGRESSO.some(

@@ -28,5 +28,12 @@ export const CarregarSolicitacao = Object.assign(
     DataRascunho: Text,
     ObservacaoGestor: Text,
   }),
-  { complete: async (outputs: Detailed) => (await import('./of-search.ts')).withItem(outputs) },
+  {
+    complete(outputs: Detailed) {
+      const { CodigoRequerimento, Requerimento } =
+        outputs.RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO
+      if (CodigoRequerimento && !Requerimento.CodigoTemplateGed)
+        return import('./of-search.ts').then(({ withItem }) => withItem(outputs))
+    },
+  },
 )

@@ -112,10 +112,14 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     if (at) await open(first, {}, { replace: true })
   }
   const { ownLoad = CarregarSolicitacao } = screen as OwnLoad
+  const taken = ref(false)
   const load = useDataAction(ownLoad as Operation, {
     inputs: () => ({ ...entrada, CodigoRequerimento: code, NumeroRequerimento: String(code) }),
     start: code > 0,
-    after: take,
+    after: async outputs => {
+      await take(outputs)
+      taken.value = true
+    },
   })
   // What is new here has not been read, and stands in the field that it was typed into.
   watch(
@@ -155,6 +159,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     step: at + 1,
     load,
     take,
+    taken,
     drafts,
     rascunhos,
     offers,

@@ -54,11 +54,13 @@ export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
       ObservacaoGestor: Text,
     }),
     {
-      complete: async (dados: Detalhado, { Id }: { Id: number }) =>
-        (await import('./of-request.ts')).comPedido(dados, Id),
+      complete: ({ RequerimentoDetalhe }: Detalhado, { Id }: { Id: number }) =>
+        RequerimentoDetalhe.CodigoRequerimento || !Id
+          ? undefined
+          : import('./of-request.ts').then(({ pedidoDe }) => pedidoDe(Id)),
     },
   )
-export interface Detalhado {
+interface Detalhado {
   RequerimentoDetalhe: RequerimentoDetalheRestDTORec
 }
 

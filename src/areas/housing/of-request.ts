@@ -1,10 +1,8 @@
 import { CarregarSolicitacao } from '../../app/filing/requests.ts'
 import { call } from '../../runtime/server.ts'
-import type { Detalhado } from './flow.ts'
 
-/** What every request shows may be told by the common detail alone. */
-export async function comPedido({ RequerimentoDetalhe }: Detalhado, codigo: number) {
-  if (RequerimentoDetalhe.Requerimento.CodigoRequerimento || !codigo) return
+/** What every request shows, as the common detail tells it. */
+export async function pedidoDe(codigo: number) {
   const { RequerimentoDetalheFetch, ObservacaoGestor } = await call(CarregarSolicitacao, {
     NumeroRequerimento: String(codigo),
   })

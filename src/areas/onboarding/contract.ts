@@ -100,10 +100,13 @@ const carregarIngresso = IngressoServidor.dataAction('Carregar', {
   SituacaoPerfil: Text,
 })
 export const CarregarIngresso = Object.assign(carregarIngresso, {
-  complete: async (
+  complete: (
     dados: Outputs<typeof carregarIngresso>,
     { CodigoRequerimento }: { CodigoRequerimento: string },
-  ) => (await import('./of-list.ts')).comSituacao(dados, CodigoRequerimento),
+  ) =>
+    dados.Proximo
+      ? undefined
+      : import('./of-list.ts').then(({ comSituacao }) => comSituacao(dados, CodigoRequerimento)),
 })
 export const GetTermoPerfilProfissiografico = IngressoServidor.serverAction(
   'GetTermoPerfilProfissiografico',

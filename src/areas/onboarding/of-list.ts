@@ -8,17 +8,15 @@ import { proximoDe } from './next.ts'
 import { pendencias } from './progress.ts'
 
 interface Dados {
-  Proximo: string
   Requerimento: ListaRequerimentoRestDTOItemRec
   PostGravarRequerimentoOut: PostGravaRequerimentoRequestRec
   Anexos: AnexoItemRec[]
 }
 /** How a request stands may be told by the list at home alone, which forgets the ones that have ended. */
 export async function comSituacao(
-  { Proximo, Requerimento, PostGravarRequerimentoOut, Anexos }: Dados,
+  { Requerimento, PostGravarRequerimentoOut, Anexos }: Dados,
   codigo: string,
 ) {
-  if (Proximo) return
   if (!Requerimento.Situacao) {
     const { ListaRequerimentosVrda } = await call(CarregarIngressos)
     const este = ListaRequerimentosVrda.find(item => String(item.CodigoRequerimento) === codigo)

@@ -159,7 +159,7 @@ const documentos: Grupo = {
     const { documentoIdentificacao: identidade, TituloEleitor, ...outros } = dadosDe(dados).Documentacao
     return [
       ['Identidade', [identidade.numero, identidade.orgao].filter(Boolean).join(' · ')],
-      ['Expedida em', formatDate(identidade.dataExpedicao)],
+      ['Emitida em', formatDate(identidade.dataExpedicao)],
       ['Título de eleitor', TituloEleitor.Numero],
       ['Emitido em', formatDate(TituloEleitor.DataEmissao)],
       ...('PisPasep' in outros ? [['PIS/PASEP', String(outros.PisPasep)] as [string, string]] : []),

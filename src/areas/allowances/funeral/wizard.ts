@@ -8,7 +8,7 @@ export const wizard: Wizard = {
   start: contract.AuxilioFuneral,
   steps: [
     [contract.AuxilioFuneralPasso1, 'Quem faleceu'],
-    [contract.AuxilioFuneralPasso2, 'Dados do pedido'],
+    [contract.AuxilioFuneralPasso2, 'Dados da solicitação'],
     [contract.AuxilioFuneralPasso3, 'Documentos'],
     [contract.AuxilioFuneralPasso4, 'Conferir e enviar'],
   ],

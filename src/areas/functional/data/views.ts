@@ -93,7 +93,7 @@ export const vistas = {
       CodigoOrgaoRequisitante
         ? [{ dados: { 'Órgão de origem': CodigoOrgaoOrigem, 'Órgão requisitante': CodigoOrgaoRequisitante } }]
         : [],
-    vazio: 'Você não está cedido a outro órgão',
+    vazio: 'Você trabalha no seu próprio órgão',
   },
   ContaPagamentoConsulta: {
     titulo: 'Conta para pagamento',
