@@ -1,6 +1,6 @@
 import { globSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { attach, day, expect, press, type Server, test } from './app.ts'
+import { attach, day, expect, press, type Server, test, withoutCopies } from './app.ts'
 
 // The app's real server lies elsewhere, and has less than the local one, which answers here as that one does.
 
@@ -32,6 +32,14 @@ test('whoever has two links changes them, finds their services and requests, and
   await page.goto('/mirtal/InformarAfastamento')
   await press(page, 'Continuar')
   await expect(page.getByLabel('Motivo do afastamento')).not.toHaveValue('')
+})
+
+test('whoever has two links changes them also where the device keeps no copies', async ({ page, server }) => {
+  await page.addInitScript(withoutCopies['no database'])
+  await enter(page, server, 'Marina')
+  await page.reload()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
 })
 
 test('a candidate fills in what the public service asks of them', async ({ page, server }) => {

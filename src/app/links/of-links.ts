@@ -1,5 +1,6 @@
-import { getVinculos, type VinculoLocalRec } from '../../records/local/links.ts'
+import { getVinculos, type TextVinculoLocalRecord, type VinculoLocalRec } from '../../records/local/links.ts'
 import { client } from '../client.ts'
+import { LINKS } from './first.ts'
 import { VinculoEmUsoRec } from './link-facts.ts'
 import { vinculosConhecidos } from './links.ts'
 
@@ -23,8 +24,11 @@ const factsOf = ({ GrMatricula, Situacao, ...vinculo }: VinculoLocalRec) => ({
  * under any of them, and whether there is something to validate tells the validation itself.
  */
 export async function fromKnownLinks() {
-  const known = vinculosConhecidos.value.length ? vinculosConhecidos.value : await getVinculos()
-  const Vinculos = known.map(({ VinculoLocal }) => VinculoLocal)
+  const atSignIn = (): TextVinculoLocalRecord[] => JSON.parse(localStorage.getItem(LINKS) ?? '[]')
+  const known = [vinculosConhecidos.value, await getVinculos().catch(() => []), atSignIn()].find(
+    ({ length }) => length,
+  )
+  const Vinculos = (known ?? []).map(({ VinculoLocal }) => VinculoLocal)
   const others = Vinculos.filter(({ GrMatricula }) => GrMatricula !== client.UserGrMatricula)
   const ValidCadastralServidorHabilitado = Boolean(client.UserGrMatricula)
   const Variaveis = [{}, ...others.map(factsOf)].map(own =>
