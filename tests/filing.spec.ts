@@ -194,9 +194,11 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await signIn('Marina', '/mirtal/DevolucaoDiarias')
   await send(page).click()
   await expect(page.getByRole('status')).toContainText('Informe o valor.')
-  await page.getByLabel('Valor').fill('150')
+  // What is corrected after the first answer got lost goes into the same request.
+  await loseAnswer(page, 'GravarRequerimento')
   await loseAnswer(page, 'EnviarRequerimento')
-  for (const _ of ['lost', 'answered']) {
+  for (const amount of ['150', '151', '151']) {
+    await page.getByLabel('Valor').fill(amount)
     await send(page).click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
     await expect(page.getByRole('alertdialog')).toBeHidden()

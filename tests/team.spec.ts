@@ -211,6 +211,25 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await expect(button(page, 'Validar a equipe')).toHaveCount(0)
 })
 
+test('whoever goes back after the validation comes home, and not to an alert that is done with', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/openings', { name: 'Marina', opening: 'validacao-equipe' })
+  await signIn('Marina')
+  await button(page, /^Validar .* agora$/).click()
+  await button(page, 'Sim, validar').click()
+  await expect(page.getByText('Regular')).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(
+    button(page, 'Serviços')
+      .or(page.getByRole('heading', { name: 'Serviços' }))
+      .first(),
+  ).toBeVisible()
+})
+
 test('of several people who leave, the document stays with whose it is', async ({ page, server, signIn }) => {
   await signIn('Cecília', '/mirtal/ValidacaoEquipe')
   await button(page, /Excluir pessoas/).click()

@@ -1,5 +1,6 @@
 import { constants, inflateSync } from 'node:zlib'
 import { expect, test } from 'vitest'
+import { FOLHA_MENSAL } from '../../../src/areas/pay/payslip.ts'
 import { byName } from '../../people/people.ts'
 import { payslipsOf } from './payroll.ts'
 import { payslipPdf } from './pdf.ts'
@@ -21,7 +22,7 @@ function heightsOf(pdf: string) {
 test('however much a month brings, its lines and sums stay above what proves the paper', async () => {
   const marina = byName('Marina')!
   const link = marina.links[0]!
-  const payslip = payslipsOf(link)[0]!
+  const payslip = payslipsOf(link).find(({ IdTipoFolha }) => IdTipoFolha === FOLHA_MENSAL)!
   const atFoot = async (times: number) => {
     const Rendimentos = Array.from({ length: times }, () => payslip.Rendimentos).flat()
     const heights = heightsOf(await payslipPdf({ ...payslip, Rendimentos }, marina, link))

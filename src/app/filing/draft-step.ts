@@ -170,12 +170,15 @@ export function useDraftStep<F extends ServerDraftFields>(
   async function hand(asked = '') {
     ask(asked)
     try {
-      await typed.hand(async () => {
+      await typed.hand(() => {
         const handed = asTexts()
-        const { Id } = await call(screen.uses(save), { Request: asSaved() })
-        known = handed
-        lastRead.set(Id, { ...draft, Id })
-        return Id
+        const Request = fromJson(record, toJson(record, asSaved()))
+        return async () => {
+          const { Id } = await call(screen.uses(save), { Request })
+          known = handed
+          lastRead.set(Id, { ...draft, Id })
+          return Id
+        }
       })
     } finally {
       ask(etapa)

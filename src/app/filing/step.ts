@@ -160,11 +160,13 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
 
   const call = useServer()
   const hand = (action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) =>
-    typed.hand(async () => {
+    typed.hand(() => {
       const given = changes.asSent()
-      const { CodigoRequerimento } = await call(screen.uses(action), given)
-      changes.read(given.Request.requerimentoGravarRestDTO)
-      return CodigoRequerimento
+      return async () => {
+        const { CodigoRequerimento } = await call(screen.uses(action), given)
+        changes.read(given.Request.requerimentoGravarRestDTO)
+        return CodigoRequerimento
+      }
     })
   const saving = useAction(async () => {
     await hand(GravarRequerimento)

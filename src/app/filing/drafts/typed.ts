@@ -1,6 +1,7 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { onScopeDispose } from 'vue'
 import { REFUSED } from '../../../runtime/contract.ts'
+import { UNANSWERED } from '../../../runtime/faults.ts'
 import { router, setSubject } from '../../../runtime/navigation.ts'
 import { client } from '../../client.ts'
 import type { Look } from './came-back.ts'
@@ -24,6 +25,11 @@ interface Typed {
   isListChanged(): boolean
   look(): Omit<Look, 'code'>
   texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'mantidos' | 'action'>
+}
+
+function noneIfRefused(fault: Error) {
+  if (fault.name !== REFUSED) throw fault
+  return 0
 }
 
 /** What a person types into a request: it waits on this device until the server has it, and is saved when they leave. */
@@ -91,6 +97,18 @@ export function useTypedRequest({
   if (waiting) takeUp(waiting)
   /** What it said when the person was about to send it. */
   let looked = ''
+  /** Sends a new request again as it was when no answer came. */
+  let lost: (() => Promise<number>) | undefined
+  /** That tells its code: what was changed since goes into the same one, not into another. */
+  async function findLost() {
+    if (code() || !lost) return
+    const found = await lost().catch(noneIfRefused)
+    lost = undefined
+    if (!found) return
+    dropUnsaved(own)
+    renumber(own || found, found)
+    take(found)
+  }
 
   // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
   const forget = router.beforeEach(async () => {
@@ -98,7 +116,8 @@ export function useTypedRequest({
     if (isSending()) return false
     if (!isUnsaved()) return
     // Nobody waits long for it.
-    if (code() && isListChanged()) await Promise.race([renew(), promiseTimeout(3000)]).catch(() => {})
+    const before = code() ? isListChanged() && renew() : findLost()
+    await Promise.race([before, promiseTimeout(3000)]).catch(() => {})
     keep(true)
     const saved = saveDrafts(item => item.key === key())
     // A new draft is to stand in the list that opens next.
@@ -122,18 +141,22 @@ export function useTypedRequest({
       await (await import('./came-back.ts')).mustBeRead(now())
       looked = said()
     },
-    /** Gives the request to the server, which tells its code. */
-    async hand(give: () => Promise<number>) {
+    /** Gives the request to the server, which tells its code. `prepare` gives what sends it as it stands then. */
+    async hand(prepare: () => () => Promise<number>) {
       if (code() && isListChanged() && looked !== said())
-        await renew().catch(fault => {
-          // A draft that was deleted elsewhere begins anew.
-          if (fault.name !== REFUSED) throw fault
-        })
+        // A draft that was deleted elsewhere begins anew.
+        await renew().catch(noneIfRefused)
       // It may have become a draft while it was open.
       if (!code()) take(codeOf(own))
+      const isNew = !code()
+      await findLost()
       const handed = said()
-      const given = await give()
-      const before = key()
+      const give = prepare()
+      const given = await give().catch(fault => {
+        if (!code() && fault.name === UNANSWERED) lost = give
+        throw fault
+      })
+      const before = isNew ? own : key()
       dropUnsaved(before)
       dropUnsaved(own)
       take(given)
