@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, next, openTab, test } from './app.ts'
+import { accessible, beside, day, expect, next, openTab, test } from './app.ts'
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('main').getByRole('button', { name })
 const question = (page: Page, name: string) => page.getByRole('group', { name })
@@ -139,6 +139,8 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
 test('answers given in two tabs all count, and the end tells which parts have none', async ({
   page,
   signIn,
+  browser,
+  server,
 }) => {
   const part = (name: string) => `/mirtal/${name}?codFormulario=5102&podeEditarAnamnese=true`
   const [work, family] = [part('Anamnese1HistoricoOcupacional'), part('Anamnese3AntecedentesFamiliares')]
@@ -155,6 +157,26 @@ test('answers given in two tabs all count, and the end tells which parts have no
   await expect(question(other, 'Diabetes?').getByLabel('Sim')).toBeChecked()
   await other.goto(work)
   await expect(question(other, 'Você já trabalhou em outros lugares?').getByLabel('Não')).toBeChecked()
+
+  // A job that another device has told of outweighs the answer that there was none.
+  const jobs = 'Você já trabalhou em outros lugares?'
+  await say(other, jobs, 'Sim')
+  await next(other).click()
+  await expect(heading(other, 'Sua saúde')).toBeVisible()
+  const computer = await beside(browser, server, 'Marina', work)
+  await expect(question(computer, jobs).getByLabel('Sim')).toBeChecked()
+  await other.goto(work)
+  await say(other, jobs, 'Não')
+  await next(other).click()
+  await expect(heading(other, 'Sua saúde')).toBeVisible()
+  await computer.getByRole('button', { name: 'Incluir emprego' }).click()
+  await computer.getByLabel('O que você fazia?').fill('Pintora')
+  await computer.getByLabel('Meses').fill('2')
+  await computer.getByRole('button', { name: 'Salvar' }).click()
+  await expect(computer.getByText('Vale o que você incluiu')).toBeVisible()
+  await computer.context().close()
+  await other.goto(work)
+  await expect(row(other, 'Pintora')).toBeVisible()
 
   await other.goto(part('Anamnese5CondicoesAtuaisTrabalho'))
   await other.getByRole('button', { name: 'Concluir' }).click()

@@ -1,6 +1,6 @@
 import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
-import { clashOf, putOver } from '../../../app/page/put-over.ts'
+import { clashOf, isSame, putOver } from '../../../app/page/put-over.ts'
 import { typedText } from '../../../app/page/typed.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { updateAddress, useInputs } from '../../../runtime/navigation.ts'
@@ -14,7 +14,8 @@ import {
   parts,
 } from './contract.ts'
 import { ConverterListaGetToPost } from './convert.ts'
-import { FormularioAnamneseRec } from './records.ts'
+import { type Lista, listas } from './lists.ts'
+import { FormularioAnamneseRec, type HistoricoOcupacionalRec } from './records.ts'
 
 const textOf = (form: FormularioAnamneseRec) => toJson(FormularioAnamneseRec, form)
 type Secao = keyof FormularioAnamneseRec
@@ -34,6 +35,13 @@ const posted = (codFormulario: number, { text, secoes }: Waiting, Concluido = fa
   Concluido,
 })
 
+/** Whoever has said no on one device, and has told of a job on another, has had one. */
+function comListas(secao: object) {
+  const dita = secao as HistoricoOcupacionalRec
+  const ditas = Object.entries(listas).filter(([lista]) => dita[lista as Lista]?.length)
+  return { ...secao, ...Object.fromEntries(ditas.map(([, { resposta }]) => [resposta, 'S'])) }
+}
+
 /**
  * The same part may have got answers on another device since: those count, but for a question that was answered here, too.
  * That is said.
@@ -47,7 +55,14 @@ async function juntar(codFormulario: number, waiting: Waiting): Promise<Waiting>
     const tres = [lido![secao], digitado![secao], atual[secao]] as const
     if (clashOf(...tres).length)
       showMessage('Você mudou a mesma resposta em outro dispositivo. Vale a que você deu aqui.', 'Info')
-    return [secao, putOver(...tres)]
+    const junta = putOver(...tres)
+    const inteira = comListas(junta)
+    if (!isSame(junta, inteira))
+      showMessage(
+        'Você respondeu “Não” em um dispositivo e incluiu algo em outro. Vale o que você incluiu: confira “Seu trabalho até hoje”.',
+        'Info',
+      )
+    return [secao, inteira]
   })
   return { ...waiting, text: textOf({ ...atual, ...Object.fromEntries(juntas) }) }
 }
