@@ -148,3 +148,40 @@ test('a draft that a step’s load leaves out stays as the step before has left 
   await page.getByRole('button', { name: 'Voltar' }).last().click()
   await expect(page.getByRole('button', { name: /Remover Davi/ })).toBeVisible()
 })
+
+/** Takes a flag out of a reply, wherever it stands. */
+const silent = (page: Page, operation: string, flag: string) =>
+  page.route(`**/${operation}`, async route => {
+    const response = await route.fetch()
+    const json = JSON.parse(await response.text(), (name, value) => (name === flag ? undefined : value))
+    await route.fulfill({ response, json })
+  })
+
+for (const [what, name, path, operation, flag, way] of [
+  [
+    'a complaint',
+    'Marina',
+    'ConsultarTermoReclamacao',
+    'DataActionCarregar',
+    'aguardaResposta',
+    /^Contestar/,
+  ],
+  [
+    'a returned certificate',
+    'Marina',
+    'AtestadosMenu',
+    'DataActionCarregar',
+    'podeAlterar',
+    /^Corrigir atestado/,
+  ],
+  ['the other pension regime', 'Marina', 'Previdencia', 'DataActionGetDados', 'migrarRpc', /^Migrar/],
+] as const)
+  test(`${what} is open to the person where the reply doesn’t say so`, async ({ page, signIn }) => {
+    await silent(page, operation, flag)
+    await signIn(name, `/mirtal/${path}`)
+    const button = page.getByRole('button', { name: way }).first()
+    const waiting = page.getByRole('link', { name: /Aguardando você/ })
+    await expect(button.or(waiting).first()).toBeVisible()
+    if (await waiting.count()) await waiting.first().click()
+    await expect(button).toBeVisible()
+  })

@@ -104,6 +104,11 @@ export const starting = <T>(type: Type<T>, value: T): Type<T> => ({
 
 /** True unless the server says otherwise. */
 export const Yes = /* @__PURE__ */ starting(Bool, true)
+/** Where nothing is said, the app looks for itself. */
+export const Unsaid = /* @__PURE__ */ starting<boolean | undefined>(
+  Bool as Type<boolean | undefined>,
+  undefined,
+)
 
 /* @__NO_SIDE_EFFECTS__ */
 export const list = <T>(item: Type<T>): Type<T[]> => ({

@@ -78,7 +78,7 @@ export function totalsOf(link: Link) {
       .reduce((sum, { NumeroDias }) => sum + NumeroDias, 0)
   return GetRecessosEstatisticasResponseRec({
     DiasDireito: periods.length * DAYS,
-    DiasProgramados: days(({ IsPodeAlterar }) => IsPodeAlterar),
+    DiasProgramados: days(({ IsPodeAlterar }) => Boolean(IsPodeAlterar)),
     DiasUsufruidos: days(({ IsPodeAlterar }) => !IsPodeAlterar),
     DiasDisponiveis: periods.reduce((sum, { DiasDisponiveis }) => sum + DiasDisponiveis, 0),
   })

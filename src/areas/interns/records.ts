@@ -8,6 +8,7 @@ import {
   list,
   record,
   Text,
+  Unsaid,
   type Value,
 } from '../../runtime/record.ts'
 
@@ -30,7 +31,7 @@ export const RecessoRec = record({
   NumeroDias: Integer,
   Situacao: Text,
   /** One that has begun stays as it is. */
-  IsPodeAlterar: Bool,
+  IsPodeAlterar: Unsaid,
 })
 export type RecessoRec = Value<typeof RecessoRec>
 

@@ -7,7 +7,9 @@ import {
   list,
   record,
   Text,
+  Unsaid,
   type Value,
+  Yes,
 } from '../../../runtime/record.ts'
 
 /** An order in which a list can stand, and what people read for it. */
@@ -64,9 +66,9 @@ const termo = {
   DataHora: DateTime,
   Situacao: Text,
   /** The person has yet to confirm it by a code. */
-  AguardaCodigo: Bool,
+  AguardaCodigo: Unsaid,
   /** The lender has answered, and the person is to say what they make of it. */
-  AguardaResposta: Bool,
+  AguardaResposta: Yes,
 }
 export const ReclamacoItemRec = record(termo)
 export type ReclamacoItemRec = Value<typeof ReclamacoItemRec>
