@@ -299,6 +299,32 @@ test('giving up counts once, and where it comes too late the screen shows what h
   await expect(page.getByRole('alert')).toBeHidden()
 })
 
+test('whoever sends a draft that another device has deleted goes on with a new one', async ({
+  page,
+  signIn,
+}) => {
+  const confirm = async () => {
+    await send(page).click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  }
+  await signIn('Marina', '/mirtal/DevolucaoDiarias')
+  await page.getByLabel('Valor').fill('150')
+  await page.getByRole('link', { name: 'Início' }).click()
+  await page.getByRole('link', { name: /Devolução de diárias/ }).click()
+  await expect(page.getByRole('link', { name: 'Continuar' })).toBeVisible()
+  const detail = page.url()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(page.getByLabel('Valor')).toHaveValue('150')
+  const tab = await openTab(page, detail)
+  await tab.getByRole('button', { name: 'Excluir rascunho' }).click()
+  await tab.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(tab.getByText('Rascunho excluído.')).toBeVisible()
+  await confirm()
+  await expect(page.getByText('Este rascunho foi excluído em outra tela')).toBeVisible()
+  await confirm()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+})
+
 test('a draft whose deletion got no answer is deleted by the next try', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/Viagens')
   await page.getByLabel('Destino').fill('Recife')

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import jsQR from 'jsqr'
-import { accessible, expect, type Server, test } from './app.ts'
+import { accessible, expect, type Server, test, withoutCopies } from './app.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const special = '/mirtal/CarteiraFuncionalEspecial'
@@ -98,6 +98,18 @@ test('a device that its person revokes here keeps no card', async ({ page, signI
         }),
     )
   expect(await stored()).not.toContain('Carteira')
+})
+
+test('a device that keeps nothing loses its authorisation all the same', async ({ page, signIn, server }) => {
+  await page.addInitScript(withoutCopies['no database'])
+  await signIn('Marina')
+  await device(page, server, 'Marina')
+  await page.goto('/mirtal/SegurancaDispositivo')
+  await page.getByLabel('Este dispositivo').first().check()
+  await button(page, 'Retirar autorização').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Retirar autorização' }).click()
+  await expect(button(page, 'Autorizar este dispositivo')).toBeVisible()
+  await expect(page.getByText('Algo deu errado')).toBeHidden()
 })
 
 test('whoever authorises the device for a card has it in place of all those steps', async ({

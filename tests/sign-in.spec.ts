@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, kept, test } from './app.ts'
+import { accessible, expect, kept, test, withoutCopies } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const LOGIN = '/mirtal/Login'
@@ -263,6 +263,25 @@ test('on a phone nothing of the person is left either, once the identity platfor
   await expect(async () => expect(await kept(page)).not.toMatch(/Marina|1234567/)).toPass()
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
 })
+
+for (const [label, trouble] of Object.entries(withoutCopies))
+  test(`whoever signs out of a phone with ${label} can sign in again`, async ({ page, context }) => {
+    await asPhone(page, {}, 'ios')
+    await page.addInitScript(trouble)
+    await page.goto(LOGIN)
+    const signIn = async (name: string) => {
+      const opens = context.waitForEvent('page')
+      await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+      await choosePerson(await opens, name)
+      await expect(page.getByRole('heading', { name })).toBeVisible()
+    }
+    await signIn('Marina')
+    const leaves = context.waitForEvent('page')
+    await sair(page)
+    const over = await leaves
+    await expect.poll(() => over.isClosed()).toBe(true)
+    await signIn('Antônio')
+  })
 
 test('whoever cannot sign in finds help', async ({ page }) => {
   await page.goto(LOGIN)

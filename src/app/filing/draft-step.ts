@@ -112,7 +112,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     isSent: () => sent.value > 0,
     isSending: () => sending.busy,
     isListChanged: () => fields.some(field => Array.isArray(draft[field]) && !isKept(field)),
-    look: () => ({ known: draft.Estado, shown, renew: () => load.refresh(), asksItself: true }),
+    look: () => ({ known: draft.Estado, shown, renew: () => load.refresh(), asksItself: true, beginAnew }),
     texts() {
       const unchecked = { ...asSaved(), etapaWizard: '', ValidarEtapaWizard: false }
       const text = toJson(record, unchecked)
@@ -191,6 +191,12 @@ export function useDraftStep<F extends ServerDraftFields>(
   }
   watch(savedElsewhere, ({ code }) => code === draft.Id && !sent.value && load.refresh().catch(() => {}))
   const saving = useAction(hand)
+  async function beginAnew() {
+    const before = draft.Id
+    await hand()
+    if (draft.Id !== before) anexos.value = []
+    return draft.Id
+  }
   /** What the person sees of it. */
   const shown = () => [
     ...asTexts(),

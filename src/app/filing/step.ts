@@ -94,7 +94,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     isSent: () => sent.value > 0,
     isSending: () => sending.busy,
     isListChanged: changes.isListChanged,
-    look: () => ({ known: estado.value, shown, renew }),
+    look: () => ({ known: estado.value, shown, renew, beginAnew }),
     texts() {
       client[variable] = toJson(record, draft)
       const { Request, CodigosMantidos: mantidos } = changes.asSent()
@@ -151,6 +151,12 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     if (theirs) changes.putOver(theirs)
     if (documents) step.anexos = documents
     if (!isTyped) typed.isKnown()
+  }
+  async function beginAnew() {
+    const before = dto.CodigoRequerimento
+    await hand(GravarRequerimento)
+    if (dto.CodigoRequerimento !== before) step.anexos = []
+    return dto.CodigoRequerimento
   }
   /** What the person sees of it, in whatever order it stands. */
   const shown = () => [

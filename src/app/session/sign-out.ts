@@ -1,3 +1,4 @@
+import { visit } from '../../device/browser.ts'
 import { isNative } from '../../device/native.ts'
 import { LocalUrlLogout } from '../../records/local/app.ts'
 import { byApp, type Screen } from '../../runtime/contract.ts'
@@ -49,9 +50,11 @@ async function leave(why: string, end = EndSession) {
     localStorage.setItem(HALF_OUT, 'sim')
     return openPath(LOGIN, { transition: 'None', replace: true })
   }
-  // On a phone the identity platform opens over the sign-in screen.
-  if (isNative) await LocalUrlLogout.insert({ URL: address.UrlLogout })
-  localStorage.removeItem(HALF_OUT)
+  // On a phone the identity platform opens over the sign-in screen, or at once where the device can't keep its address.
+  const isOut =
+    !isNative ||
+    (await LocalUrlLogout.insert({ URL: address.UrlLogout }).catch(() => visit(address.UrlLogout)))
+  if (isOut) localStorage.removeItem(HALF_OUT)
   location.replace(isNative ? LOGIN : address.UrlLogout)
   // The page is on its way out: nobody goes on from here.
   await new Promise(() => {})

@@ -15,7 +15,7 @@ export default [
     group: 'Dados e documentos',
     icon: Building2,
     kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario', 'exServidor'],
-    words: 'rh recursos humanos setor pessoal telefone e-mail contato cpf upag',
+    words: 'rh gestora recursos humanos setor pessoal telefone e-mail contato cpf upag',
   },
   {
     screen: 'SobreOAplicativo',

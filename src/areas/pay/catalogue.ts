@@ -9,7 +9,7 @@ export default [
     icon: ReceiptText,
     kinds: ['servidor', 'aposentado', 'pensionista', 'estagiario', 'exServidor'],
     words:
-      'comprovante renda salário pagamento dinheiro holerite folha líquido rendimentos descontos décimo terceiro 13º prévia pdf',
+      'comprovante renda salário pagamento dinheiro holerite folha líquido rendimentos descontos décimo terceiro 13º natalina prévia pdf',
     home: 2,
   },
 ] satisfies Entry[]

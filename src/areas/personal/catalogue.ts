@@ -37,7 +37,7 @@ export default [
     group: 'Dados e documentos',
     icon: House,
     kinds: comCadastro,
-    words: 'mudei cep rua bairro cidade casa mudança',
+    words: 'mudei cep rua logradouro bairro cidade município casa mudança',
   },
   {
     screen: 'NomeSocialCadastro',

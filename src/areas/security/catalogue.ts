@@ -15,6 +15,6 @@ export default [
     label: 'Segurança',
     group: 'Aplicativo',
     icon: ShieldCheck,
-    words: 'dispositivos sessões biometria digital senha celular perdido roubado sair autorizar',
+    words: 'aparelho dispositivos sessões biometria digital senha celular perdido roubado sair autorizar',
   },
 ] satisfies Entry[]

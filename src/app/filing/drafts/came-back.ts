@@ -1,3 +1,4 @@
+import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { call } from '../../../runtime/server.ts'
@@ -22,6 +23,8 @@ export interface Look {
   renew: (saved?: Saved) => unknown
   /** It asks the server itself. */
   asksItself?: boolean
+  /** Saves it, and gives its code: one that was deleted elsewhere begins anew, and has another. */
+  beginAnew: () => Promise<number>
 }
 const ask = (code: number) => call(CarregarSolicitacao, { NumeroRequerimento: String(code) })
 
@@ -38,7 +41,14 @@ export async function renew(look: Look) {
  */
 export async function mustBeRead(look: Look) {
   const { code, known } = look
-  const outputs = await ask(code)
+  const outputs = await ask(code).catch(async fault => {
+    if (fault.name !== REFUSED || (await look.beginAnew()) === code) throw fault
+    showMessage(
+      'Este rascunho foi excluído em outra tela ou dispositivo. O que você preencheu está em um novo: confira os documentos e envie.',
+      'Warning',
+    )
+    throw new Fault('', GONE)
+  })
   const saved = savedIn(outputs)
   const isTold = told.delete(code)
   if (saved.Estado === CAME_BACK && known !== CAME_BACK && !isTold) {
