@@ -8,7 +8,7 @@ const confirm = (page: Page, name: string) => dialog(page).getByRole('button', {
 const figure = (page: Page) => page.locator('.figure')
 const OTHER_LINK = { index: 1 }
 
-test.beforeEach(({ server }) => server.post('/local/today', { date: '2027-01-04' }))
+test.beforeEach(({ server }) => server.post('/local/reset', { date: '2027-01-04' }))
 
 test.describe('with the worker that keeps the app on the device', () => {
   test.use({ serviceWorkers: 'allow' })

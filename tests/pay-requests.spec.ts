@@ -224,7 +224,7 @@ test('a priority is proven by a report on record or by a new one, never by both'
   await page.getByRole('radio', { name: 'Deficiência' }).check()
   await next(page).click()
   await expect(next(page)).toBeDisabled()
-  const onRecord = page.getByRole('checkbox', { name: 'Laudo de 2025' })
+  const onRecord = page.getByRole('checkbox', { name: /Laudo de \d{4}/ }).first()
   const anew = page.getByRole('checkbox', { name: 'Enviar um novo laudo' })
   await onRecord.check()
   await expect(next(page)).toBeEnabled()

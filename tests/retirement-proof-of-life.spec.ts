@@ -15,7 +15,7 @@ const status = '/mirtal/ProvaVidaConsulta'
 test('a photo proves life: label, mark and receipt change together', async ({ page, signIn, server }) => {
   test.slow()
   const camera = await withCamera(page)
-  await server.post('/local/today', { date: '2027-01-08' })
+  await server.post('/local/reset', { date: '2027-01-08' })
   await signIn('Antônio')
   await expect(page.getByRole('link', { name: 'Prova de vida, 1 aguardando você' })).toBeVisible()
   await page.goto('/mirtal/TodosAutoServico')
@@ -102,7 +102,7 @@ for (const [label, trouble] of Object.entries(withoutCopies))
   test(`a photo proves life with ${label}`, async ({ page, signIn, server }) => {
     await page.addInitScript(trouble)
     await withCamera(page)
-    await server.post('/local/today', { date: '2027-01-08' })
+    await server.post('/local/reset', { date: '2027-01-08' })
     await signIn('Antônio', '/mirtal/BiometriaFacialDicas')
     await button(page, 'Tirar a foto').click()
     await expect(page.getByRole('heading', { name: 'Prova de vida feita' })).toBeVisible()
