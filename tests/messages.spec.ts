@@ -63,8 +63,10 @@ test('fields that the server refuses are told by name, a line each', async ({ pa
 test('in the open menu a message leaves its head whole', async ({ page, server, signIn }) => {
   await signIn('Marina', '/mirtal/FeriasServidor')
   await page.getByRole('button', { name: 'Menu' }).click()
-  await server.trouble('UsarVinculo', { mode: 'refuse', text: 'Este vínculo terminou.', times: 1 })
   const menu = page.getByRole('dialog', { name: 'Menu' })
+  // The same operation tells the links to choose from.
+  await expect(menu.getByLabel('Trocar de vínculo')).toBeAttached()
+  await server.trouble('UsarVinculo', { mode: 'refuse', text: 'Este vínculo terminou.', times: 1 })
   await menu.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(menu.getByRole('alert')).toContainText('Este vínculo terminou.')
   const cut = (head: HTMLElement) => head.scrollHeight - head.clientHeight
