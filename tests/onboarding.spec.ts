@@ -45,6 +45,8 @@ test('what a candidate fills in is kept, and nothing offers to delete it', async
   await field(page, 'Ano de chegada').fill('1999')
   await accessible(page)
   await save(page)
+  // The form shows it, too, until the server has it.
+  await expect(page.getByRole('button', { name: 'Salvar' })).toBeHidden()
   await expect(page.getByText('Portugal')).toBeVisible()
   await page.reload()
   await expect(page.getByText('Portugal')).toBeVisible()
