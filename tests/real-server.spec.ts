@@ -104,7 +104,7 @@ test('what was begun or came back goes on from its detail', async ({ page, serve
   }
 })
 
-test('a request is sent whole where its detail tells nothing of what was filled in', async ({
+test('a request goes on and is sent whole where its detail tells nothing of what was filled in', async ({
   page,
   server,
 }) => {
@@ -126,6 +126,11 @@ test('a request is sent whole where its detail tells nothing of what was filled 
   await expect(page.getByText(said(day(-1)))).toBeVisible()
   await page.reload()
   await expect(page.getByText(said(day(-1)))).toBeVisible()
+  await page.goto('/mirtal/InformarAfastamento')
+  await press(page, 'Continuar')
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-1))
+  await next(page).click()
+  await next(page).click()
   await send(page)
   await page.unroute(detail)
   await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
