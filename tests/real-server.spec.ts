@@ -1,6 +1,6 @@
 import { globSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { attach, day, expect, press, type Server, test, withoutCopies } from './app.ts'
+import { attach, day, expect, next, press, type Server, said, send, test, withoutCopies } from './app.ts'
 
 // The app's real server lies elsewhere, and has less than the local one, which answers here as that one does.
 
@@ -102,6 +102,39 @@ test('what was begun or came back goes on from its detail', async ({ page, serve
     await page.getByRole('link', { name: way }).click()
     await expect(page.getByLabel(step, { exact: true })).not.toHaveValue('')
   }
+})
+
+test('a request goes on and is sent whole where its detail tells nothing of what was filled in', async ({
+  page,
+  server,
+}) => {
+  const detail = '**/SolicitacaoDetalhe/DataActionCarregar'
+  await page.route(detail, async route => {
+    const response = await route.fetch()
+    const told = JSON.parse(await response.text(), (name, value) =>
+      name === 'metadadoRestDTO' ? undefined : value,
+    )
+    await route.fulfill({ response, json: told })
+  })
+  await enter(page, server, 'Paulo')
+  await page.goto('/mirtal/InformarAfastamentoP1')
+  await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
+  await page.getByLabel('Dia da doação').fill(day(-1))
+  await next(page).click()
+  await attach(page, 'Comprovante de doação')
+  await next(page).click()
+  await expect(page.getByText(said(day(-1)))).toBeVisible()
+  await page.reload()
+  await expect(page.getByText(said(day(-1)))).toBeVisible()
+  await page.goto('/mirtal/InformarAfastamento')
+  await press(page, 'Continuar')
+  await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-1))
+  await next(page).click()
+  await next(page).click()
+  await send(page)
+  await page.unroute(detail)
+  await page.getByRole('link', { name: 'Acompanhar solicitação' }).click()
+  await expect(page.getByText(said(day(-1)))).toBeVisible()
 })
 
 const screens = globSync('src/areas/**/*.*.vue')

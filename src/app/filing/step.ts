@@ -9,6 +9,7 @@ import { tellTabs, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { changesOf } from './drafts/changes.ts'
+import { keepGiven } from './drafts/given.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { dropUnsaved, findUnsaved } from './drafts/unsaved.ts'
 import { requestFields } from './fields.ts'
@@ -171,6 +172,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       return async () => {
         const { CodigoRequerimento } = await call(screen.uses(action), given)
         changes.read(given.Request.requerimentoGravarRestDTO)
+        keepGiven(CodigoRequerimento, given.Request)
         return CodigoRequerimento
       }
     })

@@ -34,6 +34,14 @@ test.each([
     [recife, belem, natal],
     [belem, natal],
   ],
+  [
+    'what a reply says nothing of stays as it was read and typed',
+    viagens,
+    [recife],
+    [recife, belem],
+    [],
+    [recife, belem],
+  ],
   ['of two accounts there is one, as it was typed', conta, [first], [second], [third], [second]],
 ])('%s', (_, things, read, typed, stored, result) => {
   const request = holding(things, read as never)

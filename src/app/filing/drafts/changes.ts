@@ -76,6 +76,11 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
       const CodigoTemplateGed = kept.includes(asKept(dto.CodigoTemplateGed))
         ? saved.CodigoTemplateGed
         : dto.CodigoTemplateGed
+      // A reply may tell nothing of what was filled in. What was emptied elsewhere still has its codes.
+      if (!saved.MetadadoRestDTO.length) {
+        dto.CodigoTemplateGed = CodigoTemplateGed
+        return
+      }
       const { data } = kinds[CodigoTemplateGed] ?? {}
       const MetadadoRestDTO = changedLists().reduce(
         (metadados, things) => {

@@ -7,6 +7,7 @@ import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
 import { call } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
 import { GravarRequerimento } from '../contract.ts'
+import { keepGiven } from './given.ts'
 import { isUnsavedKey, unsavedKey, unsavedTexts } from './unsaved-texts.ts'
 
 /**
@@ -90,7 +91,9 @@ async function hand({ key, action, request, mantidos }: Unsaved) {
   }
   const Request = fromJson(PostGravaRequerimentoRequestRec, request)
   Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
-  return (await call(Save, { Request, CodigosMantidos: mantidos })).CodigoRequerimento
+  const { CodigoRequerimento } = await call(Save, { Request, CodigosMantidos: mantidos })
+  keepGiven(CodigoRequerimento, Request)
+  return CodigoRequerimento
 }
 async function save(item: Unsaved) {
   const { key, link, record } = item
