@@ -62,6 +62,8 @@ test('a confirmation takes the focus, gives it back, and stays while it is busy'
   await page.keyboard.press('Escape')
   await expect(dialog).toBeHidden()
   await expect(opener).toBeFocused()
+  // It goes from sight a moment before the screen hears of it.
+  await expect(page.locator('dialog h2')).toHaveCount(0)
 
   await page.keyboard.press('Enter')
   await expect(dialog).toBeVisible()
