@@ -161,7 +161,15 @@ test('the units to choose from come with the network, and another can be chosen 
   await expect(units).toBeVisible()
   await expect(units.getByText('Coordenação-Geral')).toBeHidden()
   await context.setOffline(false)
-  await units.getByRole('button', { name: 'Unidades abaixo de CGGP' }).click()
+  // A browser may tell of the network a moment before it can be used: then the window is opened once more.
+  const below = units.getByRole('button', { name: 'Unidades abaixo de CGGP' })
+  await expect(async () => {
+    if (!(await units.isVisible())) await button(page, /^Equipe CGGP/).click()
+    await below.click({ timeout: 4000 }).catch(async fault => {
+      await button(page, 'Fechar').last().click({ timeout: 2000 })
+      throw fault
+    })
+  }).toPass()
   await units.getByRole('button', { name: /^COPAG/ }).click()
   await expect(button(page, /^Equipe COPAG/)).toBeVisible()
 })
