@@ -26,7 +26,15 @@ const withOwnIcons = (text: string) =>
 /** Builds the app as it would be with further areas: copies of one, under names of their own. Gives the folder of the tree. */
 export function buildWithCopies(area: string, copies: number) {
   const tree = mkdtempSync(join(tmpdir(), 'copies-'))
-  for (const part of ['src', 'public', 'index.html', 'package.json', 'tsconfig.json', 'vite.config.ts'])
+  for (const part of [
+    'build',
+    'src',
+    'public',
+    'index.html',
+    'package.json',
+    'tsconfig.json',
+    'vite.config.ts',
+  ])
     cpSync(part, join(tree, part), { recursive: true })
   symlinkSync(resolve('node_modules'), join(tree, 'node_modules'))
 

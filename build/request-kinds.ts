@@ -1,0 +1,25 @@
+import { globSync, statSync } from 'node:fs'
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import type { Plugin } from 'vite'
+
+/**
+ * Which codes each area's kinds of request have, and what loads them: a list of requests then gets only the kinds that it
+ * shows, and a wizard its own, however many there are.
+ */
+export const requestKinds = (): Plugin => ({
+  name: 'request-kinds',
+  resolveId: id => (id === 'virtual:request-kinds' ? id : undefined),
+  load: {
+    filter: { id: /^virtual:request-kinds$/ },
+    async handler() {
+      const files = globSync('src/**/request-kinds.ts').map(async file => {
+        const path = resolve(file)
+        this.addWatchFile(path)
+        const { default: kinds } = await import(`${pathToFileURL(path)}?${statSync(path).mtimeMs}`)
+        return `[${JSON.stringify(Object.keys(kinds))}, () => import(${JSON.stringify(path)})]`
+      })
+      return `export default [${await Promise.all(files)}]`
+    },
+  },
+})
