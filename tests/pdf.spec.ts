@@ -1,4 +1,4 @@
-import { PDFDocument, StandardFonts } from 'pdf-lib'
+import { PDFDocument, StandardFonts } from '@cantoo/pdf-lib'
 import { accessible, expect, test } from './modules.ts'
 
 async function document(...texts: string[]) {

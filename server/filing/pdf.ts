@@ -1,4 +1,4 @@
-import { PDFDocument, StandardFonts } from 'pdf-lib'
+import { PDFDocument, StandardFonts } from '@cantoo/pdf-lib'
 import { refuse } from '../runtime/answer.ts'
 
 const A4: [number, number] = [595.28, 841.89]

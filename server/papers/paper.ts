@@ -1,4 +1,4 @@
-import { PDFDocument, type PDFFont, type PDFPage, PDFString, rgb, StandardFonts } from 'pdf-lib'
+import { PDFDocument, type PDFFont, type PDFPage, PDFString, rgb, StandardFonts } from '@cantoo/pdf-lib'
 import { formatProof } from '../../src/app/text/formats.ts'
 import type { Proof } from './issued.ts'
 

@@ -1,5 +1,5 @@
 import { deflateSync } from 'node:zlib'
-import { PDFDocument } from 'pdf-lib'
+import { PDFDocument } from '@cantoo/pdf-lib'
 import { expect, test } from 'vitest'
 import { CarregarFicha, JoinPDF } from '../../../src/areas/pay-papers/yearly/contract.ts'
 import { ContrachequeResponseRec, FOLHA_13, FOLHA_MENSAL } from '../../../src/records/people/payslip.ts'
