@@ -71,10 +71,13 @@ test('a tap on a month moves the cards, and each figure leads to just as many na
   await expect(page.getByText('3 de 12')).toBeVisible()
   await expect(labels.nth(2)).toHaveClass(/chosen/)
   const card = page.getByRole('region', { name: 'Totais' }).locator('section').nth(2)
-  const away = card.getByRole('button', { name: /Em férias/ })
-  const people = Number.parseInt(await away.innerText(), 10)
-  await away.click()
-  await expect(page.getByRole('heading', { name: new RegExp(`^${people} pessoas?$`) })).toBeVisible()
+  for (const total of ['No total', 'Em férias']) {
+    const figure = card.getByRole('button', { name: total })
+    const people = Number.parseInt(await figure.innerText(), 10)
+    await figure.click()
+    await expect(page.getByRole('heading', { name: new RegExp(`^${people} pessoas?$`) })).toBeVisible()
+    if (total === 'No total') await page.goBack()
+  }
   await button(page, /Em férias em .* Tirar este filtro/).click()
   await expect(page.getByRole('heading', { name: '24 pessoas' })).toBeVisible()
   await button(page, /Simone/).click()

@@ -86,6 +86,18 @@ test('what the home counts for a team is found in each unit, and done', async ({
   await expect(atHome).toHaveAccessibleName('Gestão da equipe')
 })
 
+test('an address brings its team into view, until the leader chooses another one', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Cecília', '/mirtal/AcompanharFerias?equipe=000140')
+  await expect(button(page, /^Equipe CODOC/)).toBeVisible()
+  await button(page, 'Voltar à minha unidade').click()
+  await expect(button(page, /^Equipe CGLOG .*Trocar$/)).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Wagner').first()).toBeVisible()
+})
+
 test('a correction goes on for the team for which it was begun', async ({ page, signIn }) => {
   await signIn('Cecília', '/mirtal/ValidacaoEquipe')
   await choose(page, /CODOC/)

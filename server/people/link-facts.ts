@@ -3,6 +3,7 @@ import { inDays, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { dayOfStory, mondayOf } from './calendar.ts'
 import { everybody } from './colleagues.ts'
+import { lastDayOf } from './last-day.ts'
 import { dateOf, lastClosed } from './pay-months.ts'
 import { type Link, type Unit, units } from './people.ts'
 
@@ -57,9 +58,9 @@ export const linkFactsOf = (link: Link): LinkFacts => ({
 /** The sample people retired long before the story begins. */
 export const RETIRED = '2014-03-03'
 /** The last day of service under a link: for whoever still serves, today. */
-export function servedUntil({ status }: Link) {
-  if (status === 'Aposentado') return '2014-03-02'
-  if (status !== 'Desligado') return today()
+export function servedUntil(link: Link) {
+  if (link.status === 'Aposentado') return '2014-03-02'
+  if (link.status !== 'Desligado') return [lastDayOf(link) || today(), today()].sort()[0]!
   // Who has left the service did so a while before the story begins, at the end of a month.
   return endOfMonth(dateOf(lastClosed(dayOfStory(0)) - 9))
 }

@@ -1,3 +1,4 @@
+import { EQUIPE } from '../../src/app/team/contract.ts'
 import { endOfMonth } from '../../src/app/text/days.ts'
 import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
@@ -74,6 +75,12 @@ export function leadersOf(link: Link, ...when: When) {
   return unit
     ? people.filter(({ links }) => !links.includes(link) && links.some(own => unitsLedBy(own).includes(unit)))
     : []
+}
+/** A leader's screen for a message about somebody whom they lead, or led then: it opens with that team in view. */
+export function inTeamOf(leader: Person, link: Link, screen: string, ...when: When) {
+  const unit = unitIn(link, ...when)!
+  const headed = leader.links.flatMap(({ heads }) => heads).find(head => withThoseBelow(head).includes(unit))!
+  return `${screen}${screen.includes('?') ? '&' : '?'}${EQUIPE}=${headed.code}`
 }
 /** Whether somebody does: what the link asks for then waits for them. */
 export const isLed = (link: Link, ...when: When) => leadersOf(link, ...when).length > 0

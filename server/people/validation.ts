@@ -1,5 +1,6 @@
 import { inDays, isoDateTime, now, today } from '../runtime/clock.ts'
 import { collection, type Kept, once, seed } from '../runtime/store.ts'
+import { hasLeft } from './last-day.ts'
 import { byName, type Link, people } from './people.ts'
 
 /** A period in which everybody confirms their registration data; both days belong to it. */
@@ -29,8 +30,7 @@ export function cycles() {
     .reverse()
 }
 /** The cycles in which a link's person is asked: none that ended before they came, and none once they have left. */
-export const cyclesOf = ({ since, status }: Link) =>
-  cycles().filter(({ end }) => status !== 'Desligado' && since <= end)
+export const cyclesOf = (link: Link) => (hasLeft(link) ? [] : cycles().filter(({ end }) => link.since <= end))
 export const openCycle = () => cycles().find(({ end }) => today() <= end)
 
 /** How far somebody is under one link. Whoever hasn't begun has none, and stands at step 1. */
@@ -55,8 +55,8 @@ export const validationOf = (registration: string, cycle = openCycle()): Validat
   }
 
 /** Whether a link's person is to validate now. Whoever has left is not asked. */
-export const isToValidate = ({ registration, status }: Link) =>
-  Boolean(openCycle()) && status !== 'Desligado' && !validationOf(registration).concluded
+export const isToValidate = (link: Link) =>
+  Boolean(openCycle()) && !hasLeft(link) && !validationOf(link.registration).concluded
 
 /** Changes what is named; `cycle` is the open one. */
 export function changeValidation(registration: string, changes: Partial<Validation>) {

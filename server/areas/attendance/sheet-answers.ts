@@ -2,7 +2,7 @@ import { formatDate } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/attendance/sheet/contract.ts'
 import { waits } from '../../frame/waiting.ts'
 import { writeTo } from '../../people/inbox.ts'
-import { leadersOf } from '../../people/team.ts'
+import { inTeamOf, leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
 import { changeDay, dayOf, findDay, lackingIn } from './days.ts'
@@ -28,7 +28,7 @@ answer(contract.SalvarFrequenciaMensagem, ({ Matricula, Data, Mensagem }, caller
         from: 'Frequência',
         subject: `${person.name} escreveu sobre ${formatDate(Data)}`,
         text: message,
-        leadsTo: [`AcompanhamentoDiario?Data=${Data}`, 'Ver o dia da equipe'],
+        leadsTo: [inTeamOf(leader, link, `AcompanhamentoDiario?Data=${Data}`, Data), 'Ver o dia da equipe'],
       })
   })
   return {}

@@ -60,6 +60,12 @@ export function cyclesOf({ agency }: Link): Cycle[] {
   }
 }
 
+/**
+ * The day on which a cycle looks who works where: today, and once the rating has ended, its last day. Whoever moves, leaves or
+ * dies later changes nothing that was said.
+ */
+export const countedOn = (number: number) => [phasesOf(number)[1]!.end, today()].sort()[0]!
+
 /** The months of the work that a cycle is about. */
 export const monthsOf = ({ phases }: Cycle) =>
   Array.from({ length: MONTHS[0]![2] }, (_, at) => monthsAfter(phases[0]!.start, at))

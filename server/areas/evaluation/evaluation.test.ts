@@ -2,6 +2,9 @@ import { beforeEach, expect, test } from 'vitest'
 import { person } from '../../calls.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { inbox } from '../../people/inbox.ts'
+import { endOn } from '../../people/last-day.ts'
+import { changeLink } from '../../people/link-facts.ts'
+import { unit } from '../../people/people.ts'
 import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
@@ -72,6 +75,20 @@ test('everybody knows whom they rate, and as what', () => {
   expect(ratedBy(paulo, 'PAR', 13)).toHaveLength(2)
   indications.add(sergio.link.registration, { cycle: 13, peer: paulo.link.registration, indicated: false })
   expect([roleOf(paulo, sergio, 13), roleOf(paulo, sergio, 12)]).toEqual([undefined, 'PAR'])
+})
+
+test('whoever moves or dies changes no result that is there, and is rated no more', () => {
+  const results = () => [marina, paulo, sergio].map(servant => resultOf(servant, cycle(12, servant)).total)
+  const before = results()
+  changeLink(paulo.link, { unit: unit('CGLOG').code })
+  // It was over a while before anybody told of it.
+  endOn(sergio.link.registration, inDays(-120))
+  expect(results()).toEqual(before)
+  const roles = (rated: Servant) => [12, 13].map(number => roleOf(marina, rated, number))
+  expect([roles(paulo), roles(sergio)]).toEqual([
+    ['CHEFIA', undefined],
+    ['CHEFIA', undefined],
+  ])
 })
 
 test('people who never sign in have an evaluation like all others, and interns have none', () => {

@@ -1,7 +1,10 @@
 import { everybody } from '../../people/colleagues.ts'
+import { hasLeft } from '../../people/last-day.ts'
+import { unitOn } from '../../people/link-facts.ts'
 import { byName, type Link, type Person, people } from '../../people/people.ts'
 import { unitsLedBy } from '../../people/team.ts'
 import { collection } from '../../runtime/store.ts'
+import { type Cycle, countedOn } from './calendar.ts'
 
 export interface Servant {
   person: Person
@@ -18,10 +21,16 @@ export const servants: Servant[] = everybody.flatMap(person =>
 )
 const isSame = (one: Servant, other: Servant) => one.link.registration === other.link.registration
 
-const leads = (leader: Servant, servant: Servant) =>
+/** Where somebody works in a cycle: once it has been rated, where they did then. */
+export const unitOf = ({ link }: Servant, { number }: Pick<Cycle, 'number'>) =>
+  unitOn(link, countedOn(number))
+const leads = (leader: Servant, servant: Servant, day: string) =>
   leader.link.heads.length > 0 &&
   leader.person !== servant.person &&
-  unitsLedBy(leader.link).includes(servant.link.unit)
+  unitsLedBy(leader.link).includes(unitOn(servant.link, day))
+
+/** Those who rate and are rated on a day: nobody who has died. */
+const servantsOn = (day: string) => servants.filter(({ link }) => !hasLeft(link, day))
 
 /** Works elsewhere, and is rated in some factors by the leader of the unit that has lent them. By registration. */
 const ceded: Record<string, string> = Object.fromEntries(
@@ -43,15 +52,17 @@ export const floating = collection<Floating>('avaliacao.volante')
 export const floatingIn = ({ link }: Servant, cycle: number) =>
   floating.of(link.registration).find(each => each.cycle === cycle)
 /** Whom a leader can still take into a cycle. Those who sign in have their own leader here. */
-export const floatable = (leader: Servant, cycle: number) =>
-  servants.filter(
+export function floatable(leader: Servant, cycle: number) {
+  const day = countedOn(cycle)
+  return servantsOn(day).filter(
     servant =>
       !signsIn(servant) &&
       !isCeded(servant) &&
       servant.link.agency.code === leader.link.agency.code &&
-      !leads(leader, servant) &&
+      !leads(leader, servant, day) &&
       !floatingIn(servant, cycle),
   )
+}
 
 /** Whom leaders have added to somebody's peers in a cycle, or taken from them. */
 interface Indication {
@@ -83,16 +94,20 @@ function peersOf(rated: Servant, cycle: number) {
 /** Who rates somebody as their leader in a cycle, where it isn't whoever heads their unit. */
 const otherLeader = (rated: Servant, cycle: number) =>
   ceded[rated.link.registration] ?? floatingIn(rated, cycle)?.leader
-const isLeader = (rater: Servant, rated: Servant, leader: string | undefined) =>
-  leader ? leader === rater.link.registration : leads(rater, rated)
+const isLeader = (rater: Servant, rated: Servant, leader: string | undefined, day: string) =>
+  leader ? leader === rater.link.registration : leads(rater, rated, day)
 /** All whom somebody rates as their leader in a cycle. */
-export const ledBy = (leader: Servant, cycle: number) =>
-  leader.link.heads.length ? servants.filter(rated => isLeader(leader, rated, otherLeader(rated, cycle))) : []
+export function ledBy(leader: Servant, cycle: number) {
+  if (!leader.link.heads.length) return []
+  const day = countedOn(cycle)
+  return servantsOn(day).filter(rated => isLeader(leader, rated, otherLeader(rated, cycle), day))
+}
 
-/** Those around somebody in a cycle who don't follow from the units. */
+/** Those around somebody in a cycle who don't follow from the units, and the day whose units count. */
 const circleOf = (rated: Servant, cycle: number) => ({
   peers: peersOf(rated, cycle),
   leader: otherLeader(rated, cycle),
+  day: countedOn(cycle),
 })
 
 /** Who rates whom in a cycle, and as what: every operation asks this. */
@@ -100,12 +115,13 @@ export function roleOf(
   rater: Servant,
   rated: Servant,
   cycle: number,
-  { peers, leader } = circleOf(rated, cycle),
+  { peers, leader, day } = circleOf(rated, cycle),
 ): Role | undefined {
   const { registration } = rater.link
+  if (hasLeft(rater.link, day) || hasLeft(rated.link, day)) return
   if (isSame(rater, rated)) return 'AUTO'
-  if (isLeader(rater, rated, leader)) return 'CHEFIA'
-  if (leads(rated, rater)) return 'SUBORDINADO'
+  if (isLeader(rater, rated, leader, day)) return 'CHEFIA'
+  if (leads(rated, rater, day)) return 'SUBORDINADO'
   if (peers.has(registration)) return 'PAR'
 }
 /** Whoever rates somebody in a cycle. */
@@ -119,7 +135,7 @@ export function ratersOf(rated: Servant, cycle: number) {
 /** Whom a leader may add to somebody's peers, or take from them: nobody who rates them already in another way. */
 export function possiblePeers(rated: Servant, cycle: number) {
   const circle = circleOf(rated, cycle)
-  return servants.flatMap(servant => {
+  return servantsOn(circle.day).flatMap(servant => {
     const role = roleOf(servant, rated, cycle, circle)
     const isPossible = servant.link.agency.code === rated.link.agency.code && (!role || role === 'PAR')
     return isPossible ? [{ servant, indicated: role === 'PAR' }] : []

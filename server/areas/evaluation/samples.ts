@@ -2,7 +2,7 @@ import type { Cycle } from './calendar.ts'
 import { PLANNED, RATED } from './calendar.ts'
 import type { Contest, Evaluation, Goal, Grade, Rating } from './evaluations.ts'
 import { factors } from './factors.ts'
-import { isCeded, type Role, type Servant, signsIn } from './raters.ts'
+import { isCeded, type Role, type Servant, signsIn, unitOf } from './raters.ts'
 
 /** A number below `range` that is always the same for the same words. */
 const chance = (words: string, range: number) =>
@@ -37,7 +37,10 @@ export function beginningOf(servant: Servant, { number, phases }: Cycle, from: n
   const { link } = servant
   const words = `${link.registration} ${number}`
   const at = `${phases[0]!.start}T10:00:00`
-  const units = [link.unit.acronym, ...(number === PLANNED ? [MOVED[link.registration] ?? []].flat() : [])]
+  const units = [
+    unitOf(servant, { number }).acronym,
+    ...(number === PLANNED ? [MOVED[link.registration] ?? []].flat() : []),
+  ]
   const plans = units.map((unit, place) => ({ id: from + 1 + place, unit }))
   const isOpen = number >= PLANNED
   const isWithout = isCeded(servant) || (isOpen && WITHOUT_GOALS.includes(link.registration))

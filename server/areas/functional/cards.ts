@@ -4,10 +4,11 @@ import {
   CarteiraFuncionalRestRec,
   GetCarteiraEspecialRestResponseRec,
 } from '../../../src/records/people/id-cards.ts'
-import { offer } from '../../frame/permissions.ts'
+import { offer, permit } from '../../frame/permissions.ts'
 import { type Cadastro, cadastroOf } from '../../people/cadastro.ts'
 import { isAuthorised, mustBeAuthorised } from '../../people/devices.ts'
 import { functionsOf } from '../../people/functional.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
 import { byName, type Link, type Person } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
@@ -45,6 +46,11 @@ function cardOf(person: Person, link: Link) {
 for (const operation of [cards.CarregarAutorizacao, cards.CarregarAutorizacaoEspecial])
   answer(operation, (_, caller) => ({ DeviceAutorizado: isAuthorised(caller) }))
 
+permit(
+  'CarteiraFuncional',
+  ({ link }) => !link || !hasLeft(link),
+  'O seu vínculo terminou, e com ele a validade da carteira funcional.',
+)
 /** Whose card the caller may see here. */
 function own(caller: Caller): Link {
   mustBeAuthorised(caller)

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { html } from 'hono/html'
 import { toBuffer } from 'qrcode'
 import { ownerOf } from '../../people/colleagues.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import type { Link } from '../../people/people.ts'
 import { app, type Caller } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
@@ -45,7 +46,7 @@ app.get('/carteira/:code', context => {
   const person = code && ownerOf(code.registration)
   const link = person?.links.find(({ registration }) => registration === code?.registration)
   context.header('cache-control', 'no-store')
-  if (!person || !link || code.until < now().getTime())
+  if (!person || !link || hasLeft(link) || code.until < now().getTime())
     return context.html(
       page(
         'bad',

@@ -1,6 +1,7 @@
 import * as contract from '../../../src/areas/help/console/contract.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { authorisedDevices, everyAuthorisedDevice, revokeDevices, sessionRows } from '../../people/devices.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import { byCpf, byName, type Person, people } from '../../people/people.ts'
 import { forSupport } from '../../people/support.ts'
 import { taxpayerNamed, taxpayers } from '../../people/taxpayers.ts'
@@ -98,7 +99,7 @@ const asRow = (control: Control) => ({ ControleValidacaoCadastral: control })
 /** Nobody validates a link that has ended, or that there never was. */
 function isInvalid({ GrMatricula }: Control) {
   const link = ownerOf(GrMatricula)?.links.find(({ registration }) => registration === GrMatricula)
-  return !link || link.status === 'Desligado'
+  return !link || hasLeft(link)
 }
 
 for (const query of [

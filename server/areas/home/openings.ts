@@ -4,6 +4,7 @@ import * as trials from '../../../src/areas/home/trials/contract.ts'
 import { closedBy, closeFor, insists, openingOf, opens, reopenFor } from '../../frame/openings.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { inbox, writeTo } from '../../people/inbox.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import { byName, type Person } from '../../people/people.ts'
 import { needsProof } from '../../people/proof-of-life.ts'
 import { whoIs } from '../../people/taxpayers.ts'
@@ -66,12 +67,11 @@ for (const [operation, name] of [
     return {}
   })
 
-const getsPay = ({ link }: Who) => Boolean(link) && link!.status !== 'Estagiário' && !isFormer(link!.status)
-const isFormer = (status: string) => status === 'Desligado'
+const getsPay = ({ link }: Who) => Boolean(link) && link!.status !== 'Estagiário' && !hasLeft(link!)
 /** The yearly adjustment shows in the payslip of May. */
 opens('reajuste-salarial', who => getsPay(who) && today().slice(5, 7) === '05' && today().slice(0, 4))
 
-opens('tour', ({ link }) => Boolean(link) && !isFormer(link!.status) && '')
+opens('tour', ({ link }) => Boolean(link) && !hasLeft(link!) && '')
 
 const POLL = {
   Codigo: 12,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { GetDadosCarteira } from '../../../src/areas/functional/cards/contract.ts'
 import {
   CarregarDesligamento,
   CarregarRecessos,
@@ -16,9 +17,11 @@ import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { inbox } from '../../people/inbox.ts'
 import { teamOf } from '../../people/team.ts'
+import { isToValidate } from '../../people/validation.ts'
 import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { findDay } from '../attendance/days.ts'
 import { payslipsOf } from '../pay/payroll.ts'
+import '../functional/cards.ts'
 import './answers.ts'
 import './leaving.ts'
 
@@ -115,6 +118,9 @@ test('a request to leave that came back opens with all that it had, and goes on 
   expect(isInTeam()).toBe(false)
   setToday(inDays(150))
   const link = person('Rafael').links[0]!
+  expect((await periods()).map(({ Id }) => Id)).toEqual([1])
+  expect(isToValidate(link)).toBe(false)
+  expect((await post(GetDadosCarteira, {}, rafael)).outputs.MensagemErro).toContain('vínculo terminou')
   const newest = payslipsOf(link)[0]!
   expect([newest.Ano, newest.Mes]).toEqual(last.split('-').slice(0, 2).map(Number))
   expect(findDay(link, today()).flags).toEqual([{ Tipo: 'FIM', Hint: 'Estágio encerrado' }])

@@ -9,8 +9,7 @@ import {
 } from '../../../src/areas/interns/records.ts'
 import { countAsAway, lastOf, refuseTaken } from '../../people/absences.ts'
 import { lastDayOf } from '../../people/last-day.ts'
-// An intern's first day follows the story.
-import '../../people/link-facts.ts'
+import { servedUntil } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -63,10 +62,10 @@ function periodOf(link: Link, Id: number) {
     Recessos: all.map(asRecess),
   })
 }
-/** The present year of the internship and the one before, whose days may still be taken. */
+/** The present year of the internship, or its last one, and the one before, whose days may still be taken. */
 export function periodsOf(link: Link) {
   let year = 1
-  while (inYears(link.since, year) <= today()) year++
+  while (inYears(link.since, year) <= servedUntil(link)) year++
   return [year - 1, year].filter(each => each > 0).map(each => periodOf(link, each))
 }
 

@@ -22,6 +22,8 @@ import {
 import { kindOf } from '../../frame/permissions.ts'
 import { issue, type Proof } from '../../papers/issued.ts'
 import { startPaper } from '../../papers/paper.ts'
+import { hasLeft } from '../../people/last-day.ts'
+import { servedUntil } from '../../people/link-facts.ts'
 import { byName, type Link, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { collection, type Kept, seed } from '../../runtime/store.ts'
@@ -45,10 +47,14 @@ const declarations: [Partial<DecTipRec> & { Nome: string }, (link: Link, remark:
   ],
   [{ Nome: OTHER, ...everybody }, (link, remark) => `${bond(link)} Pedido: ${remark}`],
 ]
-const bond = ({ status, agency, registration, post, since }: Link) =>
-  status === 'Pensionista'
-    ? `recebe pensão civil deste órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, desde ${formatDate(since)}.`
-    : `${status === 'Desligado' ? 'teve' : 'tem'} vínculo com este órgão (${agency.acronym}), sob a matrícula ${registration.slice(5)}, como ${post}, com início em ${formatDate(since)}. Situação: ${status}.`
+function bond(link: Link) {
+  const { status, agency, registration, post, since } = link
+  const [where, start] = [`(${agency.acronym}), sob a matrícula ${registration.slice(5)}`, formatDate(since)]
+  if (status === 'Pensionista') return `recebe pensão civil deste órgão ${where}, desde ${start}.`
+  return hasLeft(link)
+    ? `teve vínculo com este órgão ${where}, como ${post}, de ${start} a ${formatDate(servedUntil(link))}. Situação: Desligado.`
+    : `tem vínculo com este órgão ${where}, como ${post}, com início em ${start}. Situação: ${status}.`
+}
 function pay(link: Link) {
   const payslip = lastPayOf(link)
   if (!payslip || payslip.Previa) return ''
@@ -63,8 +69,10 @@ const flags: Partial<Record<ReturnType<typeof kindOf>, keyof DecTipRec>> = {
   pensionista: 'IsPensionista',
   exServidor: 'IsExServidor',
 }
-const offeredTo = (who: Parameters<typeof kindOf>[0]) =>
-  declarations.map(([kind]) => DecTipRec(kind)).filter(kind => kind[flags[kindOf(who)] ?? 'IsSelected'])
+function offeredTo(who: Parameters<typeof kindOf>[0]) {
+  const kind = who.link && hasLeft(who.link) ? 'exServidor' : kindOf(who)
+  return declarations.map(([each]) => DecTipRec(each)).filter(each => each[flags[kind] ?? 'IsSelected'])
+}
 
 answer(GetDados, (_, caller) => ({ ListaDecTip: offeredTo(caller) }))
 

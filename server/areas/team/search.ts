@@ -13,6 +13,7 @@ import { absenceIn, periodOf, presenceIn, withAbsences } from './presence.ts'
 answer(contract.GetServidores, ({ Codigo, ...asked }, caller) => {
   const period = asked.Mes && asked.Ano ? periodOf(asked) : ([today()] as const)
   const team = withAbsences(inView(caller, ...period).team.toSorted(byMember))
+  const own = new Set(withFormer(caller).map(({ link }) => link))
   return {
     Response: GetServidoresGestorRestRec({
       DataCarga: today(),
@@ -25,6 +26,7 @@ answer(contract.GetServidores, ({ Codigo, ...asked }, caller) => {
             ...asMember(member, away),
             SiglaUorg: unitIn(member.link, ...period)!.acronym,
             ...(absence && { Afastamento: asPeriod(absence) }),
+            SaiuDaEquipe: !own.has(member.link),
           }
         }),
       TotalPaginas: 1,

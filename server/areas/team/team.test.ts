@@ -184,6 +184,10 @@ test('nobody takes in a servant of another agency, and who is moved hears of it,
     'Sua unidade agora é CGGP',
     'Adriana Farias Leal saiu da sua equipe',
   ])
+  // Earlier days still have her, and nobody looks her up there.
+  const [Ano, Mes, Dia] = inDays(-2).split('-')
+  const { Lista } = (await post(GetServidores, { Ano, Mes, Dia }, await signIn('Cecília'))).outputs.Response
+  expect(Lista.filter(({ SaiuDaEquipe }) => SaiuDaEquipe).map(({ Nome }) => Nome)).toEqual([adriana.name])
   setToday('')
 })
 

@@ -5,7 +5,7 @@ import { absenceGroups, absences, countAsAway, VACATION } from '../../people/abs
 import { everybody, ownerOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import type { Link } from '../../people/people.ts'
-import { isLed, leadersOf } from '../../people/team.ts'
+import { inTeamOf, isLed, leadersOf } from '../../people/team.ts'
 import { whenDue } from '../../runtime/answer.ts'
 import { at, inDays, isDue, today } from '../../runtime/clock.ts'
 import { type Kept, together } from '../../runtime/store.ts'
@@ -89,7 +89,7 @@ function leaveUndecided(link: Link, year: Kept<Year>) {
         from: 'Férias',
         subject: `Férias de ${name}: pedido sem decisão`,
         text: `O pedido de férias de ${Ano} ficou sem a sua decisão até o primeiro dia, e não vale mais:\n\n${days}`,
-        leadsTo: ['AcompanharFerias', 'Ver as férias da equipe'],
+        leadsTo: [inTeamOf(leader, link, 'AcompanharFerias'), 'Ver as férias da equipe'],
       })
     return left
   })

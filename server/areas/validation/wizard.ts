@@ -10,6 +10,7 @@ import { cadastroOf } from '../../people/cadastro.ts'
 import { managerNamed, openCorrection, waitingElsewhere } from '../../people/corrections.ts'
 import { emailChangeOf } from '../../people/emails.ts'
 import { inconsistenciesOf } from '../../people/inconsistencies.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
 import { managingUnitOf } from '../../people/managing-unit.ts'
 import { nextPaid } from '../../people/pay-months.ts'
@@ -30,7 +31,7 @@ import { facts } from '../../session/facts.ts'
 facts((person, link) =>
   link
     ? {
-        ValidCadastralServidorHabilitado: Boolean(openCycle()) && link.status !== 'Desligado',
+        ValidCadastralServidorHabilitado: Boolean(openCycle()) && !hasLeft(link),
         ValidCadastralServidorRegular: Boolean(validationOf(link.registration).concluded),
         TemInconsitenciaCadastral: inconsistenciesOf(person, link).length > 0,
       }

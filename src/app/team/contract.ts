@@ -2,6 +2,9 @@ import { GetListarUorgsRestResponseRec } from '../../records/people/units.ts'
 import { action, added, screen } from '../../runtime/contract.ts'
 import { exact, Integer, list, Text } from '../../runtime/record.ts'
 
+/** In the address of a leader's screen, the unit whose team comes into view with it. */
+export const EQUIPE = 'equipe'
+
 /** The units under one that a leader may look at; without a unit, those that they head. */
 export const GetListarUorgs = action(
   'GetListarUorgs',

@@ -3,12 +3,13 @@ import { online } from '../../device/network.ts'
 import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../records/local/leader.ts'
 import { unkept } from '../../runtime/database.ts'
 import { report } from '../../runtime/faults.ts'
+import { setInAddress } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { beginAnew } from '../links/links.ts'
 import { announce } from '../page/accessibility.ts'
 import { useRemembered } from '../page/remembered.ts'
-import { UorgsDoFiltro } from './contract.ts'
+import { EQUIPE, UorgsDoFiltro } from './contract.ts'
 
 /**
  * Brings a unit into view, on every screen of the leader's. The one that is open begins anew: no name, figure or button of
@@ -52,6 +53,18 @@ async function olharPropria() {
   if (!client.CodUorgLider && client.UserGrMatricula === UserGrMatricula) olharUnidade(...unidade)
 }
 
+/** The unit that the address asks for, as in a message about somebody who works there. */
+const pedida = () => new URLSearchParams(location.search).get(EQUIPE)
+/** It comes into view once: whoever then chooses another one keeps that. */
+async function olharPedida() {
+  const codigo = pedida()
+  const chefia = (await lerChefias()).find(({ CodigoUorg }) => CodigoUorg === codigo)
+  // Another part of the screen may have seen to it, or the person have gone on.
+  if (pedida() !== codigo) return
+  setInAddress(EQUIPE, '')
+  if (chefia) olharUnidade(chefia.CodigoUorg, chefia.SiglaUorg, false)
+}
+
 /** Totals that the device keeps belong to one choice: with another they begin anew. */
 const esquecerTotais = () => LocalGestorTotalizadores.deleteAll().catch(unkept)
 
@@ -75,6 +88,7 @@ export function useUnidade(carregar: () => unknown = () => {}) {
     async () => {
       const antes = client.CodUorgLider
       try {
+        if (pedida()) await olharPedida()
         if (!client.CodUorgLider) await olharPropria()
         // A unit that has come into view loads by itself. Where none is known, the server tells what there is without one.
         if (client.CodUorgLider === antes) await carregar()

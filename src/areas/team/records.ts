@@ -1,4 +1,4 @@
-import { DateOnly, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** How many of a team are where, on a day or in a month, in which each counts once. */
 export const TotalizadoresRestRec = record({
@@ -51,6 +51,8 @@ export const ListaItemServidoresGestorRec = record({
   /** Why they are away, and until when. */
   Afastamento: PeriodoAfastamentoRec,
   StatusValidacao: Text,
+  /** They were in the team on the day in question, and are somebody else's by now. */
+  SaiuDaEquipe: Bool,
 })
 export type ListaItemServidoresGestorRec = Value<typeof ListaItemServidoresGestorRec>
 

@@ -181,6 +181,7 @@ test('what a servant writes about a day reaches whoever led them then', async ()
     await post(SalvarFrequenciaMensagem, { Data: '2027-03-03', Mensagem }, own)
   const letters = inbox.of(person('Marina').cpf).filter(({ html }) => html.includes(Mensagem))
   expect(letters.map(({ subject }) => subject)).toEqual(['Sérgio Albuquerque Melo escreveu sobre 03/03/2027'])
+  expect(letters[0]!.html).toContain('AcompanhamentoDiario?Data=2027-03-03&amp;equipe=000120')
 })
 
 test('more time to make up for hours never leaves less than everybody has', async () => {

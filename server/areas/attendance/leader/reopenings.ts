@@ -2,7 +2,7 @@ import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { formatMonth } from '../../../../src/app/text/formats.ts'
 import { holderOf } from '../../../people/colleagues.ts'
 import { writeTo } from '../../../people/inbox.ts'
-import { inMonth, leadersOf } from '../../../people/team.ts'
+import { inMonth, inTeamOf, leadersOf } from '../../../people/team.ts'
 import { whenDue } from '../../../runtime/answer.ts'
 import { isDue, isoDateTime, now } from '../../../runtime/clock.ts'
 import { collection, type Kept, together } from '../../../runtime/store.ts'
@@ -36,7 +36,10 @@ function decide(reopening: Kept<Reopening>) {
           ? 'Corrija o que for preciso e homologue a ficha outra vez.'
           : `Fichas de mais de ${MOST_MONTHS} meses não são reabertas.`,
         leadsTo: granted
-          ? [`FichaFrequenciaLider?Competencia=${month}`, 'Ver as fichas do mês']
+          ? [
+              inTeamOf(leader, link, `FichaFrequenciaLider?Competencia=${month}`, ...inMonth(month)),
+              'Ver as fichas do mês',
+            ]
           : ['ReaberturaFichaListar', 'Ver os pedidos de reabertura'],
       })
     if (granted)

@@ -10,6 +10,7 @@ import { asContest, headOf } from '../contest/replies.ts'
 import { change, type Decision } from '../evaluations.ts'
 import { isStars, starsOf } from '../factors.ts'
 import { type Led, ledIn } from '../leader/team.ts'
+import { unitOf } from '../raters.ts'
 import { ledWith, servantOf } from '../who.ts'
 
 // A leader answers whoever asked them to think a note over.
@@ -33,7 +34,7 @@ const asSummary = ({ servant, cycle, evaluation }: Led) => ({
   IdAvaliacao: evaluation.id,
   Nome: servant.person.name,
   Matricula: servant.link.registration,
-  SiglaUorg: servant.link.unit.acronym,
+  SiglaUorg: unitOf(servant, cycle).acronym,
   Notas: contestOf(evaluation, false)!.items.length,
   Reconsideracao: headOf(evaluation, cycle, false),
 })

@@ -4,7 +4,7 @@ import { isLed, leadersOf } from '../../../people/team.ts'
 import { refuse, whenDue } from '../../../runtime/answer.ts'
 import { at, isDue, isoDateTime, now } from '../../../runtime/clock.ts'
 import { together } from '../../../runtime/store.ts'
-import { type Cycle, cyclesOf, mustBeIn, titleOf } from '../calendar.ts'
+import { type Cycle, countedOn, cyclesOf, mustBeIn, titleOf } from '../calendar.ts'
 import {
   begunBy,
   type Contest,
@@ -137,7 +137,7 @@ function settle(servant: Servant, cycle: Cycle, contest: Contest, evaluation: Ev
       stored.contests = stored.contests.filter(({ state }) => state !== 'RAS')
     })
   if (contest.state !== 'ANA') return
-  if (contest.appeal || !isLed(servant.link)) {
+  if (contest.appeal || !isLed(servant.link, countedOn(cycle.number))) {
     if (isDue(contest.filed)) conclude(servant, cycle, contest.appeal, byTheAdministration)
   } else if (isClosed) at(`${cycle.phase.start}T00:00:00`, () => leaveUnanswered(servant, cycle, evaluation))
 }
@@ -153,7 +153,7 @@ function leaveUnanswered(servant: Servant, cycle: Cycle, evaluation: Evaluation)
       text: 'O ciclo terminou sem que a sua chefia analisasse o seu pedido. As notas continuam como estavam.',
       leadsTo: [`AvaliacaoDetalhar?IdCiclo=${cycle.id}`, `Ver o resultado do ${title}`],
     })
-    for (const leader of leadersOf(link))
+    for (const leader of leadersOf(link, countedOn(cycle.number)))
       writeTo(leader, {
         from,
         subject: `Reconsideração de ${person.name}: sem análise`,

@@ -4,7 +4,7 @@ import { type Cycle, cyclesOf, findCycle, hasResult, mustBeIn, titleOf } from '.
 import { begunBy, change, evaluationOf, findEvaluation } from '../evaluations.ts'
 import { factors, scaleOf } from '../factors.ts'
 import { asGraded, grade, gradesIn } from '../grades.ts'
-import { type Role, ratedBy, type Servant } from '../raters.ts'
+import { type Role, ratedBy, type Servant, unitOf } from '../raters.ts'
 import { asCycle, asWholeResult } from '../replies.ts'
 import { ratingsOf } from '../result.ts'
 import { servantOf } from '../who.ts'
@@ -30,7 +30,7 @@ function asRated(rater: Servant, rated: Servant, cycle: Cycle, role: Role) {
   return {
     IdAvaliacao: evaluation.id,
     Nome: rated.person.name,
-    Uorg: rated.link.unit.acronym,
+    Uorg: unitOf(rated, cycle).acronym,
     AvaliacaoFatorDto: asGraded(own),
   }
 }

@@ -6,6 +6,7 @@ import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { waitingRequests } from '../analysis/answers.ts'
 import { cyclesOf, findCycle, hasResult, titleOf } from '../calendar.ts'
 import { written } from '../factors.ts'
+import { unitOf } from '../raters.ts'
 import { asCycle, asWholeResult } from '../replies.ts'
 import { resultOf } from '../result.ts'
 import { ledWith, servantOf } from '../who.ts'
@@ -57,7 +58,7 @@ answer(contract.CarregarResultadosLider, ({ IdCiclo }, caller) => {
     Resultados: [...ledIn(caller, cycle), ...cededIn(caller, cycle)].map(({ servant, evaluation }) => ({
       IdAvaliacao: evaluation.id,
       Nome: servant.person.name,
-      SiglaUorg: servant.link.unit.acronym,
+      SiglaUorg: unitOf(servant, cycle).acronym,
       NotaFinal: written(resultOf(servant, cycle, evaluation).total),
       Ciencia: evaluation.known !== '',
     })),
@@ -69,7 +70,7 @@ answer(contract.CarregarResultadoIndividual, ({ IdAvaliacao }, caller) => {
   return {
     Ciclo: asCycle(cycle),
     Nome: servant.person.name,
-    SiglaUorg: servant.link.unit.acronym,
+    SiglaUorg: unitOf(servant, cycle).acronym,
     ...asWholeResult(servant, cycle, evaluation),
   }
 })

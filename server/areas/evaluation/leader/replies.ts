@@ -3,7 +3,7 @@ import { titleOf } from '../calendar.ts'
 import { goalsOf } from '../evaluations.ts'
 import { scaleOf } from '../factors.ts'
 import { asGraded } from '../grades.ts'
-import { floatingIn, type Servant } from '../raters.ts'
+import { floatingIn, type Servant, unitOf } from '../raters.ts'
 import { asPlan } from '../replies.ts'
 import { ledWith } from '../who.ts'
 import { type Led, progressOf } from './team.ts'
@@ -38,7 +38,7 @@ export function asRated(led: Led) {
     Nome: servant.person.name,
     Cpf: servant.person.cpf,
     Matricula: servant.link.registration,
-    SiglaUorg: servant.link.unit.acronym,
+    SiglaUorg: unitOf(servant, cycle).acronym,
     Situacao: noted ? 'INI' : 'NIN',
     Motivo: { codigo: '', descricao: '' },
     volante: floats(led),

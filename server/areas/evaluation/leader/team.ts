@@ -1,11 +1,11 @@
-import { inView, unitIn } from '../../../people/team.ts'
+import { inView } from '../../../people/team.ts'
 import { type Caller, refuse } from '../../../runtime/answer.ts'
 import { together } from '../../../runtime/store.ts'
-import { type Cycle, cyclesOf, hasResult } from '../calendar.ts'
+import { type Cycle, cyclesOf } from '../calendar.ts'
 import { settledOf } from '../contest/contests.ts'
 import { type Evaluation, goalsOf } from '../evaluations.ts'
 import { factors } from '../factors.ts'
-import { floatingIn, isCeded, ledBy, type Servant } from '../raters.ts'
+import { floatingIn, isCeded, ledBy, type Servant, unitOf } from '../raters.ts'
 import { ratingsOf } from '../result.ts'
 import { servantOf } from '../who.ts'
 
@@ -36,13 +36,12 @@ export function ledIn(caller: Caller, cycle: Cycle) {
   const { shown } = inView(caller)
   const isShown = (servant: Servant) => {
     const floats = floatingIn(servant, cycle.number)
-    return shown.some(unit => (floats ? unit.code === floats.unit : unit === servant.link.unit))
+    const code = floats?.unit ?? unitOf(servant, cycle).code
+    return shown.some(unit => unit.code === code)
   }
-  // Nobody agrees on goals with a colleague who has died, or rates them.
-  const isAwaited = ({ link }: Servant) => hasResult(cycle) || unitIn(link) !== undefined
   const led = ledBy(servantOf(caller), cycle.number)
   return evaluationsOf(
-    led.filter(servant => !isCeded(servant) && isShown(servant) && isAwaited(servant)),
+    led.filter(servant => !isCeded(servant) && isShown(servant)),
     cycle,
   )
 }
