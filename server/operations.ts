@@ -23,7 +23,8 @@ const byName = Map.groupBy(own, nameOf)
 
 console.log(`Each is a POST of { "inputs": … }, answered by { "outputs": … }; "variables" go along where a screen loads. A reply may leave
 out what is empty, and refuses by the text of its message. Dates are "2027-01-31", and "1900-01-01" is none; a decimal travels
-as text, a file as Base64. Without the header "x-operation" the app takes a reply to what it can do without as none.`)
+as text, a file as Base64. Without the header "x-operation" the app takes a reply to what it can do without as none, if it is
+JSON. A 401 leads whoever has a session to the sign-in; a 502, 503 or 504 is no answer.`)
 for (const [title, isMeant] of [
   ['The app needs these', (each: (typeof own)[0]) => !isExtra(each)],
   ['The app does without these', isExtra],

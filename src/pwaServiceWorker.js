@@ -89,6 +89,20 @@ async function asset(event, file) {
   return reply
 }
 
+/** A page that learns of a newer version opens this cache, which goes once that version is whole here. */
+const NEWER = 'mais-nova'
+/** Until then the network has it; one that fails or is slow must not cost anybody the version before. */
+async function page(request) {
+  const kept = await caches.match(PAGE, { cacheName: CACHE })
+  if (!kept) return fetch(request)
+  if (!(await caches.has(NEWER))) return kept
+  const newer = fetch(request).then(
+    reply => (reply.ok ? reply : kept),
+    () => kept,
+  )
+  return Promise.race([newer, new Promise(resolve => setTimeout(resolve, 5000, kept))])
+}
+
 const isScreen = ({ mode }, { pathname }) => mode === 'navigate' && /^\/(mirtal\/\w+)?$/.test(pathname)
 
 self.addEventListener('install', event => event.waitUntil(install()))
@@ -97,8 +111,7 @@ self.addEventListener('fetch', event => {
   const { request } = event
   const url = new URL(request.url)
   if (request.method !== 'GET' || url.origin !== location.origin) return
-  if (isScreen(request, url))
-    event.respondWith(caches.match(PAGE, { cacheName: CACHE }).then(kept => kept ?? fetch(request)))
+  if (isScreen(request, url)) event.respondWith(page(request))
   else if (url.pathname.startsWith('/assets/') || FILES.includes(url.pathname))
     event.respondWith(asset(event, url.pathname))
 })

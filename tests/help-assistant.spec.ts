@@ -66,6 +66,11 @@ test('what is dictated stands in the field and waits there', async ({ page, sign
   await expect(page.getByRole('button', { name: 'Ditar a pergunta' })).toBeVisible()
   await expect.poll(phone.calls).toContain('SpeechRecognition.stop')
   await expect(answers(page)).toHaveCount(0)
+
+  await page.getByRole('button', { name: 'Ditar a pergunta' }).click()
+  await expect.poll(async () => (await phone.calls()).at(-1)).toBe('SpeechRecognition.start')
+  await phone.happen('SpeechRecognition.listeningState', { state: 'stopped', reason: 'error' })
+  await expect(page.getByText('A fala não está disponível')).toBeVisible()
 })
 
 test('a browser that does not listen says so', async ({ page, signIn }) => {

@@ -253,6 +253,9 @@ test('notices come to whoever wants them, until they sign out', async ({ page, s
   await expect(offer).toBeHidden()
   await phone.happen('PushNotifications.registration', { value: 'telefone-1' })
   expect((await told).postData()).toContain('telefone-1')
+  const toldAgain = page.waitForRequest(/RegistrarAvisos/)
+  await phone.happen('PushNotifications.registration', { value: 'telefone-2' })
+  expect((await toldAgain).postData()).toContain('telefone-2')
 
   const gone: string[] = []
   page.on('console', message => gone.push(message.text()))

@@ -91,6 +91,33 @@ test('after one visit the app opens without a network, and a new version takes i
   }
 })
 
+test('a newer version opens as soon as the network brings it, and the one before stays until it is whole', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn('Marina')
+  await expect.poll(() => page.evaluate(kept)).toBe(true)
+  await page.route('**/FeriasServidor/DataActionCarregar', route =>
+    route.fulfill({ status: 409, json: { name: 'IncompatibleProducer', message: '' } }),
+  )
+  let body = ''
+  await context.route(
+    url => ['/', '/mirtal/FeriasServidor'].includes(url.pathname),
+    route => (body ? route.fulfill({ contentType: 'text/html', body }) : route.abort()),
+  )
+  await page.goto('/mirtal/FeriasServidor')
+  await expect(page.getByText('O Mirtal tem uma versão nova.')).toBeVisible()
+  body = '<title>Outra</title><script src="/assets/start-outra.js"></script>'
+  await page.reload()
+  await expect(page).toHaveTitle('Outra')
+  await page.reload()
+  await expect(page).toHaveTitle('Outra')
+  body = ''
+  await page.reload()
+  await expect(page).toHaveTitle(/Mirtal/)
+})
+
 test('a first file that a bad network loses is asked for again', async ({ page }) => {
   for (const [file, times] of [
     ['start-*.js', 2],

@@ -54,7 +54,7 @@ export async function asPhone(page: Page, answers: Answers = {}, platform: 'andr
     const calls: string[] = []
     const services = {
       BiometricAuthNative: ['addListener', 'checkBiometry', 'internalAuthenticate'],
-      CameraPreview: ['start', 'stop', 'capture', 'flip'],
+      CameraPreview: ['start', 'stop', 'captureSample', 'flip'],
       Device: ['getInfo'],
       App: ['addListener', 'removeListener', 'minimizeApp', 'getInfo'],
       InAppBrowser: ['addListener', 'removeListener', 'openInWebView', 'close'],

@@ -149,7 +149,7 @@ const sample = readFileSync('node_modules/@vladmandic/face-api/demo/sample6.jpg'
 
 test("the phone's own camera preview serves where there is one", async ({ page, signIn }) => {
   const camera = await withCamera(page)
-  const phone = await asPhone(page, { 'CameraPreview.capture': { value: sample } })
+  const phone = await asPhone(page, { 'CameraPreview.captureSample': { value: sample } })
   const calls = async () => (await phone.calls()).filter(call => call.startsWith('CameraPreview'))
   await signIn('Paulo', '/mirtal/CertificadoBiometriaDicas')
   await button(page, 'Tirar a foto').click()

@@ -1,5 +1,5 @@
 import { effectScope } from 'vue'
-import { screen } from '../src/runtime/contract.ts'
+import { added, screen } from '../src/runtime/contract.ts'
 import { Bool, Text } from '../src/runtime/record.ts'
 import { call, refused, useAction, useDataAction } from '../src/runtime/server.ts'
 
@@ -7,6 +7,9 @@ import { call, refused, useAction, useDataAction } from '../src/runtime/server.t
 const Tela = screen('Teste.Tela', { Ano: Text })
 const Carregar = Tela.dataAction('Carregar', { Nome: Text, Sucesso: Bool, MensagemErro: Text })
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+/** The real server doesn't have it. */
+const Extra = added(Tela.dataAction('Extra', { Nome: Text }), () => ({ Nome: 'sem ele' }))
 
 let Ano = ''
 const after: string[] = []
@@ -41,6 +44,33 @@ export async function loadThrice(anos: string[]) {
     steps.push([carregar.status, carregar.outputs.Nome, carregar.error, fault])
   }
   return steps
+}
+
+export const askForExtra = (Ano: string) =>
+  call(Extra, { Ano }).then(
+    ({ Nome }) => Nome,
+    (fault: Error) => fault.message,
+  )
+
+/** A reply that comes in two pieces, each after so long. */
+export async function readInPieces(wait: number) {
+  window.fetch = async (_address, options) => {
+    const pieces = new ReadableStream({
+      async start(reply) {
+        options!.signal!.addEventListener('abort', () => reply.error(options!.signal!.reason))
+        for (const piece of ['{"outputs":{"Nome"', ':"Inteiro"}}']) {
+          await pause(wait)
+          reply.enqueue(new TextEncoder().encode(piece))
+        }
+        reply.close()
+      },
+    })
+    return new Response(pieces)
+  }
+  return call(Carregar).then(
+    ({ Nome }) => Nome,
+    (fault: Error) => fault.message,
+  )
 }
 
 /** What an action shows at its own place, and what ends it. */

@@ -10,12 +10,14 @@ const run = <K extends keyof Steps>(page: Page, step: K, ...inputs: Parameters<S
 
 const FIELDS = JSON.stringify([{ fieldName: 'cep', message: 'não existe' }])
 /** The server's replies, by the year that was asked for. Some leave it to the text to tell whether they refuse. */
-const replies: Record<string, { status?: number; wait?: number; json: object }> = {
+const replies: Record<string, { status?: number; wait?: number; json?: object; body?: string }> = {
   2025: { wait: 400, json: { outputs: { Nome: '2025', Sucesso: true } } },
   2026: { json: { outputs: { Nome: '2026' } } },
   falha: { status: 500, json: { name: 'ServerFault', message: 'Sem serviço' } },
   recusa: { json: { outputs: { Sucesso: false, MensagemErro: 'Não pode' } } },
   campos: { json: { outputs: { MensagemErro: FIELDS } } },
+  portal: { body: '<title>Wi-Fi</title>' },
+  intermediario: { status: 502, json: {} },
 }
 test.beforeEach(async ({ page, put }) => {
   await put('')
@@ -36,6 +38,31 @@ test('a load that failed or was refused keeps what was there and says why', asyn
     ['failed', '2026', 'Sem serviço', 'Sem serviço'],
     ['failed', '2026', 'Não pode', 'Não pode'],
   ])
+})
+
+test('only the server itself can lack what the app does without', async ({ page }) => {
+  const unanswered = 'Não foi possível falar com o serviço. Tente novamente em instantes.'
+  expect(await run(page, 'askForExtra', 'falha')).toBe('sem ele')
+  expect(await run(page, 'askForExtra', 'portal')).toBe(unanswered)
+  expect(await run(page, 'askForExtra', 'intermediario')).toBe(unanswered)
+})
+
+test('a reply is waited for as long as more of it comes', async ({ page }) => {
+  await page.clock.install()
+  for (const [seconds, outcome] of [
+    [50, 'Inteiro'],
+    [70, 'O serviço não respondeu a tempo.'],
+  ] as const) {
+    let told = ''
+    void run(page, 'readInPieces', seconds * 1000).then(outcome => {
+      told = outcome
+    })
+    const later = async () => {
+      await page.clock.runFor(10_000)
+      return told
+    }
+    await expect.poll(later, { intervals: [50] }).toBe(outcome)
+  }
 })
 
 test('a refusal shows at its own place, but never a list of fields as the server wrote it', async ({

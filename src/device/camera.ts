@@ -31,7 +31,7 @@ export async function stopPreview() {
 export async function flipPreview() {
   await (await plugin()).CameraPreview.flip()
 }
-/** A JPEG, in Base64. */
+/** A JPEG, in Base64: what the preview shows. A photo taken by `capture` lies on its side on Android. */
 export async function capturePreview() {
-  return (await (await plugin()).CameraPreview.capture({ quality: 90 })).value
+  return (await (await plugin()).CameraPreview.captureSample({ quality: 90 })).value
 }

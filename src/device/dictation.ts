@@ -72,8 +72,11 @@ function onPhone({ heard, ended }: Listener): Dictation {
         'partialResults',
         ({ matches }) => matches?.[0] && heard(matches[0]),
       ),
-      await SpeechRecognition.addListener('listeningState', ({ state, status }) => {
-        if ((state ?? status) === 'stopped') end()
+      await SpeechRecognition.addListener('listeningState', ({ state, status, reason, errorCode }) => {
+        if ((state ?? status) !== 'stopped') return
+        // Whoever says nothing has ended it by that: it is no error.
+        if (reason !== 'error' || stopped) end()
+        else end(/PERMISSION/.test(errorCode ?? '') ? 'forbidden' : 'missing')
       }),
     )
     await SpeechRecognition.start({ language: LANGUAGE, maxResults: 1, partialResults: true, popup: false })

@@ -33,25 +33,19 @@ export async function askForNotices() {
   return (await (await plugin()).PushNotifications.requestPermissions()).receive === 'granted'
 }
 
-/** Has notices come to this phone. Gives the name under which the phone's maker knows it. */
-export async function registerPhone() {
+let listens = false
+/**
+ * Has notices come to this phone. `known` hears the name under which the phone's maker knows it, now and whenever that
+ * changes: Android gives a new one a while after somebody has signed out.
+ */
+export async function registerPhone(known: (name: string) => unknown) {
   const { PushNotifications } = await plugin()
-  let answer: (name: string | Error) => void = () => {}
-  const answered = new Promise<string | Error>(resolve => {
-    answer = resolve
-  })
-  const listeners = [
-    await PushNotifications.addListener('registration', ({ value }) => answer(value)),
-    await PushNotifications.addListener('registrationError', ({ error }) => answer(new Error(error))),
-  ]
-  try {
-    await PushNotifications.register()
-    const name = await answered
-    if (name instanceof Error) throw name
-    return name
-  } finally {
-    for (const listener of listeners) await listener.remove()
+  if (!listens) {
+    listens = true
+    await PushNotifications.addListener('registration', ({ value }) => known(value))
+    await PushNotifications.addListener('registrationError', ({ error }) => console.error(error))
   }
+  await PushNotifications.register()
 }
 /** Ends it: the next person must not read what is for this one. */
 export async function unregisterPhone() {

@@ -27,6 +27,12 @@ export const GONE = 'Gone'
 /** The server was not reached, or did not answer. */
 export const UNANSWERED = 'Unanswered'
 
+/** The session has ended: whoever had one signs in again. */
+export const NOT_REGISTERED = 'NotRegistered'
+
+/** The server has a newer version than the page. */
+export const INCOMPATIBLE = 'IncompatibleProducer'
+
 /** The server wants a screen of its own for what happened. */
 export const ERROR_PAGE = 'ErrorPage'
 
@@ -44,14 +50,19 @@ const BUILD = new URL(import.meta.url).pathname
 /** A part of the app that loads when it is needed didn't come. */
 export const missesFile = (fault: Error) =>
   /dynamically imported|importing a module|preload/i.test(fault.message)
-/** Whether the server has no newer version than the page. A Wi-Fi that wants a sign-in answers with a page of its own: none is known then. */
-export async function isNewest() {
-  const page = await fetch('/', { cache: 'no-store' }).then(
-    reply => reply.text(),
-    () => '',
-  )
-  return page.includes(BUILD) || !page.includes('"/assets/start')
-}
+/** The page that the server has by now; an empty text where the network fails, or never answers. */
+const newestPage = () =>
+  Promise.race([
+    fetch('/', { cache: 'no-store' }).then(
+      reply => reply.text(),
+      () => '',
+    ),
+    new Promise<string>(resolve => setTimeout(resolve, 10_000, '')),
+  ])
+/** A Wi-Fi that wants a sign-in answers with a page of its own, which tells of no version. */
+const isOther = (page: string) => page.includes('"/assets/start') && !page.includes(BUILD)
+/** Whether the server has no newer version than the page, as far as is known. */
+export const isNewest = async () => !isOther(await newestPage())
 /** Where a newer version has taken its place, that one opens; a network that fails must cost nobody their work. */
 export async function openNewer(address?: string) {
   if (!navigator.onLine) return noNetwork()
@@ -68,7 +79,7 @@ const noSpace = () =>
 const treatments = new Map<string, (fault: Error) => unknown>([
   [GONE, () => {}],
   ['QuotaExceededError', noSpace],
-  ['IncompatibleProducer', () => reloadOnce('incompatibleProducer')],
+  [INCOMPATIBLE, () => reloadOnce('incompatibleProducer')],
 ])
 
 /** Gives faults of one name a treatment in place of the message. */
@@ -105,21 +116,29 @@ export function report(thrown: unknown) {
   if (isNews(words)) return tell(words, words === NO_NETWORK || loads.has(fault) ? 'Warning' : 'Error')
 }
 
+let reloads = false
 /** A page built for an older server mends itself by loading again. A version that this brings back is not given up twice. */
 async function reloadOnce(otherwise: ErrorKind, address?: string) {
+  if (reloads) return
   const key = `mirtal.recarregada.${BUILD}`
   if (sessionStorage.getItem(key)) {
     fatal.value = otherwise
     return
   }
+  const page = await newestPage()
+  if (!page)
+    return showMessage('O Mirtal tem uma versão nova. Confira sua conexão e tente novamente.', 'Warning')
+  reloads = true
   sessionStorage.setItem(key, 'sim')
-  await reloadFresh(address)
+  await reloadWith(page, address)
 }
 
-/** Loads the app again from the server instead of from the copy on the device, if there is a network. */
-export async function reloadFresh(address?: string) {
-  if (navigator.onLine)
-    for (const worker of (await navigator.serviceWorker?.getRegistrations()) ?? []) await worker.unregister()
+/** Loads the app again, in the server's version if there is a network. */
+export const reloadFresh = async () => reloadWith(await newestPage())
+
+async function reloadWith(page: string, address?: string) {
+  // By this the worker knows of the newer version. The copy on the device stays until that one is whole: the network may fail.
+  if (isOther(page)) await globalThis.caches?.open('mais-nova').catch(console.info)
   if (address) location.assign(address)
   else location.reload()
 }

@@ -4,20 +4,22 @@ import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { RegistrarAvisos } from './contract.ts'
 
-/** The session for which this phone has been registered since the app started. */
-let registered = ''
-async function register() {
-  const session = client.TokenJWT
-  if (registered === session) return
-  registered = session
-  try {
-    await call(RegistrarAvisos, { Token: await registerPhone(), Plataforma: platform })
-  } catch (fault) {
-    // The next home tries again; nobody has asked for it just now.
-    console.error(fault)
-    registered = ''
-  }
+/** For which session, and under which name of this phone, the server sends notices. */
+let told = ''
+let telling: Promise<unknown> = Promise.resolve()
+async function tell(Token: string) {
+  const { TokenJWT } = client
+  const own = `${TokenJWT} ${Token}`
+  if (!TokenJWT || told === own) return
+  await call(RegistrarAvisos, { Token, Plataforma: platform })
+  told = own
 }
+/** The next home tries again what fails: nobody has asked for it just now. */
+const register = () =>
+  registerPhone(name => {
+    // One after the other: the last name counts.
+    telling = telling.then(() => tell(name)).catch(console.error)
+  }).catch(console.error)
 
 /** Whether the person is to be asked. Where the phone allows notices already, they come from now on. */
 export async function mayAskForNotices() {

@@ -1,5 +1,5 @@
 import { platform } from '../../device/native.ts'
-import { treat } from '../../runtime/faults.ts'
+import { INCOMPATIBLE, treat } from '../../runtime/faults.ts'
 import { openPath } from '../../runtime/navigation.ts'
 import { UPDATE } from './contract.ts'
 import { keepPlace, takeUpPlace } from './place.ts'
@@ -8,7 +8,7 @@ import { keepPlace, takeUpPlace } from './place.ts'
 export async function startInstalled() {
   // Loading again brings no newer version there: it comes from the phone's store.
   // Back must not lead to what no longer works.
-  treat('IncompatibleProducer', () => openPath(UPDATE, { replace: true }))
+  treat(INCOMPATIBLE, () => openPath(UPDATE, { replace: true }))
   takeUpPlace()
   keepPlace()
   if (platform === 'android') {

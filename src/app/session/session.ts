@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { isNative } from '../../device/native.ts'
-import { treat } from '../../runtime/faults.ts'
+import { NOT_REGISTERED, treat } from '../../runtime/faults.ts'
 import { router } from '../../runtime/navigation.ts'
 import { homePath } from '../catalogue/home.ts'
 import { client, leaveTab } from '../client.ts'
@@ -75,7 +75,7 @@ export function guardScreens() {
     router.replace(LOGIN)
   })
 
-  treat('NotRegistered', async ({ message }) => {
+  treat(NOT_REGISTERED, async ({ message }) => {
     if (hasSession()) await (await import('./sign-out.ts')).signOut(message)
   })
 }
