@@ -185,7 +185,6 @@ test('a request is answered note by note, and the servant sees what has changed'
 
   await next(page).click()
   await expect(page.getByRole('heading', { name: 'Fatores da chefia' })).toBeVisible()
-  await next(page).click()
   await expect(page.getByText('Analise todos os fatores antes de avançar.')).toBeVisible()
   await button(page, /^Analisar/).click()
   await button(page, 'Indeferir').click()

@@ -66,8 +66,9 @@ test('each of several trips keeps what is its own, in the step, the summary and 
   await trip(page, 2).getByLabel('Volta').fill('2027-04-05')
   await next(page).click()
 
-  // Next answers here while the document is missing.
-  await next(page).click()
+  // The hint names what is missing, and Next answers all the same.
+  await expect(page.getByRole('button', { name: 'Para continuar, anexe: Passagens.' })).toBeVisible()
+  await next(page).click({ force: true })
   await expect(page.getByRole('status')).toContainText('Obrigatório inserir o anexo.')
   await attach(page, 'Passagens')
   await expect(page.getByText('passagens.pdf')).toBeVisible()

@@ -215,9 +215,8 @@ test('a leave is closed after a stay in hospital, also by a request that was lef
   await page.goto('/mirtal/LicencaGestanteProrrogacaoPasso1')
   await expect(page.locator('main').getByText(underWay)).toBeVisible()
   await expect(first!).toBeHidden()
+  await expect(next(page)).toBeDisabled()
   await accessible(page)
-  await next(page).click()
-  await expect(page.getByRole('status')).toContainText(underWay)
 })
 
 test('who would lose days by closing a leave asks for them instead', async ({ page, signIn }) => {
@@ -329,7 +328,7 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await page.getByLabel('Estado').selectOption('Bahia')
   await expect(town).toHaveValue('')
   await expect(save).toBeDisabled()
-  await expect(page.getByText('Para continuar, preencha: Cidade.')).toBeVisible()
+  await expect(page.getByText('Para continuar, escolha: Cidade.')).toBeVisible()
   await page.getByLabel('Estado').selectOption('São Paulo')
   await town.selectOption('Campinas')
   const declaration = page.getByRole('switch', { name: /horário é compatível/ })

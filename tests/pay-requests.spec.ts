@@ -16,8 +16,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await signIn('Marina', '/mirtal/Home')
   await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
   await expect(page.getByText('901 – Banco do Planalto')).toBeVisible()
-  await next(page).click()
-  await expect(page.getByRole('status')).toContainText('Escolha a conta que você quer mudar.')
+  await expect(page.getByText('Escolha a conta que você quer mudar.')).toBeVisible()
   await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await choose(page, 'Banco', /Horizonte/)
   await choose(page, 'Agência', /Asa Sul/)
@@ -273,7 +272,7 @@ test('extra income takes one to five files, or a single one where the payroll do
   await expect(page).toHaveURL(/RendaExtraBelmar(\?|$)/)
   await expect(page.getByLabel('Mês')).toHaveValue('Dezembro')
   await expect(page.getByLabel('Ano')).toHaveValue('2026')
-  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByRole('button', { name: 'Enviar' }).click({ force: true })
   await expect(page.getByRole('status')).toContainText('Obrigatório inserir o anexo.')
   for (const number of [1, 2, 3, 4, 5]) {
     if (number > 1) await page.getByRole('button', { name: 'Incluir documento' }).click()

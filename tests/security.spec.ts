@@ -64,7 +64,6 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   await next(page).click()
   await page.getByLabel('A3', { exact: true }).check()
   await next(page).click()
-  await button(page, 'Enviar').click()
   await expect(page.getByText('Faça o reconhecimento facial para enviar.')).toBeVisible()
   await takePhoto(page)
   await button(page, 'Continuar').click()

@@ -1,4 +1,4 @@
-import { attach, day, expect, next, pdf, test } from './app.ts'
+import { accessible, attach, day, expect, next, pdf, test } from './app.ts'
 
 test('a way through another wizard, and a reload, find the step again', async ({ page, signIn, server }) => {
   await signIn('Paulo', '/mirtal/ComunicacaoFalecimento')
@@ -43,4 +43,26 @@ test('who goes back while Next is under way is not led on', async ({ page, signI
   await expect(page.getByLabel('Data do nascimento')).toHaveValue(day(-10))
   await page.goBack()
   await expect(page.getByRole('heading', { name: 'O que aconteceu?' })).toBeVisible()
+})
+
+test('Next names the first thing that is missing and leads there, also into what is closed', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/LicencaGestanteAdotantePaternidade')
+  await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
+  const birth = page.getByLabel('Data do nascimento')
+  await page.getByText('O nascimento', { exact: true }).click()
+  await expect(birth).toBeHidden()
+  await next(page).focus()
+  await expect(next(page)).toHaveAccessibleDescription('Para continuar, preencha: Data do nascimento.')
+  await page.keyboard.press('Enter')
+  await expect(birth).toBeFocused()
+  await expect(birth).toHaveAccessibleDescription('Falta isto para continuar.')
+  await accessible(page)
+  await page.getByRole('switch', { name: /Cadastrar a criança/ }).click()
+  await birth.fill(day(-10))
+  await page.getByRole('button', { name: 'Para continuar, preencha: CPF da criança.' }).click()
+  await expect(page.getByLabel('CPF da criança')).toBeFocused()
+  await expect(page.getByLabel('CPF da criança')).toBeInViewport()
 })

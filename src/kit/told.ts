@@ -1,22 +1,35 @@
-import { computed, type InjectionKey, inject, onScopeDispose, provide, reactive, watchEffect } from 'vue'
+import {
+  computed,
+  type InjectionKey,
+  inject,
+  onScopeDispose,
+  provide,
+  shallowReactive,
+  watchEffect,
+} from 'vue'
 
 /** What the parts of a frame tell it, however deep they stand in it: a document that lacks, a date that can't be. */
 /* @__NO_SIDE_EFFECTS__ */
-export function told() {
-  const KEY: InjectionKey<Set<symbol>> = Symbol()
+export function told<What = true>() {
+  const KEY: InjectionKey<Map<symbol, What>> = Symbol()
   return {
-    /** For the frame: whether some part of it tells this. */
+    /** For the frame: what its parts tell, if any does. */
     useTold() {
-      const parts = reactive(new Set<symbol>())
+      const parts = shallowReactive(new Map<symbol, What>())
       provide(KEY, parts)
-      return computed(() => parts.size > 0)
+      return computed(() => (parts.size ? [...parts.values()] : undefined))
     },
-    /** For a part: tells the frame around it, if there is one, as long as it holds. */
-    useTelling(holds: () => boolean) {
+    /** For a part: tells the frame around it, if there is one, as long as there is something to tell. */
+    useTelling(what: () => What | false | '' | null | undefined) {
       const parts = inject(KEY, undefined)
+      if (!parts) return
       const part = Symbol()
-      watchEffect(() => void (holds() ? parts?.add(part) : parts?.delete(part)))
-      onScopeDispose(() => parts?.delete(part))
+      watchEffect(() => {
+        const now = what()
+        if (now) parts.set(part, now)
+        else parts.delete(part)
+      })
+      onScopeDispose(() => parts.delete(part))
     },
   }
 }

@@ -1,4 +1,4 @@
-import { type Row, type Rows, readRows, toFields } from '../../../app/filing/rows.ts'
+import { type Row, readRows, toFields } from '../../../app/filing/rows.ts'
 import { inYears } from '../../../app/text/days.ts'
 import { formatDate } from '../../../app/text/formats.ts'
 import { digitsOf } from '../../../app/text/text.ts'
@@ -43,14 +43,9 @@ const temQuando = ({ Data_Inicio, Data_Fim, Hora_Inicio, Hora_Fim, Carga_Horaria
 export const erroDoCnpj = (cnpj: string) =>
   [0, 14].includes(digitsOf(cnpj).length) ? '' : 'O CNPJ tem 14 números.'
 
-/** The label of the first of these fields that is empty. */
-function vazio<K extends string>({ columns }: Rows<K>, item: Row<K>, campos: K[]) {
-  const falta = campos.find(campo => !item[campo].trim())
-  return falta && columns[falta][1]
-}
-/** What a course lacks still, in the order of its form. */
-export const faltaNoCurso = (curso: Curso) =>
-  vazio(cursos, curso, [
+const isCheio = <K extends string>(item: Row<K>, campos: K[]) => campos.every(campo => item[campo].trim())
+export const isCursoCompleto = (curso: Curso) =>
+  isCheio(curso, [
     'Curso',
     'Modalidade_Curso',
     'Nome_Instituicao',
@@ -59,9 +54,12 @@ export const faltaNoCurso = (curso: Curso) =>
     'Data_Inicio',
     'Data_Fim',
     'Carga_Horaria',
-  ])
-export const faltaNaAtividade = (atividade: Atividade) =>
-  vazio(atividades, atividade, [
+  ]) &&
+  !erroDoCnpj(curso.CNPJ_Instituicao) &&
+  !erroDaCarga(curso.Jornada_Semanal, HORAS_DA_SEMANA) &&
+  temQuando(curso)
+export const isAtividadeCompleta = (atividade: Atividade) =>
+  isCheio(atividade, [
     'Desc_Atividade_Voluntaria',
     'Obj_Atividade_Voluntaria',
     'Trabalho_Atividade_Voluntaria',
@@ -70,14 +68,7 @@ export const faltaNaAtividade = (atividade: Atividade) =>
     'Data_Inicio',
     'Data_Fim',
     'Carga_Horaria',
-  ])
-export const isCursoCompleto = (curso: Curso) =>
-  !faltaNoCurso(curso) &&
-  !erroDoCnpj(curso.CNPJ_Instituicao) &&
-  !erroDaCarga(curso.Jornada_Semanal, HORAS_DA_SEMANA) &&
-  temQuando(curso)
-export const isAtividadeCompleta = (atividade: Atividade) =>
-  !faltaNaAtividade(atividade) && temQuando(atividade)
+  ]) && temQuando(atividade)
 
 type Metadados = ListaMetadadoRestDTOItemRec[]
 const diasDaLicenca = (metadados: Metadados) =>
