@@ -26,8 +26,8 @@ export async function post<O extends Operation>(
 }
 /** The headers of a call whose answer gets lost, and of the same one sent again. */
 export function untilAnswered(headers: Record<string, string> = {}) {
-  const lost = randomUUID()
-  return [lost, `${lost} ${randomUUID()}`].map(deeds => ({ ...headers, 'x-deed': deeds }))
+  const named = { ...headers, 'x-deed': randomUUID() }
+  return [named, named] as const
 }
 /** What the identity platform sends somebody back with after a sign-in. */
 export async function codeFor(name: string) {

@@ -1,6 +1,18 @@
 import { globSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { attach, day, expect, next, press, type Server, said, send, test, withoutCopies } from './app.ts'
+import {
+  attach,
+  day,
+  expect,
+  loseAnswer,
+  next,
+  press,
+  type Server,
+  said,
+  send,
+  test,
+  withoutCopies,
+} from './app.ts'
 
 // The app's real server lies elsewhere, and has less than the local one, which answers here as that one does.
 
@@ -40,6 +52,37 @@ test('whoever has two links changes them also where the device keeps no copies',
   await page.reload()
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
+})
+
+test('what was sent without an answer is there once, and is nobody else’s change', async ({
+  page,
+  server,
+}) => {
+  await enter(page, server, 'Marina')
+  await page.goto('/mirtal/BancoTalentos')
+  await page.getByRole('tab', { name: 'Formação' }).click()
+  await press(page, 'Incluir curso')
+  await page.getByLabel('Nome do curso').fill('Orçamento para todos')
+  await page.getByRole('combobox', { name: 'Instituição' }).click()
+  await page.getByRole('option', { name: 'Escola de Contas' }).click()
+  const lost = page.getByText('Não foi possível falar com o serviço.')
+  await loseAnswer(page, 'PostCapacitacao')
+  await press(page, 'Salvar')
+  await expect(lost).toBeVisible()
+  await page.getByLabel('Horas (opcional)').fill('20')
+  await press(page, 'Salvar')
+  const remove = page.getByRole('button', { name: 'Remover Orçamento para todos' })
+  await expect(remove).toHaveCount(1)
+  await expect(page.getByText('20 horas')).toBeVisible()
+
+  await loseAnswer(page, 'DeleteCapacitacao')
+  for (const hears of [lost, page.getByRole('heading', { name: 'Cursos', exact: true })]) {
+    await remove.click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Remover' }).click()
+    await expect(hears).toBeVisible()
+  }
+  await expect(remove).toBeHidden()
+  await expect(page.getByRole('alert')).toBeHidden()
 })
 
 test('a candidate fills in what the public service asks of them', async ({ page, server }) => {

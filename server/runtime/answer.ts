@@ -13,13 +13,12 @@ import {
   REFUSED,
   reasonOf,
   successOf,
-  tokenOf,
 } from '../../src/runtime/contract.ts'
 import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
 import { type Trouble, troubleFor } from './control.ts'
 import { once } from './deeds.ts'
-import { isMissing, leaveOut } from './real.ts'
+import { isMissing, knowsDeeds, leaveOut } from './real.ts'
 import { deviceName, personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
@@ -132,7 +131,6 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   const fields = operation.outputs.fields
   const flag = successOf(Object.keys(fields))
   const reason = reasonOf(Object.keys(fields))
-  const token = tokenOf(Object.keys(operation.inputs.fields))
 
   app.post(address(operation), async context => {
     const fail = (status: 400 | 401 | 409 | 500, name: string, message: string) =>
@@ -169,18 +167,11 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         if (trouble?.mode === 'refuse') refuse(trouble.text)
         // A shared operation is called at the address of the screen that needs it.
         if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
-        const deed = {
-          cpf: person?.cpf ?? '',
-          names: (person && context.req.header('x-deed')?.trim().split(' ')) || [],
-          does: handler,
-          said: [caller.link?.registration, { ...body.inputs, ...(token && { [token]: '' }) }],
-        }
-        outputs = {
-          ...(flag && { [flag]: true }),
-          ...(await once(deed, async () => ({
-            ...(await handler(inputsOf(operation, body.inputs), caller)),
-          }))),
-        } as never
+        const deed = person && knowsDeeds() && context.req.header('x-deed')
+        const run = async () => ({ ...(await handler(inputsOf(operation, body.inputs), caller)) })
+        // A shared operation has one version wherever it is called.
+        const name = [person?.cpf, operation.version, deed].join(' ')
+        outputs = { ...(flag && { [flag]: true }), ...(await (deed ? once(name, run) : run())) } as never
       } catch (thrown) {
         if (!(thrown instanceof Refusal) || !(flag || reason)) throw thrown
         outputs = { ...(flag && { [flag]: false }), ...(reason && { [reason]: thrown.message }) } as never

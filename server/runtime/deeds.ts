@@ -1,88 +1,70 @@
 import { AsyncLocalStorage } from 'node:async_hooks'
-import { createHash } from 'node:crypto'
-import { now } from './clock.ts'
-import { atStart, hearWrites } from './store.ts'
+import { REFUSED } from '../../src/runtime/contract.ts'
+import { collection, hearWrites, type Kept } from './store.ts'
 
-interface Asked {
-  cpf: string
-  /** The random names of this person's calls whose answers never reached the app, and last that of this one. */
-  names: string[]
-  /** What answers it, and the whole content. */
-  does: unknown
-  said: unknown
-}
-/** What somebody did by one call, or by one that was sent again. */
-interface Deed extends Pick<Asked, 'cpf' | 'does'> {
-  content: string
-  /** The name under which it was asked for last. Once the app has the answer it forgets that one. */
-  name: string
-  former: string[]
-  answer: Promise<unknown>
+/** What a call has changed. */
+interface Deed {
+  answer: object
   /** What it has written. */
-  rows: Set<string>
-  at: number
+  rows: string[]
+  /** What it has added, for the `find` of this name. */
+  added?: [name: string, ...which: (string | number)[]]
 }
-const deeds = new Set<Deed>()
-const underWay = new AsyncLocalStorage<Deed>()
-/** On another day the same is a new deed: somebody comes to work, or leaves. */
-const KEPT_MS = 12 * 60 * 60_000
+/** By the name of the call. The app may not have its answer, and the server may have started anew since. */
+const deeds = collection<Deed>('feito')
+const MOST = 500
 
-// A fresh start knows nothing of what was done before.
-atStart(() => deeds.clear())
-// What another deed has changed since doesn't stand any more: whoever asks for it again means it.
-hearWrites(row => {
-  const own = underWay.getStore()
-  if (!own) return
-  own.rows.add(row)
-  for (const deed of deeds) if (deed !== own && deed.rows.has(row)) deeds.delete(deed)
-})
+const underWay = new AsyncLocalStorage<Pick<Deed, 'added'> & { rows: Set<string> }>()
+hearWrites(row => underWay.getStore()?.rows.add(row))
 
-const hashOf = (content: unknown) => createHash('sha256').update(JSON.stringify(content)).digest('base64url')
-
-/** Does what a call asks for. What the app sends once more, since it got no answer, is given the same one: nothing happens twice. */
-export async function once<T>({ cpf, names, does, said }: Asked, run: () => Promise<T>): Promise<T> {
-  const name = names.at(-1)
-  if (!name) return run()
-  const at = now().getTime()
-  for (const old of deeds) if (Math.abs(at - old.at) > KEPT_MS) deeds.delete(old)
-  const content = hashOf(said)
-  const before = [...deeds].find(
-    deed =>
-      deed.cpf === cpf &&
-      deed.does === does &&
-      deed.content === content &&
-      // The first call may also have been held up, and come after the second.
-      (names.includes(deed.name) || deed.former.includes(name)),
-  )
-  if (before) {
-    if (!before.former.includes(name)) {
-      before.former.push(before.name)
-      before.name = name
-    }
-    const answer = await before.answer.catch(() => undefined)
-    if (answer) return answer as T
+const finds = new Map<string, (...which: never[]) => unknown>()
+/**
+ * For what would be there twice if it were done twice: whoever adds it says so, and `find` tells whether it still stands.
+ *
+ * ```ts
+ * const added = adding('curriculo-item', entries.get)
+ * added(cpf, entries.add(cpf, entry).id)
+ * ```
+ */
+export function adding<Which extends (string | number)[]>(name: string, find: (...which: Which) => unknown) {
+  finds.set(name, find)
+  return (...which: Which) => {
+    const deed = underWay.getStore()
+    if (deed) deed.added = [name, ...which]
   }
+}
+function stands({ id, rows, added }: Kept<Deed>) {
+  if (added) return finds.get(added[0])?.(...(added.slice(1) as never[]))
+  return !deeds.all().some(later => later.id > id && later.rows.some(row => rows.includes(row)))
+}
 
-  const deed: Deed = {
-    cpf,
-    does,
-    content,
-    name,
-    former: names.slice(0, -1),
-    answer: Promise.resolve(),
-    rows: new Set(),
-    at,
-  }
-  deeds.add(deed)
-  const running = underWay.run(deed, run)
-  deed.answer = running
+async function answerTo<T extends object>(name: string, run: () => Promise<T>) {
+  const before = deeds.of(name).at(-1)
+  if (before?.added && stands(before)) return before.answer as T
+  const deed = { rows: new Set<string>() }
   try {
-    return await running
+    const answer = await underWay.run(deed, run)
+    if (deed.rows.size) deeds.delete(deeds.add(name, { ...deed, answer, rows: [...deed.rows] }).id - MOST)
+    return answer
   } catch (fault) {
-    deeds.delete(deed)
+    // It may be refused just because it has been done.
+    if ((fault as Error).name === REFUSED && before && stands(before)) return before.answer as T
     throw fault
+  }
+}
+
+const running = new Map<string, Promise<unknown>>()
+/**
+ * Does what a call asks for. The app sends one that got no answer again under the same name. It is done anew, since the person
+ * may have decided otherwise in between; only what it has added is not added again, and what has been done is not refused.
+ */
+export async function once<T extends object>(name: string, run: () => Promise<T>): Promise<T> {
+  const earlier = running.get(name)?.catch(() => {})
+  const answer = Promise.resolve(earlier).then(() => answerTo(name, run))
+  running.set(name, answer)
+  try {
+    return await answer
   } finally {
-    // A call that only reads is answered anew.
-    if (!deed.rows.size) deeds.delete(deed)
+    if (running.get(name) === answer) running.delete(name)
   }
 }

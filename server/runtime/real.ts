@@ -10,6 +10,9 @@ export const answerAsReal = (on: boolean) => {
   isReal = on
 }
 
+/** By the name of a call: the real server does again whatever is sent again. */
+export const knowsDeeds = () => !isReal
+
 export const isMissing = (operation: Operation) => isReal && isExtra(operation)
 
 /** What the app completes from other replies: these names are in none of the real server's. */

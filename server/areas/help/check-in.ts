@@ -9,7 +9,7 @@ import {
 import { cadastroOf } from '../../people/cadastro.ts'
 import { functionalOf } from '../../people/functional.ts'
 import { registrationOf } from '../../people/registration.ts'
-import { answer, type Caller } from '../../runtime/answer.ts'
+import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now, today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
 import { nameOf } from '../../session/facts.ts'
@@ -92,16 +92,16 @@ function problemOf({ name, email, agency }: ReturnType<typeof participantOf>) {
 
 answer(PostParticipante, ({ Request: { CodigoEvento, Participante: sent } }, caller) => {
   const found = eventOf(CodigoEvento)
-  if (!found) return { MsgErro: 'Não há evento com este código.' }
-  if (isIn(found, caller)) return { MsgErro: 'Você já fez o check-in neste evento.' }
-  if (found.day < today()) return { MsgErro: `O evento terminou em ${formatDate(found.day)}.` }
-  if (found.day > today()) return { MsgErro: `O check-in abre no dia do evento, ${formatDate(found.day)}.` }
+  if (!found) return refuse('Não há evento com este código.')
+  if (isIn(found, caller)) refuse('Você já fez o check-in neste evento.')
+  if (found.day < today()) refuse(`O evento terminou em ${formatDate(found.day)}.`)
+  if (found.day > today()) refuse(`O check-in abre no dia do evento, ${formatDate(found.day)}.`)
   const participant = participantOf(
     { name: sent.NomeParticipante, email: sent.Email, agency: sent.EmpresaOrgao },
     caller,
   )
-  const MsgErro = problemOf(participant)
-  if (MsgErro) return { MsgErro }
+  const problem = problemOf(participant)
+  if (problem) refuse(problem)
   participants.add(listOf(found), {
     ...participant,
     cpf: caller.person.cpf,

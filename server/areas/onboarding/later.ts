@@ -4,7 +4,7 @@ import { errosDaConta } from '../../../src/areas/onboarding/fields.ts'
 import { conta } from '../../../src/areas/onboarding/records.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import { said } from '../../filing/said.ts'
-import { dispatch, dueSoon, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
+import { dispatch, dueSoon, madeOnce, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
 import {
@@ -50,10 +50,12 @@ answer(contract.VrdaEnvioDadosBancarios.uses(contract.GravarRequerimentoVRDA), (
   const request = findOnboarding(person, inputs.Request.requerimentoGravarRestDTO.CodigoRequerimento)
   if (isSigned(request)) refuse('O órgão já recebeu a sua conta, e o termo está assinado.')
   if (request.state !== 'DEFERIDO' || !isAsked(request)) refuse('O órgão não pediu a sua conta.')
-  updateRequest(request, {
-    metadata: withAccount(request, inputs),
-    dispatches: [...request.dispatches, dispatch('Dados bancários recebidos.', 'Recebimento')],
-  })
+  madeOnce(
+    updateRequest(request, {
+      metadata: withAccount(request, inputs),
+      dispatches: [...request.dispatches, dispatch('Dados bancários recebidos.', 'Recebimento')],
+    }),
+  )
   return {}
 })
 
@@ -63,12 +65,14 @@ answer(contract.VrdaEnvioDocumentacaoPendente.uses(contract.GravarRequerimentoVR
   if (!corrects && request.state !== 'DEFERIDO_PARCIALMENTE')
     refuse('Esta solicitação não tem documentos pendentes.')
   if (!has(request, SIGNED)) refuse('Anexe o termo de posse assinado.')
-  updateRequest(request, {
-    ...((corrects || awaitsAccount(request)) && { metadata: withAccount(request, inputs) }),
-    state: 'EM_ANALISE',
-    due: dueSoon(),
-    outcome: 'DEFERIDO',
-    dispatches: [...request.dispatches, dispatch('Documentos pendentes recebidos.', 'Recebimento')],
-  })
+  madeOnce(
+    updateRequest(request, {
+      ...((corrects || awaitsAccount(request)) && { metadata: withAccount(request, inputs) }),
+      state: 'EM_ANALISE',
+      due: dueSoon(),
+      outcome: 'DEFERIDO',
+      dispatches: [...request.dispatches, dispatch('Documentos pendentes recebidos.', 'Recebimento')],
+    }),
+  )
   return {}
 })

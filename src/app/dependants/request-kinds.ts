@@ -3,11 +3,15 @@ import type { RequestKinds } from '../filing/kinds.ts'
 import { rows } from '../filing/rows.ts'
 
 /** The benefits asked for a dependant, each under one registration. */
-export const beneficiosPedidos = rows('Benefício', {
-  Codigo: ['QXCODBENDEP'],
-  Vinculo: ['QXVINBENDEP'],
-  Descricao: ['QXDSBENDEP'],
-})
+export const beneficiosPedidos = rows(
+  'Benefício',
+  {
+    Codigo: ['QXCODBENDEP'],
+    Vinculo: ['QXVINBENDEP'],
+    Descricao: ['QXDSBENDEP'],
+  },
+  { key: ['Codigo', 'Vinculo'] },
+)
 
 const lugar = 'Comprovante de parentesco'
 

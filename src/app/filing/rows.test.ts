@@ -33,7 +33,7 @@ test.each([
 ] as const)(
   'of three things %s, the two after the first keep what is theirs',
   (_, numbered, before, after) => {
-    const things = rows('Curso', columns, numbered)
+    const things = rows('Curso', columns, { numbered })
     const [ana, ...others] = readRows(parse(before), things)
     expect(ana).toEqual({ Nome: 'Ana', Taxa: '1', Anexo: '7' })
     const changed = writeRows(parse(before), things, others)

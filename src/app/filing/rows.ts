@@ -24,20 +24,23 @@ export interface Rows<K extends string = string> {
   name: string
   columns: Record<K, Column>
   numbered?: 'from 1' | 'from 2'
+  /** What tells one from the others, if that isn't its `Codigo`, or all that is said of it. */
+  key?: K[]
   /** There is one of them, or none. */
   isOne?: boolean
 }
 
 /**
  * Declares such things once, for the steps that ask for them and for all that shows them. Their values lie side by side
- * under each code, or each thing has codes of its own: `NOMDEP1`, `NOMDEP2` ("from 1"); `CURSO`, `CURSO2` ("from 2").
+ * under each code, or each thing is `numbered` and has codes of its own: `NOMDEP1`, `NOMDEP2` ("from 1"); `CURSO`, `CURSO2`
+ * ("from 2").
  */
 /* @__NO_SIDE_EFFECTS__ */
 export const rows = <K extends string>(
   name: string,
   columns: Record<K, Column>,
-  numbered?: Rows['numbered'],
-): Rows<K> => ({ name, columns, numbered })
+  options: Pick<Rows<NoInfer<K>>, 'numbered' | 'key'> = {},
+): Rows<K> => ({ name, columns, ...options })
 /** The same for a thing of several parts that a request holds once, if at all. */
 /* @__NO_SIDE_EFFECTS__ */
 export const one = <K extends string>(name: string, columns: Record<K, Column>): Rows<K> => ({

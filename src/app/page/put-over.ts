@@ -11,40 +11,44 @@ export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === 
 const partnerOf = (field: string) =>
   field.startsWith('Estado') ? field.replace('Estado', 'Municipio') : field.replace('Municipio', 'Estado')
 
-/** What tells an entry of a list from the others, wherever it stands. What has no number yet is told by all of it. */
-function idOf(entry: unknown) {
-  const id = isRecord(entry) && Object.entries(entry).find(([field]) => /^(Id|Codigo)/.test(field))?.[1]
-  return JSON.stringify(id || entry)
+/** The fields that together tell an entry of a list from the others, wherever it stands. */
+export type Key = readonly string[]
+/** A list that names none has one of these. */
+const KEYS: Key[] = [['Id'], ['Codigo'], ['CodigoRubrica']]
+/** What has no number yet is told by all of it. */
+function idOf(entry: unknown, own?: Key) {
+  const key = isRecord(entry) && (own ? [own] : KEYS).find(key => key.some(field => entry[field]))
+  return JSON.stringify(key ? key.map(field => entry[field]) : entry)
 }
-const byId = (list: unknown[]) => new Map(list.map(entry => [idOf(entry), entry]))
+const byId = (list: unknown[], key?: Key) => new Map(list.map(entry => [idOf(entry, key), entry]))
 
 /**
  * What was added or taken out here and elsewhere is so in both, and each entry that stays changes by itself. Nobody takes out
  * what they haven't seen: what was changed on one side stays.
  */
-function putListOver(read: unknown[], typed: unknown[], stored: unknown[]) {
-  const [before, here, now] = [byId(read), byId(typed), byId(stored)]
-  const isNew = (entry: unknown) => !isSame(before.get(idOf(entry)), entry)
+function putListOver(read: unknown[], typed: unknown[], stored: unknown[], key?: Key) {
+  const [before, here, now] = [byId(read, key), byId(typed, key), byId(stored, key)]
+  const isNew = (entry: unknown) => !isSame(before.get(idOf(entry, key)), entry)
   return [
     ...typed
-      .filter(entry => now.has(idOf(entry)) || isNew(entry))
+      .filter(entry => now.has(idOf(entry, key)) || isNew(entry))
       .map(entry => {
-        const id = idOf(entry)
+        const id = idOf(entry, key)
         return now.has(id) ? putOver(before.get(id), entry, now.get(id)) : entry
       }),
-    ...stored.filter(entry => !here.has(idOf(entry)) && isNew(entry)),
+    ...stored.filter(entry => !here.has(idOf(entry, key)) && isNew(entry)),
   ]
 }
 
 /**
  * What a person has made of what they read, as it goes to a server that others have told more since: what they changed is as
- * they typed it, and all else as the server has it by now.
+ * they typed it, and all else as the server has it by now. A list may say by which `key` its entries are known.
  */
-export function putOver<T>(read: T, typed: T, stored: T): T {
+export function putOver<T>(read: T, typed: T, stored: T, key?: Key): T {
   if (isSame(stored, read)) return typed
   if (isSame(typed, read)) return stored
   if (Array.isArray(typed) && Array.isArray(read) && Array.isArray(stored))
-    return putListOver(read, typed, stored) as T
+    return putListOver(read, typed, stored, key) as T
   if (!isRecord(typed) || !isRecord(read) || !isRecord(stored)) return typed
   const name = NAMES.find(name => name in typed)
   if (name && !isSame(typed[name], read[name])) return typed

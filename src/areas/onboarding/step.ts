@@ -61,7 +61,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     const salvos = guardados.value
     const juntar = (metadados: Metadados, coisas: Rows) => {
       const [lidas, digitadas, salvas] = [base, copia.MetadadoRestDTO, salvos].map(de => readRows(de, coisas))
-      return writeRows(metadados, coisas, putOver(lidas!, digitadas!, salvas!))
+      return writeRows(metadados, coisas, putOver(lidas!, digitadas!, salvas!, coisas.key))
     }
     copia.MetadadoRestDTO = LISTAS.reduce(juntar, com(salvos, mudados()))
     base = salvos

@@ -87,7 +87,7 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
           const [read, typed, stored] = [base!, dto.MetadadoRestDTO, saved.MetadadoRestDTO].map(from =>
             readRows(from, things),
           )
-          return writeRows(metadados, things, putOver(read!, typed!, stored!))
+          return writeRows(metadados, things, putOver(read!, typed!, stored!, things.key))
         },
         merge(saved.MetadadoRestDTO, dto.MetadadoRestDTO, kept, data),
       )

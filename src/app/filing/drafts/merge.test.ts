@@ -16,7 +16,7 @@ const metadados = (values: Record<string, string[]>) =>
 const data = {
   PARA: 'Destino',
   viagens: rows('Viagem', { Ida: ['IDA'], Volta: ['VOLTA'] }),
-  filhos: rows('Filho', { Nome: ['NOME'], Idade: ['IDADE'] }, 'from 1'),
+  filhos: rows('Filho', { Nome: ['NOME'], Idade: ['IDADE'] }, { numbered: 'from 1' }),
 }
 
 test.each([

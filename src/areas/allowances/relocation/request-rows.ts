@@ -21,5 +21,5 @@ export const dependentes = rows(
     Parentesco: ['PARDEP', 'Parentesco'],
     Vinda: ['VINDADEP', 'Mudança'],
   },
-  'from 1',
+  { numbered: 'from 1' },
 )

@@ -3,19 +3,23 @@ import type { RequestKinds } from '../../../app/filing/kinds.ts'
 import { rows } from '../../../app/filing/rows.ts'
 
 /** The children who are to be dependants from now on. */
-export const criancas = rows('Criança', {
-  Nome: ['QXNOMDEP', 'Nome'],
-  Cpf: ['QXCPFDEP', 'CPF'],
-  Nascimento: ['QXDTNASDEP', 'Data de nascimento', 'date'],
-  Sexo: ['QXSEXDEP'],
-  NomeMae: ['QXNOMMAEDEP', 'Nome da mãe'],
-  Parentesco: ['QXPARDEP', 'Parentesco'],
-  /** The codes of the benefits, and their names for people. */
-  Codigos: ['QXCODBENDEP'],
-  Beneficios: ['QXDSBENDEP', 'Benefícios'],
-  Documento: ['QXDOCDEP', 'Comprovante', 'document'],
-  Termo: ['QXTERDEP', 'Termo de adesão ao plano de saúde', 'document'],
-})
+export const criancas = rows(
+  'Criança',
+  {
+    Nome: ['QXNOMDEP', 'Nome'],
+    Cpf: ['QXCPFDEP', 'CPF'],
+    Nascimento: ['QXDTNASDEP', 'Data de nascimento', 'date'],
+    Sexo: ['QXSEXDEP'],
+    NomeMae: ['QXNOMMAEDEP', 'Nome da mãe'],
+    Parentesco: ['QXPARDEP', 'Parentesco'],
+    /** The codes of the benefits, and their names for people. */
+    Codigos: ['QXCODBENDEP'],
+    Beneficios: ['QXDSBENDEP', 'Benefícios'],
+    Documento: ['QXDOCDEP', 'Comprovante', 'document'],
+    Termo: ['QXTERDEP', 'Termo de adesão ao plano de saúde', 'document'],
+  },
+  { key: ['Cpf'] },
+)
 
 export const TERMO = 'QXTERADEPLA'
 const termo = { TipoDocumento: TERMO, NomeDocumento: 'Termo de adesão ao plano de saúde', opcional: true }

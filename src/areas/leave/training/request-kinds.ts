@@ -26,7 +26,7 @@ export const cursos = rows(
     Mensalidade: ['VLIN', 'Mensalidade (R$)'],
     Diarias_Passagens: ['VLDI', 'Diárias e passagens (R$)'],
   },
-  'from 2',
+  { numbered: 'from 2' },
 )
 
 export const atividades = rows(
@@ -46,7 +46,7 @@ export const atividades = rows(
     Hora_Fim: ['QXHRFIMATI', 'Termina às'],
     Carga_Horaria: ['QXCHATI', 'Carga horária, em horas'],
   },
-  'from 1',
+  { numbered: 'from 1' },
 )
 
 const temCurso = (valor: (codigo: string) => string) => valor('QXNOMCUR') !== ''
