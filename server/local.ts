@@ -1,5 +1,6 @@
 import { globSync } from 'node:fs'
 import { variablesOf } from '../src/app/links/link-facts.ts'
+import { choicesOf } from '../src/records/local/links.ts'
 import { papersOf } from './papers/issued.ts'
 import { byName, people } from './people/people.ts'
 import { taxpayers } from './people/taxpayers.ts'
@@ -26,7 +27,7 @@ app.get('/local', context =>
 app.post('/local/reset', async context => {
   const { date } = await context.req.json().catch(() => ({}))
   clearTroubles()
-  answerAsReal(false)
+  answerAsReal()
   clear()
   // Sample data follow the day on which they begin.
   if (date) setToday(date)
@@ -53,8 +54,9 @@ app.post('/local/session', async context => {
   const { name } = await context.req.json()
   const person = byName(name)
   if (!person) return context.json({}, 404)
-  const session = startSession(person)
-  return context.json({ client: variablesOf(loginReply(person, session)) })
+  const reply = loginReply(person, startSession(person))
+  // All that a sign-in leaves on the device, the person's links among it.
+  return context.json({ client: { ...variablesOf(reply), vinculos: choicesOf(reply.Retorno) } })
 })
 
 /** Loads every module of the topics and areas: from then on they answer their operations. */

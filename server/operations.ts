@@ -1,5 +1,7 @@
-// Tells whoever runs the app's real server which operations this project has named itself, and what travels:
+// Tells whoever runs the app's real server what this project has added to it: operations, outputs and headers.
 // npm run operations [-- part of an address]
+import { exact, type Fields } from '../src/runtime/record.ts'
+import { entriesFor } from './frame/permissions.ts'
 import { loadAreas } from './local.ts'
 import { isExtra, isOwn, nameOf } from './own-operations.ts'
 import { operations } from './runtime/answer.ts'
@@ -16,8 +18,11 @@ function outline(form: string) {
 }
 const indented = (text: string) => text.replace(/^/gm, '  ')
 
+const title = (text: string) => console.log(`\n\n${text}\n${'='.repeat(text.length)}`)
+
 await loadAreas()
-const own = operations().filter(each => isOwn(each) && each.address.includes(process.argv[2] ?? ''))
+const asked = operations().filter(({ address }) => address.includes(process.argv[2] ?? ''))
+const own = asked.filter(isOwn)
 /** Shared ones are called by the app itself and at the screens' addresses. */
 const byName = Map.groupBy(own, nameOf)
 
@@ -25,12 +30,12 @@ console.log(`Each is a POST of { "inputs": … }, answered by { "outputs": … }
 out what is empty, and refuses by the text of its message. Dates are "2027-01-31", and "1900-01-01" is none; a decimal travels
 as text, a file as Base64. Without the header "x-operation" the app takes a reply to what it can do without as none, if it is
 JSON. A 401 leads whoever has a session to the sign-in; a 502, 503 or 504 is no answer.`)
-for (const [title, isMeant] of [
+for (const [text, isMeant] of [
   ['The app needs these', (each: (typeof own)[0]) => !isExtra(each)],
   ['The app does without these', isExtra],
 ] as const) {
   const meant = [...byName].filter(([, [first]]) => isMeant(first!)).sort(([a], [b]) => (a < b ? -1 : 1))
-  if (meant.length) console.log(`\n\n${title}\n${'='.repeat(title.length)}`)
+  if (meant.length) title(text)
   for (const [, called] of meant) {
     const { inputs, outputs } = called[0]!
     console.log(
@@ -39,4 +44,27 @@ for (const [title, isMeant] of [
     console.log(indented(`inputs ${outline(inputs.form())}\noutputs ${outline(outputs.form())}`))
   }
 }
+
+/** For whom a screen is, by the services that lead to it. */
+const audienceOf = (screen: string) =>
+  entriesFor(screen).map(({ label, kinds }) => `${label} (${kinds?.join(', ') ?? 'everybody'})`)
+const enriched = asked
+  .filter(each => !isOwn(each))
+  .map(({ address, outputs: { fields } }) => {
+    const added = Object.entries(fields as Fields).filter(([, type]) => type.own)
+    return { address, added: exact(Object.fromEntries(added)) }
+  })
+  .filter(({ added }) => Object.keys(added.fields).length)
+if (enriched.length) title('The app looks for these outputs in replies that the real server has')
+for (const { address, added } of enriched) {
+  const audience = audienceOf(address.split('/').at(-2)!).join(', ')
+  console.log(`\n${address}\n${indented(`for ${audience || 'everybody'}\noutputs ${outline(added.form())}`)}`)
+}
+
+title('Calls have these headers')
+console.log(`
+x-link: the registration in use
+  for whoever has several links: without it, what they send counts for the one that their session knows
+x-deed: random names of the calls that this device has no answer to, and last that of this one
+  for whoever loses an answer: without it, what they send again is done again`)
 process.exit()

@@ -154,6 +154,9 @@ export const test = base.extend<Journey, { server: Server }>({
   },
 })
 
+/** Begins a journey of what the app can do without: the real server has nothing for it. */
+export const comfort = () => test.skip(Boolean(process.env.REAL), 'Only the local server has it')
+
 /** A text is the button's whole name, a pattern some of it. */
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, comfort, expect, test } from './app.ts'
 
 const goTo = (page: Page, path: string) =>
   page.evaluate(path => {
@@ -270,6 +270,7 @@ test('a home that was left without a network makes the app start anew, once', as
 })
 
 test('what waits for the person comes first among their requests, and opens', async ({ page, signIn }) => {
+  comfort()
   await signIn('Marina')
   const waiting = /Em Rascunho|Aguardando Preenchimento|Devolvido para correção/
   const requests = page.getByRole('link', { name: waiting })
@@ -296,6 +297,7 @@ test('the housing allowance opens to former servants who may use it, and tells t
 })
 
 test('requests that could not load say so at their place', async ({ page, server, signIn }) => {
+  comfort()
   await server.trouble('ScreenDataSetGetRequerimentos', { mode: 'fail', text: 'Sem serviço', times: 1 })
   await signIn('Marina')
   const mine = page
@@ -346,6 +348,7 @@ test('all services open from their list, and one that is switched off says so', 
   server,
   signIn,
 }) => {
+  comfort()
   await server.post('/local/screen', { name: 'FeriasServidor', open: false })
   await signIn('Marina')
   await page.getByRole('link', { name: 'Ver todos' }).click()

@@ -10,7 +10,7 @@ const told = (page: Page, operation: string, change: (outputs: Outputs) => unkno
   page.route(`**/${operation}`, async route => {
     const response = await route.fetch()
     const json = await response.json()
-    change(json.outputs)
+    change(json.outputs ?? {})
     await route.fulfill({ response, json })
   })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app.ts'
+import { comfort, expect, test } from './app.ts'
 
 const NO_NETWORK = 'Seu dispositivo está sem conexão de internet'
 const bar = (page: Page) => page.locator('.feedback')
@@ -61,6 +61,7 @@ test('fields that the server refuses are told by name, a line each', async ({ pa
 })
 
 test('in the open menu a message leaves its head whole', async ({ page, server, signIn }) => {
+  comfort()
   await signIn('Marina', '/mirtal/FeriasServidor')
   await page.getByRole('button', { name: 'Menu' }).click()
   const menu = page.getByRole('dialog', { name: 'Menu' })

@@ -64,8 +64,10 @@ export const test = base.extend<Bare, { modules: string }>({
       await put('<div id="app" class="content"></div>')
       const { client } = await server.post('/local/session', { name: 'Marina' })
       await page.evaluate(
-        async ([file, properties, client]) =>
-          (await import('/tests/show.ts' as string)).show(file, properties, client),
+        async ([file, properties, { vinculos, ...client }]) => {
+          localStorage.setItem('mirtal.vinculos', JSON.stringify(vinculos))
+          await (await import('/tests/show.ts' as string)).show(file, properties, client)
+        },
         [file, properties, client],
       )
     }),

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, next, storeSession, test } from './app.ts'
+import { comfort, expect, next, storeSession, test } from './app.ts'
 
 const [MAP, UFP] = ['MAP 1234567', 'UFP 2098341']
 const choice = (page: Page) => page.getByRole('main').getByLabel('Trocar de vínculo')
@@ -82,6 +82,7 @@ test('what a tab works on is its own: its link, and the form in hand', async ({ 
 })
 
 test('the link changes in one step, or not at all', async ({ page, server }) => {
+  comfort()
   const shown = (link: string, vacation: string) =>
     Promise.all([expect(inUse(page, link)).toBeVisible(), expect(page.getByText(vacation)).toBeVisible()])
   const vacation = () => page.getByRole('link', { name: 'Férias' }).click()
@@ -141,6 +142,7 @@ test('what is filled in stays with its link, and no other can be chosen over it'
 })
 
 test('a draft goes on under its own link, whichever is in use', async ({ page, server }) => {
+  comfort()
   await entrar(page)
   await choice(page).selectOption({ index: 1 })
   await expect(inUse(page, UFP)).toBeVisible()

@@ -71,8 +71,8 @@ test('what is typed stays, and what belonged to the old street goes with it', as
   await page.unroute(/getCep/)
   await expect(field('Cidade').locator('option:checked')).toHaveText('Belo Horizonte')
   await expect(field('Rua')).toHaveValue('Rua do Ouro')
-  await expect(field('Número')).toHaveValue('')
-  await expect(field('Complemento')).toHaveValue('')
+  await expect(field('Número (opcional)')).toHaveValue('')
+  await expect(field('Complemento (opcional)')).toHaveValue('')
 
   await field('CEP').fill('70040-906')
   await expect(field('Rua')).toHaveValue('de Autarquias Sul Quadra 1')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, press, test } from './app.ts'
+import { accessible, comfort, expect, press, test } from './app.ts'
 
 // Cecília heads two units: CGLOG, with others below it, and CODOC.
 const home = '/mirtal/GerenciamentoEquipe'
@@ -52,6 +52,7 @@ for (const [network, answer] of [
   })
 
 test('what the home counts for a team is found in each unit, and done', async ({ page, signIn }) => {
+  comfort()
   test.slow()
   await signIn('Cecília')
   const atHome = page.getByRole('link', { name: 'Gestão da equipe' })

@@ -1,9 +1,10 @@
-import { accessible, expect, test } from './app.ts'
+import { accessible, comfort, expect, test } from './app.ts'
 
 test('what waits for a leader shows on the home and in the menu, until it is done', async ({
   page,
   signIn,
 }) => {
+  comfort()
   await signIn('Marina')
   const atHome = page.getByRole('link', { name: 'Gestão da equipe' })
   await expect(atHome).toHaveAccessibleName(/, \d aguardando você$/)

@@ -43,12 +43,12 @@ const answerLoad = (load: NonNullable<actions.OwnLoad['ownLoad']>) =>
     const request = findOpen(person, CodigoRequerimento)
     const { RequerimentoRascunho: PostGravaRequerimento, AnexosRascunho } = asDraft(request)
     const forms = new Map<unknown, unknown>([
-      [PostGravaRequerimentoRequestRec, PostGravaRequerimento],
-      [RequerimentoPreparacaoRec, { Preparacao: state === 'EM_PREPARACAO', PostGravaRequerimento }],
-      [GetRequerimentoPesquisarDetalheResponseRec, asDetail(request)],
+      [PostGravaRequerimentoRequestRec.form, PostGravaRequerimento],
+      [RequerimentoPreparacaoRec.form, { Preparacao: state === 'EM_PREPARACAO', PostGravaRequerimento }],
+      [GetRequerimentoPesquisarDetalheResponseRec.form, asDetail(request)],
     ])
-    const fields = Object.entries(load.outputs.fields).filter(([, type]) => forms.has(type))
-    const outputs = Object.fromEntries(fields.map(([name, type]) => [name, forms.get(type)]))
+    const fields = Object.entries(load.outputs.fields).filter(([, { form }]) => forms.has(form))
+    const outputs = Object.fromEntries(fields.map(([name, { form }]) => [name, forms.get(form)]))
     return { ...outputs, AnexosRascunho, Estado: state, VinculoServidor: link }
   })
 for (const contract of await exported<Record<string, actions.OwnLoad>>('src/areas/**/*contract.ts'))

@@ -68,6 +68,10 @@ for (const contract of await exported<Declared>('src/areas/**/*contract.ts')) {
   for (const screen of screens) if (!entrances.includes(screen)) doors.set(screen, entrances)
 }
 
+/** The entries of the catalogue by which one comes to a screen: its own, or those of its area. */
+export const entriesFor = (screen: string) =>
+  entries.filter(entry => [screen, ...(doors.get(screen) ?? [])].includes(entry.screen))
+
 /** Refuses whoever a screen is not for. A step or a detail is for whom one of its area's entries is. */
 export function mustBeFor(screen: string, who: Who) {
   const asked = refusals.has(screen) || !doors.get(screen)?.length ? [screen] : doors.get(screen)!

@@ -18,7 +18,7 @@ import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
 import { type Trouble, troubleFor } from './control.ts'
 import { once } from './deeds.ts'
-import { isMissing, knowsDeeds, leaveOut } from './real.ts'
+import { deedNamed, isMissing, leaveOut, linkNamed } from './real.ts'
 import { deviceName, personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
@@ -155,7 +155,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       const caller = {
         person,
         session,
-        link: linkOf(person, context.req.header('x-link')) ?? linkOf(person, session?.registration),
+        link: linkOf(person, linkNamed(context, body.variables)) ?? linkOf(person, session?.registration),
         installation: deviceName(context.req.header('x-installation') ?? ''),
         referrer: context.req.header('referer') ?? '',
         origin: new URL(context.req.url).origin,
@@ -167,7 +167,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         if (trouble?.mode === 'refuse') refuse(trouble.text)
         // A shared operation is called at the address of the screen that needs it.
         if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
-        const deed = person && knowsDeeds() && context.req.header('x-deed')
+        const deed = person && deedNamed(context)
         const run = async () => ({ ...(await handler(inputsOf(operation, body.inputs), caller)) })
         // A shared operation has one version wherever it is called.
         const name = [person?.cpf, operation.version, deed].join(' ')

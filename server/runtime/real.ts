@@ -1,37 +1,41 @@
+import type { Context } from 'hono'
 import { type Operation, successOf } from '../../src/runtime/contract.ts'
-import { isExtra } from '../own-operations.ts'
+import { isExtra, isOwn } from '../own-operations.ts'
 
+const { REAL } = process.env
 let isReal = false
 /**
- * Has this server answer as the real one does, which lies elsewhere: it has no operation that a contract marks as `added`,
- * and says nothing where the app knows what that means: that something has worked, or whatever has a start of its own.
+ * Has this server answer as the real one does, which lies elsewhere: it has no operation that a contract marks as `added`, and
+ * no output marked as `own`. It says nothing where the app knows what that means: that something has worked, or whatever has a
+ * start of its own. It begins so where it was started with `REAL=1`.
  */
-export const answerAsReal = (on: boolean) => {
+export const answerAsReal = (on = Boolean(REAL)) => {
   isReal = on
 }
-
-/** By the name of a call: the real server does again whatever is sent again. */
-export const knowsDeeds = () => !isReal
+answerAsReal()
 
 export const isMissing = (operation: Operation) => isReal && isExtra(operation)
 
-/** What the app completes from other replies: these names are in none of the real server's. */
-const COMPLETED = [
-  'requerimento',
-  'aguardaCiencia',
-  'Requerimento',
-  'RequerimentoDetalhe',
-  'Proximo',
-  'SituacaoTermo',
-]
+/** The link that the app says it shows: in a header of this project's own or, as for the real server, in its variables. */
+export const linkNamed = ({ req }: Context, { UserGrMatricula }: { UserGrMatricula?: string } = {}) =>
+  isReal ? UserGrMatricula : req.header('x-link')
+/** The name of a call, which the real server doesn't know either: it does again whatever is sent again. */
+export const deedNamed = ({ req }: Context) => (isReal ? undefined : req.header('x-deed'))
+
+/** What the app completes from other replies, deep within a request: these names are in none of the real server's. */
+const COMPLETED = ['requerimento', 'aguardaCiencia']
 const without = (names: string[], json: unknown): unknown =>
   JSON.parse(JSON.stringify(json), (name, value) => (names.includes(name) ? undefined : value))
 
-export function leaveOut({ complete, outputs: { fields } }: Operation, json: Record<string, unknown>) {
+export function leaveOut(operation: Operation, json: Record<string, unknown>) {
+  if (!isReal) return json
+  const { fields } = operation.outputs
   const flag = successOf(Object.keys(fields))
   const hasStart = (name: string) => fields[name].empty() && typeof fields[name].empty() !== 'object'
-  const isSaid = ([name, value]: [string, unknown]) => (name === flag ? value !== true : !hasStart(name))
-  if (!isReal) return json
+  // Whoever adds an operation to the real server adds all of it.
+  const isUnknown = (name: string) => fields[name].own && !isOwn(operation)
+  const isSaid = ([name, value]: [string, unknown]) =>
+    name === flag ? value !== true : !hasStart(name) && !isUnknown(name)
   const told = Object.fromEntries(Object.entries(json).filter(isSaid))
-  return complete ? without(COMPLETED, told) : told
+  return operation.complete ? without(COMPLETED, told) : told
 }

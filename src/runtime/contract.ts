@@ -114,6 +114,13 @@ export const added = <O extends Operation>(
   otherwise: (inputs: Inputs<O>) => Partial<Outputs<O>> | Promise<Partial<Outputs<O>>> = () => ({}) as never,
 ): O => Object.assign(operation, { otherwise })
 
+/**
+ * Marks an output that only this project's local server has. The app must be of use without it: the real server's reply says
+ * nothing of it.
+ */
+/* @__NO_SIDE_EFFECTS__ */
+export const own = <T>(type: Type<T>): Type<T> & { own?: true } => ({ ...type, own: true })
+
 /** The first rows, unless a call asks for others. */
 export const Page = { maxRecords: starting(LongInteger, 50), startIndex: LongInteger }
 

@@ -10,7 +10,15 @@ import {
   PostGravaRequerimentoRequestRec,
   RejeitarRequerimentoRec,
 } from '../../records/requests/request.ts'
-import { action, moduleAction, type Operation, reply, type Screen, screen } from '../../runtime/contract.ts'
+import {
+  action,
+  moduleAction,
+  type Operation,
+  own,
+  reply,
+  type Screen,
+  screen,
+} from '../../runtime/contract.ts'
 import { Binary, Bool, type Fields, LongInteger, list, Text } from '../../runtime/record.ts'
 
 // What every screen that files or shows a request may call at its own address: `MinhaTela.uses(ExcluirRascunho)`.
@@ -36,9 +44,9 @@ export const EnviarRequerimento = action('EnviarRequerimento', filing, {
 /** What a load tells of a request beyond its content. */
 const standing = {
   /** By itself the app changes only what is "RASCUNHO". */
-  Estado: Text,
+  Estado: own(Text),
   /** The registration that it concerns. */
-  VinculoServidor: Text,
+  VinculoServidor: own(Text),
 }
 /** The request as most loads bring it. A load may have it under any other name: `savedIn` finds it. */
 export const savedDraft = {

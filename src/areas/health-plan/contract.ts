@@ -1,6 +1,6 @@
 import { withDocuments } from '../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
-import { reply, screen } from '../../runtime/contract.ts'
+import { own, reply, screen } from '../../runtime/contract.ts'
 import { Bool, list, Text, Yes } from '../../runtime/record.ts'
 import {
   GetBeneficioSaudeSuplementarResponseRec,
@@ -15,11 +15,12 @@ const first = (name: string) =>
   screen(`SaudeSuplementar.SaudeSuplementar${name}`, { CodigoRequerimentoInput: Text })
 /** A step for documents. */
 const documents = (name: string) => withDocuments(flow(name))
-const beneficio = { ...reply, BeneficioSaude: GetBeneficioSaudeSuplementarResponseRec }
+const beneficio = { ...reply, BeneficioSaude: own(GetBeneficioSaudeSuplementarResponseRec) }
 
 export const SaudeSuplementar2 = flow('2')
 export const GetDados = SaudeSuplementar2.dataAction('GetDados', {
-  ...beneficio,
+  ...reply,
+  BeneficioSaude: GetBeneficioSaudeSuplementarResponseRec,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
 })
 
@@ -28,7 +29,7 @@ export const GetDados = SaudeSuplementar2.dataAction('GetDados', {
 export const SaudeSuplementarPasso1 = first('Passo1')
 export const GetDadosPasso1 = SaudeSuplementarPasso1.dataAction(
   'GetDados',
-  { ...beneficio, Habilitacao: ResponseHabilitadoRessarcimentoPlanoRec },
+  { ...beneficio, Habilitacao: own(ResponseHabilitadoRessarcimentoPlanoRec) },
   { values: { TipoDocumento: Text } },
 )
 /** By the number that it has with the regulator or, without one, by its CNPJ. */
@@ -39,9 +40,9 @@ export const BuscaOperadora = SaudeSuplementarPasso1.dataAction(
 )
 const dependentes = {
   ...reply,
-  Dependentes: list(ListaRegistroDependenteItemRec),
+  Dependentes: own(list(ListaRegistroDependenteItemRec)),
   /** Whether the person registers dependants by the app. */
-  PodeCadastrar: Yes,
+  PodeCadastrar: own(Yes),
 }
 export const SaudeSuplementarPasso2 = flow('Passo2')
 export const GetDadosPasso2 = SaudeSuplementarPasso2.dataAction('GetDados', dependentes)

@@ -6,7 +6,7 @@ import {
   RequerimentoDetalheRestDTORec,
 } from '../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../records/requests/files.ts'
-import { action, reply, type Screen, screen } from '../../runtime/contract.ts'
+import { action, own, reply, type Screen, screen } from '../../runtime/contract.ts'
 import { DateOnly, type Fields, LongInteger, list, type RecordType, Text } from '../../runtime/record.ts'
 import {
   MoradiaDesistirRec,
@@ -50,7 +50,7 @@ export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
     tela.dataAction('GetDados', {
       ...reply,
       ...({ [nome]: MoradiaProcessoRec } as Record<N, typeof MoradiaProcessoRec>),
-      RequerimentoDetalhe: RequerimentoDetalheRestDTORec,
+      RequerimentoDetalhe: own(RequerimentoDetalheRestDTORec),
       ObservacaoGestor: Text,
     }),
     {

@@ -3,7 +3,7 @@ import { DespachoItemRec, ListaRequerimentoRestDTOItemRec } from '../../records/
 import { AnexoItemRec, TextBinaryData1Record } from '../../records/requests/files.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
-import { action, type Outputs, reply, screen } from '../../runtime/contract.ts'
+import { action, type Outputs, own, reply, screen } from '../../runtime/contract.ts'
 import {
   Binary,
   Bool,
@@ -34,29 +34,30 @@ export const pedido = {
   ...reply,
   PostGravarRequerimentoOut: PostGravaRequerimentoRequestRec,
   Anexos: list(AnexoItemRec),
-  OrgaoSolicitante: OrgaoSolicitanteRec,
+  OrgaoSolicitante: own(OrgaoSolicitanteRec),
   OrgaoSolicitanteCodigo: Text,
   /** Whether the screen has something to do for the request as it stands. */
-  IsPassoPermitido: Yes,
+  IsPassoPermitido: own(Yes),
   /** What the managing unit remarks on a request that came back. */
-  ObservacaoGestor: Text,
+  ObservacaoGestor: own(Text),
 }
+const passo = { ...pedido, OrgaoSolicitanteCodigo: own(Text) }
 const opcoes = list(CodigoDescricaoSimplesRec)
 
 export const VrdaPasso1 = screen('VRDA.VrdaPasso1', CodigoRequerimento)
 export const CarregarPasso1 = VrdaPasso1.dataAction('Carregar', {
-  ...pedido,
+  ...passo,
   /** The candidate as the taxpayers' registry knows them. */
   DadosVantor: record({ Cpf: Text, Nome: Text, NomeMae: Text, DataNascimento: Text, Sexo: Text }),
-  GruposSanguineos: list(GrupoSanguineoRec),
+  GruposSanguineos: own(list(GrupoSanguineoRec)),
 })
 export const VrdaPasso2 = screen('VRDA.VrdaPasso2', CodigoRequerimento)
-export const CarregarPasso2 = VrdaPasso2.dataAction('Carregar', pedido)
+export const CarregarPasso2 = VrdaPasso2.dataAction('Carregar', passo)
 export const VrdaPasso3 = screen('VRDA.VrdaPasso3', CodigoRequerimento)
-export const CarregarPasso3 = VrdaPasso3.dataAction('Carregar', pedido)
+export const CarregarPasso3 = VrdaPasso3.dataAction('Carregar', passo)
 export const VrdaPasso4 = screen('VRDA.VrdaPasso4', CodigoRequerimento)
 export const CarregarPasso4 = VrdaPasso4.dataAction('Carregar', {
-  ...pedido,
+  ...passo,
   EstadosCivis: opcoes,
   Escolaridades: opcoes,
   Titulacoes: opcoes,
@@ -68,9 +69,9 @@ export const BuscarFormacao = VrdaPasso4.dataAction(
   { values: { Texto: Text } },
 )
 export const VrdaPasso5 = screen('VRDA.VrdaPasso5', CodigoRequerimento)
-export const CarregarPasso5 = VrdaPasso5.dataAction('Carregar', { ...pedido, RacasCores: opcoes })
+export const CarregarPasso5 = VrdaPasso5.dataAction('Carregar', { ...passo, RacasCores: opcoes })
 export const VrdaPasso6 = screen('VRDA.VrdaPasso6', CodigoRequerimento)
-export const CarregarPasso6 = VrdaPasso6.dataAction('Carregar', pedido)
+export const CarregarPasso6 = VrdaPasso6.dataAction('Carregar', passo)
 export const telasDosPassos = [VrdaPasso1, VrdaPasso2, VrdaPasso3, VrdaPasso4, VrdaPasso5, VrdaPasso6]
 
 export const VrdaEnvioDadosBancarios = screen('VRDA.VrdaEnvioDadosBancarios', CodigoRequerimento)
@@ -82,14 +83,14 @@ export const IngressoServidor = screen('VRDA.IngressoServidor', CodigoRequerimen
 const carregarIngresso = IngressoServidor.dataAction('Carregar', {
   ...pedido,
   TemAnexoQXDECABECTA: Bool,
-  Requerimento: ListaRequerimentoRestDTOItemRec,
+  Requerimento: own(ListaRequerimentoRestDTOItemRec),
   Despachos: list(DespachoItemRec),
   Nome: Text,
   Cargo: Text,
   Concurso: Text,
   Classificacao: Integer,
   /** The one thing to do next, by the name that `next.ts` knows. */
-  Proximo: Text,
+  Proximo: own(Text),
   /** The first step that lacks something; the review where nothing does. */
   PassoPendente: starting(Integer, 1),
   /** Whether the candidate may still withdraw. */
@@ -132,7 +133,7 @@ const carregarTermo = VrdaAssinarTermo.dataAction('Carregar', {
   BinaryTEPOS: Binary,
   ContentDispositionTEPOS: Text,
   /** "assinar", "assinado", "devolvido" (another one follows) or nothing. */
-  SituacaoTermo: Text,
+  SituacaoTermo: own(Text),
   /** What became of the signature with which the candidate has just come back; empty where they haven't. */
   MensagemAssinatura: Text,
 })

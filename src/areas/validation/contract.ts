@@ -5,7 +5,7 @@ import { ControleDivergenciaRec } from '../../records/people/other-data.ts'
 import { ConsultaCpfVantorRec } from '../../records/people/taxpayer.ts'
 import { GetUnidadeGestoraResponseRec } from '../../records/people/units.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
-import { action, reply, screen } from '../../runtime/contract.ts'
+import { action, own, reply, screen } from '../../runtime/contract.ts'
 import { Bool, Decimal, exact, Integer, list, Text, Yes } from '../../runtime/record.ts'
 import { registration } from '../personal/contract.ts'
 import {
@@ -32,8 +32,8 @@ const AtualizarControleValidacaoServidor = action(
 export const ValidacaoCadastral = screen('ValidacaoCadastral.ValidacaoCadastral', {})
 export const CarregarValidacao = ValidacaoCadastral.dataAction('Carregar', {
   ...reply,
-  PassoAtual: Integer,
-  Ciclo: CicloValidacaoRec,
+  PassoAtual: own(Integer),
+  Ciclo: own(CicloValidacaoRec),
 })
 export const DeixarParaDepois = ValidacaoCadastral.uses(AtualizarControleValidacaoServidor)
 

@@ -1,5 +1,5 @@
 import { TelefoneRec } from '../../../records/people/contact.ts'
-import { hidden, reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { hidden, own, reply, type Screen, screen } from '../../../runtime/contract.ts'
 import { DateOnly, Integer, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
 import { DeleteArquivoZANDOR, GetArquivoZANDOR, GetLaudoPericial, GetProtocoloV4 } from '../actions.ts'
 import {
@@ -26,7 +26,7 @@ export const CarregarPericias = ListarPericias.dataAction('Carregar', {
   /** For these, an examination by video can be accepted. */
   ResponseAtestados: list(AtestadoEPeriodoRec),
   /** These wait until their examination is booked. */
-  PorAgendar: list(AtestadoEPeriodoRec),
+  PorAgendar: own(list(AtestadoEPeriodoRec)),
 })
 const elsewhere = {
   ...reply,

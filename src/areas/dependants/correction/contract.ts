@@ -3,7 +3,7 @@ import { withLoad } from '../../../app/filing/contract.ts'
 import { BeneficioDependenteItemRec } from '../../../records/people/dependants.ts'
 import { AnexoItemRec } from '../../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { list, Text } from '../../../runtime/record.ts'
 
 // A dependant's registration that the administration has sent back.
@@ -21,5 +21,8 @@ export const GetDados = CorrecaoCDEPEpasso1.dataAction('GetDados', {
   Beneficios: list(BeneficioDependenteItemRec),
 })
 
-export const CorrecaoCDEPEpasso2 = withLoad(screen('Licenca.CorrecaoCDEPEpasso2', {}), 'GetDados', rascunho)
+export const CorrecaoCDEPEpasso2 = withLoad(screen('Licenca.CorrecaoCDEPEpasso2', {}), 'GetDados', {
+  ...rascunho,
+  RequerimentoRascunhoCDEPE: own(PostGravaRequerimentoRequestRec),
+})
 export const CorrecaoCEDEPEpasso3 = withLoad(screen('Licenca.CorrecaoCEDEPEpasso3', {}), 'GetDados', rascunho)

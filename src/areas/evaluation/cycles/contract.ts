@@ -1,4 +1,4 @@
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import {
   DateOnly,
   exact,
@@ -46,7 +46,7 @@ export const AvaliacaoDesempenhoInicio = screen('AvaliacaoDesempenhoNovo.Avaliac
 export const CarregarInicio = AvaliacaoDesempenhoInicio.dataAction('Carregar', {
   ...reply,
   Ciclo: list(AvaliacaoDesempenhoCiclosServidorRec),
-  Pendencias: list(PendenciaRec),
+  Pendencias: own(list(PendenciaRec)),
 })
 
 const cycle = { IdCiclo: LongInteger, IdCustomizacaoProcessoAvaliativo: LongInteger }
@@ -58,10 +58,11 @@ export const AvaliacaoDesempenhoPlanoTrabalho = screen(
   cycle,
 )
 export const CarregarPlano = AvaliacaoDesempenhoPlanoTrabalho.dataAction('Carregar', {
-  ...headed,
-  Planos: list(GetAvaliacaoDesempenhoPlanoIndividualRec),
+  ...reply,
+  Ciclo: own(AvaliacaoDesempenhoCiclosRec),
+  Planos: own(list(GetAvaliacaoDesempenhoPlanoIndividualRec)),
   /** Goals come and go until they are rated. */
-  PodeAlterar: Yes,
+  PodeAlterar: own(Yes),
 })
 const CardADMetas = screen('AvaliacaoDesempenhoNovo.CardADMetas', {})
 export const VerificaCienciaDaMeta = CardADMetas.serverAction(

@@ -1,4 +1,4 @@
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Integer, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
 import { AvaliacaoDesempenhoCiclosRec } from '../records/cycles.ts'
 import { PutAvaliacoesFatoresDtoRec } from '../records/factors.ts'
@@ -78,10 +78,11 @@ export const AvaliacaoDeDesempenhoLiderPlanoTrabalho = screen(
   { ...plan, Situacao: Text },
 )
 export const CarregarPlanoLider = AvaliacaoDeDesempenhoLiderPlanoTrabalho.dataAction('Carregar', {
-  ...headed,
+  ...reply,
+  Ciclo: own(AvaliacaoDesempenhoCiclosRec),
   AvaliacaoDesempenhoPlanoIndividual: GetAvaliacaoDesempenhoPlanoIndividualRec,
   /** Goals come and go until they are rated. */
-  PodeAlterar: Yes,
+  PodeAlterar: own(Yes),
 })
 export const ExcluirMetaDoSubordinado = screen(flow('CardADMetaSubordinado'), {}).serverAction(
   'ExcluirMeta',

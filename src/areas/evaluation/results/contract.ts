@@ -1,4 +1,4 @@
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { ItemMetaAvaliacaoDesempenhoRec, ItensFatoresAvaliacaoDesempenhoRec } from '../records/contests.ts'
 import { GetAvaliacaoDFatoresEscalaRec, ListaFatoreItemRec } from '../records/factors.ts'
@@ -29,7 +29,7 @@ export const GetTotalizacao = AvaliacaoDetalhar.dataAction('GetTotalizacao', {
 })
 export const MetaIndividual = AvaliacaoDetalhar.dataAction('MetaIndividual', {
   ...reply,
-  ResultadoItem: Resultadoavaliacao3Rec,
+  ResultadoItem: own(Resultadoavaliacao3Rec),
   ResponseMetasIndividuais: list(ItemMetaAvaliacaoDesempenhoRec),
   ResponseFatoresChefia: list(ItensFatoresAvaliacaoDesempenhoRec),
   IsCicloPeriodoReconsideracao: Bool,

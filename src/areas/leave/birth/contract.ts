@@ -1,6 +1,6 @@
 import { BeneficioDependenteItemRec } from '../../../records/people/dependants.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { LicencaPedidaRec, LicencaRec } from '../records.ts'
 
@@ -10,8 +10,8 @@ export const GetDadosInicio = LicencaGestanteAdotantePaternidade.dataAction('Get
   /** "Feminino" or "Masculino". */
   SexoServidor: Text,
   /** Those that can be closed or last longer. */
-  Licencas: list(LicencaRec),
-  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+  Licencas: own(list(LicencaRec)),
+  Solicitacoes: own(list(ListaRequerimentoRestDTOItemRec)),
 })
 
 export const LicencaGestanteAdotantePaternidadePasso1 = screen(
@@ -27,13 +27,13 @@ export const LicencaGestanteAdotantePaternidadePasso1 = screen(
 export const GetDadosPasso1 = LicencaGestanteAdotantePaternidadePasso1.dataAction('GetDados', {
   ...reply,
   /** The kind for whoever comes without one. */
-  TipoLicenca: Text,
-  Telefone: Text,
-  Beneficios: list(BeneficioDependenteItemRec),
+  TipoLicenca: own(Text),
+  Telefone: own(Text),
+  Beneficios: own(list(BeneficioDependenteItemRec)),
   /** Each stands under the day of its birth or adoption. */
-  Pedidas: list(LicencaPedidaRec),
+  Pedidas: own(list(LicencaPedidaRec)),
   /** Who can't be registered once more. */
-  CpfsDependentes: Text,
+  CpfsDependentes: own(Text),
 })
 
 /** Whether mother or baby stayed in hospital. */

@@ -2,14 +2,14 @@ import { withLoad } from '../../../app/filing/contract.ts'
 import { GetDadosBancariosServidorResponseRec } from '../../../records/people/bank.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
 
 export const DadosBancariosCheckRascunho = screen('DadosBancarios.DadosBancariosCheckRascunho', {})
 export const CarregarRascunho = DadosBancariosCheckRascunho.dataAction('Carregar', {
   ...reply,
   RequerimentoRascunho: PostGravaRequerimentoRequestRec,
-  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+  Solicitacoes: own(list(ListaRequerimentoRestDTOItemRec)),
 })
 
 export const DadosBancarios = withLoad(

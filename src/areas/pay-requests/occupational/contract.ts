@@ -1,5 +1,5 @@
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, exact, LongInteger, list, Text } from '../../../runtime/record.ts'
 
 export const AdicionaisOcupacionais = screen('Adicionais.AdicionaisOcupacionais', {
@@ -10,8 +10,8 @@ export const Carregar = AdicionaisOcupacionais.dataAction('Carregar', {
   ...reply,
   /** The request that came back, where the screen is to show it. */
   RequerimentoCorrecao: PostGravaRequerimentoRequestRec,
-  TiposSolicitacao: list(Text),
-  TiposAdicional: list(Text),
+  TiposSolicitacao: own(list(Text)),
+  TiposAdicional: own(list(Text)),
   /** The additionals that are being decided, each with its request. */
-  EmAnalise: list(exact({ Adicional: Text, CodigoRequerimento: LongInteger })),
+  EmAnalise: own(list(exact({ Adicional: Text, CodigoRequerimento: LongInteger }))),
 })

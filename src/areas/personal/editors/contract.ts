@@ -5,7 +5,7 @@ import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
 import { ConsultaCpfVantorRec } from '../../../records/people/taxpayer.ts'
 import { CodigoDescricaoSimplesRec, NacionalidadeRec } from '../../../records/requests/lookups.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { registration } from '../contract.ts'
 
@@ -34,7 +34,7 @@ export const OutrosDadosPessoaisCadastro = screen('MeusDadosPessoais.OutrosDados
 })
 export const CarregarOrigem = OutrosDadosPessoaisCadastro.dataAction('Carregar', {
   ...registration,
-  NacionalidadeList: list(NacionalidadeRec),
+  NacionalidadeList: own(list(NacionalidadeRec)),
 })
 export const GravarOrigem = OutrosDadosPessoaisCadastro.serverAction(
   'GravarOrigem',

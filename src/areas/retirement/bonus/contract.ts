@@ -1,6 +1,6 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, exact, list, Text } from '../../../runtime/record.ts'
 
 const pedido = { CodigoRequerimentoInput: Text, IsPreparacao: Bool }
@@ -14,8 +14,8 @@ export const Carregar = AbonoPermanencia.dataAction('Carregar', {
   RequerimentoCorrecao: PostGravaRequerimentoRequestRec,
   TemPreparacao: Bool,
   /** Whoever waits for an answer, or has the bonus, has nothing more to ask for. */
-  EmCurso: list(ListaRequerimentoRestDTOItemRec),
-  IdadeMes: exact({ Anos: Text, Meses: Text }),
+  EmCurso: own(list(ListaRequerimentoRestDTOItemRec)),
+  IdadeMes: own(exact({ Anos: Text, Meses: Text })),
 })
 
 export const AverbacaoTempoContribuicao = screen('AverbacaoTempoContribuicao.AverbacaoTempoContribuicao', {

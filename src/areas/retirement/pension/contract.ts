@@ -1,4 +1,4 @@
-import { hidden, reply, screen } from '../../../runtime/contract.ts'
+import { hidden, own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, exact, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
 import * as records from './records.ts'
 
@@ -27,7 +27,7 @@ export const CarregarDadosDominio = Varelo2Dados.dataAction('CarregarDadosDomini
   isSucesso: Bool,
   dadosDominio: records.PrevidenciaDadosControleResponseRec,
   /** What the person saves by already. */
-  Adesao: Solicitacao,
+  Adesao: own(Solicitacao),
   erroMessage: Text,
 })
 export const Varelo3Confirmar = screen('PrevidenciaComplementar.Varelo3Confirmar', passo)

@@ -1,6 +1,6 @@
 import type { FaceFlow } from '../../../app/face/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, exact, list, Text } from '../../../runtime/record.ts'
 
 export const CertificadoDigital = screen('CertificadoDigital.CertificadoDigital', {})
@@ -9,8 +9,8 @@ export const GetDados = CertificadoDigital.dataAction(
   {
     ...reply,
     IsBiometriaBloqueada: Bool,
-    IsBiometriaAprovada: Bool,
-    Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
+    IsBiometriaAprovada: own(Bool),
+    Solicitacoes: own(list(ListaRequerimentoRestDTOItemRec)),
   },
   { version: '9z5dSOZ1zJQDxJw8z+uprg' },
 )

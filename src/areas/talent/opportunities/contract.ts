@@ -1,5 +1,5 @@
 import { dadosUsuarioExternoRec } from '../../../records/people/curriculum.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Binary, Bool, exact, Integer, LongInteger, list, record, Text } from '../../../runtime/record.ts'
 import {
   BancoTalentosConsultaSelvanRec,
@@ -21,11 +21,11 @@ import {
 export const Oportunidades = screen('Oportunidades.Oportunidades', {})
 export const CarregarOportunidades = Oportunidades.dataAction('Carregar', {
   ...reply,
-  ConsultaSelvan: BancoTalentosConsultaSelvanRec,
+  ConsultaSelvan: own(BancoTalentosConsultaSelvanRec),
   QtdRecomendacoes: LongInteger,
   /** The ones that fit the person's curriculum, and those to which they have applied. */
-  Recomendacoes: list(OportunidadeCompletaRec),
-  Inscricoes: list(OportunidadeCompletaRec),
+  Recomendacoes: own(list(OportunidadeCompletaRec)),
+  Inscricoes: own(list(OportunidadeCompletaRec)),
 })
 /** Refuses where the person has no curriculum. */
 export const GetCurriculo = Oportunidades.serverAction(
@@ -87,9 +87,9 @@ const oportunidade = { IdEditalInput: Text, IdOportunidadeInput: Text }
 export const OportunidadeDetalhe = screen('Oportunidades.OportunidadeDetalhe', oportunidade)
 export const CarregarOportunidade = OportunidadeDetalhe.dataAction('Carregar', {
   ...reply,
-  Oportunidade: OportunidadeCompletaRec,
+  Oportunidade: own(OportunidadeCompletaRec),
   EditalFetch: record({ Titulo: Text, ExigenciaLegal: Text }),
-  listaAnexosDocumentos: list(exact({ AnexoDocumento: OportunidadeAnexoDocumentoRec })),
+  listaAnexosDocumentos: own(list(exact({ AnexoDocumento: OportunidadeAnexoDocumentoRec }))),
 })
 export const DeleteOportunidadeAnexoDocumentos = OportunidadeDetalhe.serverAction(
   'DeleteOportunidadeAnexoDocumentos',
@@ -131,7 +131,7 @@ export const OportunidadesAnexarDocumento = screen('Oportunidades.OportunidadesA
 })
 export const GetDadosAnexo = OportunidadesAnexarDocumento.dataAction('GetDados', {
   ...reply,
-  TiposDocumento: list(OportunidadeTipoDocumentoAnexoRec),
+  TiposDocumento: own(list(OportunidadeTipoDocumentoAnexoRec)),
 })
 export const PostOportunidadeDocumento = OportunidadesAnexarDocumento.serverAction(
   'PostOportunidadeDocumento',

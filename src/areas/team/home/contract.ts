@@ -1,4 +1,4 @@
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, Text, Yes } from '../../../runtime/record.ts'
 import { TotalizadoresRestRec } from '../records.ts'
 import { situacaoDoLider } from '../validation/situation.ts'
@@ -17,8 +17,8 @@ export const GetStatusValidacaoEquipe = GerenciamentoEquipe.dataAction(
 export const GetQuorvel = GerenciamentoEquipe.dataAction('GetQuorvel', {
   SucessoExibeQuorvel: Bool,
   MensagemErroExibeQuorvel: Text,
-  ExibeQuorvel: Yes,
+  ExibeQuorvel: own(Yes),
   SucessoPossuiAvaliacaoCedido: Bool,
   MensagemErroPossuiAvaliacaoCedidos: Text,
-  PossuiAvaliacaoCedido: Yes,
+  PossuiAvaliacaoCedido: own(Yes),
 })

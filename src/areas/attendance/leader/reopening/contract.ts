@@ -1,5 +1,5 @@
 import { DadosCabecalhoServidorRec } from '../../../../app/team/records.ts'
-import { hidden, reply, screen } from '../../../../runtime/contract.ts'
+import { hidden, own, reply, screen } from '../../../../runtime/contract.ts'
 import { Bool, LongInteger, list, record, Text, type Value, Yes } from '../../../../runtime/record.ts'
 import { fichaPedida } from '../../sheet/contract.ts'
 
@@ -35,7 +35,7 @@ export const GetDadosSolicitar = ReaberturaFichaSolicitar.dataAction('GetDados',
   IsRascunho: Bool,
   IsSolicitacaoEmAndamento: Bool,
   Response: list(GetFrequenciaReaberturafichaResponseRec),
-  Servidor: DadosCabecalhoServidorRec,
+  Servidor: own(DadosCabecalhoServidorRec),
 })
 /** Saves what has been written so far, and tells under which number. */
 export const PutFrequenciaReaberturaFicha = ReaberturaFichaSolicitar.serverAction(
