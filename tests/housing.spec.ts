@@ -76,7 +76,7 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await page.getByRole('link', { name: 'Voltar ao auxílio-moradia' }).click()
   await expect(row(page, /SQS 114, 45.*Em Análise/)).toBeVisible()
   // One benefit at a time.
-  await expect(page.getByText('A sua solicitação está em análise.')).toBeVisible()
+  await expect(page.getByText(/você já pediu o seu, ou já o recebe/)).toBeVisible()
   await expect(page.getByRole('button', { name: 'Pedir auxílio-moradia' })).toBeHidden()
 
   await page.goto('/mirtal/SolicitacoesConsulta')

@@ -91,7 +91,7 @@ test('a meal allowance is paid up to the month in which it ends', () => {
   const stray = setValorItem([], 'DTINIALI', '01/01/2020')
   const ending = (date: string) =>
     addRequest(paulo, { kind: 'QXAUXALI', metadata: setValorItem(stray, 'DTFIMALI', date) })
-  expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('a partir de 01/01/2027')
+  expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('de 01/01/2027 a')
   fileRequest(paulo, ending('31/01/2027'))
   expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('ainda não foi decidida')
   setToday('2027-02-06')

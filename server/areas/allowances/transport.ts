@@ -88,10 +88,9 @@ const transport = keepDrafts(KIND, AuxilioTransporteRec, {
 })
 
 answer(contract.Carregar, (_, caller) => {
-  const Motivo = ineligible(caller)
   const { amount = 0, share = 0, since = '' } = inUse(caller) ?? {}
   return {
-    Habilitacao: { Habilitado: !Motivo, Motivo },
+    Habilitacao: { Motivo: ineligible(caller) },
     PodePedir: !openOf(caller) && !waits(caller),
     Auxilio: { ValorMensal: amount, Desconto: share, DataInicio: since },
     Solicitacoes: startOf(caller, [KIND]),

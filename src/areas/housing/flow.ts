@@ -1,3 +1,4 @@
+import { GetMoradiaPermissao } from '../../app/catalogue/housing-contract.ts'
 import { type BuscaDocumentosGed, storedDocumentsAt } from '../../app/filing/contract.ts'
 import { savingOf, sendingOf } from '../../app/filing/server-draft.ts'
 import {
@@ -8,6 +9,7 @@ import {
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { action, own, reply, type Screen, screen } from '../../runtime/contract.ts'
 import { DateOnly, type Fields, LongInteger, list, type RecordType, Text } from '../../runtime/record.ts'
+import { TodasSolicitacoes } from '../requests/contract.ts'
 import {
   MoradiaDesistirRec,
   MoradiaProcessoRec,
@@ -70,6 +72,9 @@ export const DesistirMoradia = action(
   reply,
 )
 
+/** The kinds that the person may begin now, as the catalogue of requests asks it. */
+export const GetPermissao = TodasSolicitacoes.uses(GetMoradiaPermissao)
+
 const processos = list(ListaRequerimentoRestDTOItemRec)
 /** By what a person searches their requests of one kind. */
 const filtro = {
@@ -83,8 +88,6 @@ const filtro = {
 export const inicioDe = <F extends Fields>(tela: Screen<F>) => ({
   GetDados: tela.dataAction('GetDados', {
     ...reply,
-    /** The kinds that the person may begin now. */
-    Servico: list(Text),
     /** Drafts, and what came back. */
     Pendentes: processos,
     Recebe: MoradiaRecebidaRec,
