@@ -37,14 +37,20 @@ export const carregarPasso = <
   mais = {} as M,
   { nome = 'Request' as N, operacao = 'GetDados' } = {},
 ) =>
-  tela.dataAction(operacao, {
-    ...reply,
-    ...({ [nome]: Request } as Record<N, RecordType<F>>),
-    Anexos: list(AnexoItemRec),
-    /** The registration under which the request stands. */
-    VinculoServidor: Text,
-    ...mais,
-  })
+  Object.assign(
+    tela.dataAction(operacao, {
+      ...reply,
+      ...({ [nome]: Request } as Record<N, RecordType<F>>),
+      Anexos: own(list(AnexoItemRec)),
+      /** The registration under which the request stands. */
+      VinculoServidor: own(Text),
+      ...mais,
+    }),
+    {
+      complete: ({ VinculoServidor }: { VinculoServidor: string }, { Id }: { Id: number }) =>
+        VinculoServidor || !Id ? undefined : import('./of-request.ts').then(({ anexosDe }) => anexosDe(Id)),
+    },
+  )
 
 /** A detail's load: the request, under the name that its screen gives it, and as all requests show. */
 export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
@@ -53,7 +59,7 @@ export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
       ...reply,
       ...({ [nome]: MoradiaProcessoRec } as Record<N, typeof MoradiaProcessoRec>),
       RequerimentoDetalhe: own(RequerimentoDetalheRestDTORec),
-      ObservacaoGestor: Text,
+      ObservacaoGestor: own(Text),
     }),
     {
       complete: ({ RequerimentoDetalhe }: Detalhado, { Id }: { Id: number }) =>
@@ -114,10 +120,10 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
   const carregar = (tela: ComId) =>
     carregarPasso(tela, MoradiaRessarcimentoSolicitarRascunhoRestRec, {
       /** What the person has asked for before, as long as it isn't refused or given up. */
-      Pedidos: list(PeriodoPedidoRec),
+      Pedidos: own(list(PeriodoPedidoRec)),
       /** The days for which rent is paid back. */
-      PrimeiroDia: DateOnly,
-      UltimoDia: DateOnly,
+      PrimeiroDia: own(DateOnly),
+      UltimoDia: own(DateOnly),
     })
   return {
     P1,

@@ -39,8 +39,8 @@ export const AuxilioResumo = screen('AuxilioTransporte.AuxilioResumo', {})
 const pedido = {
   ...reply,
   Pedido: AuxilioTransporteRec,
-  Anexos: list(AnexoItemRec),
-  VinculoServidor: Text,
+  Anexos: own(list(AnexoItemRec)),
+  VinculoServidor: own(Text),
 }
 const carregarPasso = (tela: Screen) => tela.dataAction('GetDados', pedido)
 export const GetDadosPessoaisFetch = AuxilioEndereco.dataAction('GetDadosPessoaisFetch', pedido)
