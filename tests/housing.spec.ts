@@ -274,8 +274,9 @@ test('a month is paid back once, and what is being sent stays as it is', async (
   await page.goto('/mirtal/MoradiaHome?TipoConsulta=RCM')
   await begin()
   await fillMonth()
+  await next(page).click({ force: true })
   await expect(refusal).toBeVisible()
-  await expect(next(page)).toBeDisabled()
+  await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
   await accessible(page)
 })
 
