@@ -4,7 +4,7 @@ import { showMessage } from '../../../runtime/feedback.ts'
 import { call } from '../../../runtime/server.ts'
 import { tellOfChange } from '../../page/stands-on.ts'
 import { isSent } from '../filed/states.ts'
-import { keepRemark } from '../remark.ts'
+import { keepRemark, remarkOn } from '../remark.ts'
 import { CarregarSolicitacao } from '../requests.ts'
 import { type Saved, savedIn } from '../saved.ts'
 import { savedElsewhere } from './unsaved.ts'
@@ -50,10 +50,12 @@ export async function mustBeRead(look: Look) {
     throw new Fault('', GONE)
   })
   const saved = savedIn(outputs)
-  const isTold = told.delete(code)
-  if (saved.Estado === CAME_BACK && known !== CAME_BACK && !isTold) {
+  const { ObservacaoGestor: why } = outputs
+  // Not every step knows the request's state, but all show the remark.
+  const isRead = told.delete(code) || known === CAME_BACK || (why && remarkOn(code) === why)
+  if (saved.Estado === CAME_BACK && !isRead) {
     told.add(code)
-    keepRemark(code, outputs.ObservacaoGestor)
+    keepRemark(code, why)
     savedElsewhere.value = { code }
     showMessage(
       'Esta solicitação já foi enviada e voltou para correção. Confira antes de enviar de novo.',
