@@ -91,7 +91,6 @@ answer(contract.Carregar, (_, caller) => {
   const { amount = 0, share = 0, since = '' } = inUse(caller) ?? {}
   return {
     Habilitacao: { Motivo: ineligible(caller) },
-    PodePedir: !openOf(caller) && !waits(caller),
     Auxilio: { ValorMensal: amount, Desconto: share, DataInicio: since },
     Solicitacoes: startOf(caller, [KIND]),
   }

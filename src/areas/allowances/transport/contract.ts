@@ -2,7 +2,7 @@ import { savingOf, sendingOf } from '../../../app/filing/server-draft.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../../records/requests/files.ts'
 import { hidden, own, reply, type Screen, screen } from '../../../runtime/contract.ts'
-import { Bool, list, Text, Yes } from '../../../runtime/record.ts'
+import { Bool, list, Text } from '../../../runtime/record.ts'
 import { registration } from '../../personal/contract.ts'
 import {
   AuxilioEmUsoRec,
@@ -14,8 +14,6 @@ export const SolicitarAuxilio = screen('AuxilioTransporte.SolicitarAuxilio', {})
 export const Carregar = SolicitarAuxilio.dataAction('Carregar', {
   ...reply,
   Habilitacao: own(GetHabilitacaoServidorAuxilioTransporteRestResponsRec),
-  /** Whether a request can begin: there is one at a time. */
-  PodePedir: Yes,
   Auxilio: AuxilioEmUsoRec,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
 })
