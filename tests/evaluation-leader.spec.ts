@@ -50,6 +50,7 @@ test('goals are copied to whoever has none, who is asked once to acknowledge the
   await loseAnswer(page, 'CopiarMetas')
   await dialog(page).getByRole('button', { name: 'Copiar' }).click()
   await expect(page.getByText('Não foi possível falar com o serviço').first()).toBeVisible()
+  await button(page, 'Copiar metas').click()
   await dialog(page).getByRole('button', { name: 'Copiar' }).click()
   await expect(page.getByText('2 de 2 com metas')).toBeVisible()
   await expect(page.getByLabel('Mostrar')).toHaveValue('TODOS')
