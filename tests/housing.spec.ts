@@ -61,7 +61,7 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   // It goes on under the link that it is for, whichever is in use.
   await page.goto('/mirtal/SolicitarAuxilio')
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
-  await expect(page.getByText('Professora do Magistério Superior', { exact: true })).toBeVisible()
+  await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
   await page.goto(wizard)
   await expect(page.getByText('Esta solicitação é do vínculo MAP 1234567')).toBeVisible()
   await expect(amount).toHaveValue('1.500,00')
