@@ -81,7 +81,6 @@ test('a request to leave that came back opens with all that it had, and goes on 
     (await post(SolicitarDesligamentoEstagiario, { Request: DesligamentoRec(Request) }, rafael)).outputs
   const Solicitacao = PostEstagiarioSolicitacoesRec({ IdMotivo: 4, DataDesligamento: inDays(30) })
   const { CodigoRequerimento } = await send({ Solicitacao, Anexos: [file, file] })
-  expect((await load()).EmAnalise.CodigoRequerimento).toBe(CodigoRequerimento)
   const other = { ...file, FileContent: Buffer.from('%PDF-1.7 outra').toString('base64') }
   expect((await send({ Solicitacao, Anexos: [other] })).MensagemErro).toContain('Você já pediu isto')
 

@@ -8,10 +8,8 @@ import { filledIn } from '../../filing/samples.ts'
 import {
   addRequest,
   asAttachments,
-  asListItem,
   fileRequest,
   findOpen,
-  pendingOf,
   refuseSecond,
   requestsOf,
   rulesFor,
@@ -67,7 +65,6 @@ const returned = (person: Person, link: Link, code: number) =>
 answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
   const [person, link] = [caller.person, linkOf(caller)]
   const request = returned(person, link, Number(CodigoRequerimento))
-  const [pending] = pendingOf(person, KIND, link.registration)
   const said = (code: string) => getValorItem(request?.metadata ?? [], code)
   return {
     Motivos,
@@ -79,7 +76,6 @@ answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
     }),
     Anexos: asAttachments(request),
     ObservacaoGestor: request?.note ?? '',
-    EmAnalise: pending && asListItem(pending),
     DataDesligamento: lastDayOf(link),
   }
 })
