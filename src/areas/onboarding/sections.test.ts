@@ -35,7 +35,7 @@ test('what came after the request is told with what was sent in it', () => {
   const enviadas = (valores: Record<string, string>, anexos?: string[]) =>
     secoesEnviadas(pedido({ QXCONTADEPOIS: 'Sim', ...valores }, anexos)).map(({ chave }) => chave)
   expect(enviadas({})).toEqual(expect.not.arrayContaining(['dadosBancarios', 'termo']))
-  expect(enviadas({ QXCONTAENV: '2027-01-04T10:00:00' }, ['QXTEPOSASS']).slice(-2)).toEqual([
+  expect(enviadas({ QXBANCO: '901', QXCONTA: '12345-X' }, ['QXTEPOSASS']).slice(-2)).toEqual([
     'dadosBancarios',
     'termo',
   ])
