@@ -15,12 +15,14 @@ import {
 import { person, post, signIn } from '../../calls.ts'
 import { requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
+import { changeCadastro } from '../../people/cadastro.ts'
 import { inbox } from '../../people/inbox.ts'
 import { teamOf } from '../../people/team.ts'
 import { isToValidate } from '../../people/validation.ts'
 import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { findDay } from '../attendance/days.ts'
 import { payslipsOf } from '../pay/payroll.ts'
+import { asMember } from '../team/members.ts'
 import '../functional/cards.ts'
 import './answers.ts'
 import './leaving.ts'
@@ -72,6 +74,16 @@ test('a change names the recess that stood on the screen, and no other', async (
   expect(
     (await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: inDays(42), NumeroDias: 3 })).MensagemErro,
   ).toContain('já tem “Recesso do estágio”')
+})
+
+test('leaders read the name by which an intern is called', () => {
+  const marina = { person: person('Marina'), link: person('Marina').links[0] }
+  const names = () => teamOf(marina).map(member => asMember(member).Nome)
+  expect(names()).toContain('Rafael Nogueira Lopes')
+  changeCadastro(person('Rafael'), { NomeSocial: 'Rafa Lopes' })
+  expect(names()).toContain('Rafa Lopes')
+  expect(names()).not.toContain('Rafael Nogueira Lopes')
+  changeCadastro(person('Rafael'), { NomeSocial: '' })
 })
 
 test('a request to leave that came back opens with all that it had, and goes on under its number', async () => {

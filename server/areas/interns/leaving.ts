@@ -15,6 +15,7 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { holderOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { endOn, lastDayOf } from '../../people/last-day.ts'
@@ -46,7 +47,7 @@ rulesFor([KIND], {
     endOn(link, last)
     endRecesses(link, last)
     const intern = holderOf(link)!
-    const subject = `Estágio de ${intern.person.name}: último dia em ${formatDate(last)}`
+    const subject = `Estágio de ${nameOf(intern.person)}: último dia em ${formatDate(last)}`
     for (const leader of leadersOf(intern.link, last))
       writeTo(leader, { subject, text: 'A gestão de pessoas aprovou o pedido de desligamento.' })
   },

@@ -1,3 +1,4 @@
+import { nameOf } from '../../../people/cadastro.ts'
 import { writeTo } from '../../../people/inbox.ts'
 import type { Person } from '../../../people/people.ts'
 import { isLed, leadersOf } from '../../../people/team.ts'
@@ -156,7 +157,7 @@ function leaveUnanswered(servant: Servant, cycle: Cycle, evaluation: Evaluation)
     for (const leader of leadersOf(link, countedOn(cycle.number)))
       writeTo(leader, {
         from,
-        subject: `Reconsideração de ${person.name}: sem análise`,
+        subject: `Reconsideração de ${nameOf(person)}: sem análise`,
         text: `O ${title} terminou sem a sua análise do pedido. As notas continuam como estavam.`,
         leadsTo: [`AvaliacaoReconsideracaoDetalharLider?IdAvaliacao=${evaluation.id}`, 'Ver o pedido'],
       })
