@@ -302,6 +302,13 @@ test('a request that came back is corrected, and the account leads to the term',
   const term = page.url()
   await page.goto(term.replace('VrdaAssinarTermo', 'VrdaEnvioDadosBancarios'))
   await expect(page.getByText('12345-X')).toBeVisible()
+  await press(page, 'Mudar a conta')
+  await field(page, 'Conta com o dígito').fill('54321x')
+  await page.getByRole('button', { name: 'Excluir Comprovante da conta' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await attach(page, 'Comprovante da conta')
+  await press(page, 'Enviar')
+  await expect(page.getByRole('heading', { name: 'Leia antes de assinar' })).toBeVisible()
 
   // The other agency still waits for the term, signed by hand.
   await page.goto('/')
