@@ -29,6 +29,8 @@ export interface Look {
 }
 const ask = (code: number) => call(CarregarSolicitacao, { NumeroRequerimento: String(code) })
 
+export const hasBeenSent = async (code: number) => isSent(savedIn(await ask(code)))
+
 /** Puts what others have saved under what was typed here. */
 export async function renew(look: Look) {
   const saved = look.asksItself ? undefined : savedIn(await ask(look.code))
