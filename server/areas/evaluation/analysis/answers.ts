@@ -1,6 +1,8 @@
 import * as contract from '../../../../src/areas/evaluation/analysis/contract.ts'
+import type { ReconsideracoItemRec } from '../../../../src/areas/evaluation/records/contests.ts'
 import { matches } from '../../../../src/kit/search.ts'
 import { screensIn } from '../../../frame/permissions.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { forLeaders } from '../../../people/leaders.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
@@ -31,25 +33,22 @@ export const waitingRequests = (caller: Caller) =>
   requestsTo(caller, inTime(caller)).filter(led => filedBy(led)!.state === 'ANA').length
 
 const asSummary = ({ servant, cycle, evaluation }: Led) => ({
+  ...headOf(evaluation, cycle, false),
   IdAvaliacao: evaluation.id,
-  Nome: servant.person.name,
+  Nome: nameOf(servant.person),
   Matricula: servant.link.registration,
   SiglaUorg: unitOf(servant, cycle).acronym,
   Notas: contestOf(evaluation, false)!.items.length,
-  Reconsideracao: headOf(evaluation, cycle, false),
 })
 /** A request with the notes that it is about. */
 function asRequest(led: Led) {
-  const whole = asContest(led.servant, led.cycle, false, true)
-  const isContested = (item: (typeof whole)['ListaItensMeta' | 'ListaItensFatores'][number]) =>
-    item.Reconsideracao.Situacao.Codigo !== ''
+  const { ListaItensMeta, ListaItensFatores } = asContest(led.servant, led.cycle, false, true)
+  const isContested = ({ Reconsideracao }: { Reconsideracao: ReconsideracoItemRec }) =>
+    Reconsideracao.Situacao.Codigo !== ''
   return {
     ...asSummary(led),
-    Reconsideracao: {
-      ...whole,
-      ListaItensMeta: whole.ListaItensMeta.filter(isContested),
-      ListaItensFatores: whole.ListaItensFatores.filter(isContested),
-    },
+    ListaItensMeta: ListaItensMeta.filter(isContested),
+    ListaItensFatores: ListaItensFatores.filter(isContested),
   }
 }
 
@@ -58,7 +57,7 @@ answer(contract.GetReconsideracoesSubordinados, ({ Nome, Cpf, Matricula, IdCiclo
   const shown = all
     .filter(
       ({ servant: { person, link }, cycle }) =>
-        matches(person.name, Nome) &&
+        matches(nameOf(person), Nome) &&
         person.cpf.includes(Cpf) &&
         link.registration.includes(Matricula) &&
         (!IdCiclo || cycle.id === Number(IdCiclo)),
@@ -86,18 +85,20 @@ for (const load of [
   contract.CarregarPasso3,
   contract.CarregarDetalheLider,
 ])
-  answer(load, ({ IdAvaliacao }, caller) => ({ Pedido: asRequest(requestWith(caller, IdAvaliacao)) }))
+  answer(load, ({ IdAvaliacao }, caller) => ({
+    ResponseReconsideracao: asRequest(requestWith(caller, IdAvaliacao)),
+  }))
 
 const notThere = () => refuse('Esta nota não foi contestada.')
 answer(contract.CarregarMetaAnalisar, ({ IdAvaliacao, Id }, caller) => {
-  const { Nome, Reconsideracao } = asRequest(requestWith(caller, IdAvaliacao))
-  const Meta = Reconsideracao.ListaItensMeta.find(item => item.Id === Id) ?? notThere()
-  return { IdCiclo: Reconsideracao.IdCiclo, Nome, Meta }
+  const { Nome, IdCiclo, ListaItensMeta } = asRequest(requestWith(caller, IdAvaliacao))
+  const Meta = ListaItensMeta.find(item => item.Id === Id) ?? notThere()
+  return { IdCiclo, Nome, Meta }
 })
 answer(contract.CarregarFatorAnalisar, ({ IdAvaliacao, Id }, caller) => {
-  const { Nome, Reconsideracao } = asRequest(requestWith(caller, IdAvaliacao))
-  const Fator = Reconsideracao.ListaItensFatores.find(item => item.Id === Id) ?? notThere()
-  return { IdCiclo: Reconsideracao.IdCiclo, Nome, Fator }
+  const { Nome, IdCiclo, ListaItensFatores } = asRequest(requestWith(caller, IdAvaliacao))
+  const Fator = ListaItensFatores.find(item => item.Id === Id) ?? notThere()
+  return { IdCiclo, Nome, Fator }
 })
 
 const mustWait = ({ cycle, evaluation }: Pick<Led, 'cycle' | 'evaluation'>) => {
@@ -123,13 +124,12 @@ function decide(
   const granted = Codigo === 'DEF'
   if (granted && note === undefined) refuse('Informe a nova nota.')
   if (granted && note === item.before) refuse('A nova nota é igual à atual. Para mantê-la, indefira.')
-  if (granted && note! < item.before && item.proposed > item.before)
-    refuse('A nova nota é menor que a atual. Confira o que você escreveu.')
+  if (granted && note! < item.before) refuse('A nova nota é menor que a atual. Confira o que você escreveu.')
   const decision: Decision = {
     granted,
     note: granted ? note! : item.before,
     opinion,
-    by: led.leader.person.name,
+    by: nameOf(led.leader.person),
     at: isoDateTime(now()),
   }
   change(led.servant, led.evaluation, stored => {
