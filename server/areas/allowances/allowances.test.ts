@@ -64,6 +64,9 @@ test('a step saves what it has changed, and leaves the rest as another one has s
   const ride = PercursoRec({ Modalidade: 'Ônibus', NumeroLinha: '0.110', Tarifa: 7.5 })
   const there = AuxilioTransporteRec({ ListaPercursosIdaRest: [ride], QuantidadeDiasSelecionado: 20 })
   const { Id } = (await post(save, { Request: there }, headers)).outputs
+  // Who is on loan asks for it where they come from.
+  const onLoan = await post(save, { Request: there }, headers, person('Lúcia').links[1]!.registration)
+  expect(onLoan.outputs.MensagemErro).toContain('de onde você foi cedido')
   const CamposMantidos = ['ListaPercursosIdaRest', 'Id', 'constructor']
   const Request = AuxilioTransporteRec({ Id, CamposMantidos, ListaPercursosVoltaRest: [ride] })
   expect((await post(save, { Request }, headers)).outputs.Id).toBe(Id)

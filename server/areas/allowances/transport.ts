@@ -32,6 +32,8 @@ offer('SolicitarAuxilio', who => !ineligible(who))
 function ineligible({ link }: Who) {
   if (link?.status === 'Estagiário')
     return 'O seu auxílio-transporte já vem com a bolsa de estágio. Você não precisa pedir.'
+  if (link?.onLoanFrom)
+    return 'O seu auxílio-transporte vem pelo vínculo de onde você foi cedido. Troque para ele e peça ali.'
   return link?.status === 'Ativo' ? '' : 'O auxílio-transporte é para servidores em atividade.'
 }
 

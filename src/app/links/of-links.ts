@@ -1,7 +1,9 @@
+import { lerVariavel } from '../../records/local/app.ts'
 import { getVinculos, type TextVinculoLocalRecord, type VinculoLocalRec } from '../../records/local/links.ts'
+import { fromJson, list } from '../../runtime/record.ts'
 import { client } from '../client.ts'
 import { LINKS } from './first.ts'
-import { VinculoEmUsoRec } from './link-facts.ts'
+import { STORED, VinculoEmUsoRec } from './link-facts.ts'
 import { vinculosConhecidos } from './links.ts'
 
 /** What hangs on a link, as the link itself tells it. */
@@ -16,7 +18,6 @@ const factsOf = ({ GrMatricula, Situacao, ...vinculo }: VinculoLocalRec) => ({
   nomeOrgao: vinculo.NomeOrgao,
   codUorgExercicio: vinculo.CodigoUorg,
   siglaUorgExercicio: vinculo.SiglaUorg,
-  ValidCadastralServidorRegular: false,
 })
 
 /**
@@ -31,8 +32,13 @@ export async function fromKnownLinks() {
   const Vinculos = (known ?? []).map(({ VinculoLocal }) => VinculoLocal)
   const others = Vinculos.filter(({ GrMatricula }) => GrMatricula !== client.UserGrMatricula)
   const ValidCadastralServidorHabilitado = Boolean(client.UserGrMatricula)
-  const Variaveis = [{}, ...others.map(factsOf)].map(own =>
-    VinculoEmUsoRec({ ...client, ValidCadastralServidorHabilitado, ...own }),
-  )
+  // Whether a link has been validated is known where it was in use.
+  const before = fromJson(list(VinculoEmUsoRec), await lerVariavel(STORED))
+  const isRegular = ({ GrMatricula }: VinculoLocalRec) =>
+    before.some(link => link.UserGrMatricula === GrMatricula && link.ValidCadastralServidorRegular)
+  const Variaveis = [
+    {},
+    ...others.map(link => ({ ...factsOf(link), ValidCadastralServidorRegular: isRegular(link) })),
+  ].map(own => VinculoEmUsoRec({ ...client, ValidCadastralServidorHabilitado, ...own }))
   return { Variaveis, Vinculos }
 }
