@@ -15,6 +15,7 @@ const status = '/mirtal/ProvaVidaConsulta'
 test('a photo proves life: label, mark and receipt change together', async ({ page, signIn, server }) => {
   test.slow()
   const camera = await withCamera(page)
+  await page.clock.setFixedTime('2027-01-08T12:00')
   await server.post('/local/reset', { date: '2027-01-08' })
   await signIn('Antônio')
   await expect(page.getByRole('link', { name: 'Prova de vida, 1 aguardando você' })).toBeVisible()

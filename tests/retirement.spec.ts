@@ -149,7 +149,22 @@ const simulator = '/mirtal/SimuladorAposentadoria'
 test('a simulation goes on where it was left, for its own link', async ({ page, signIn, server }) => {
   test.slow()
   await server.post('/local/today', { date: '2027-01-04' })
+  // A start that is refused counts as one that was tried.
+  await server.trouble('SimuladorAposentadoria/DataActionCarregar', {
+    mode: 'refuse',
+    text: 'Sem simulação hoje.',
+    times: 1,
+  })
   await signIn('Lúcia', simulator)
+  await expect(page.getByText('Sem simulação hoje.')).toBeVisible()
+  const events = () =>
+    page.evaluate(() =>
+      (globalThis as unknown as { mirtalEvents: { event: string }[] }).mirtalEvents
+        .map(({ event }) => event)
+        .filter(event => event.includes('simula')),
+    )
+  await expect.poll(events).toEqual(['iniciar_simulacao_aposentadoria'])
+  await button(page, 'Tentar novamente').click()
   await accessible(page)
   await button(page, 'Começar a simulação').click()
   await page.getByLabel('Contar a licença-prêmio em dobro').check()

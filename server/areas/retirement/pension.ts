@@ -114,7 +114,6 @@ answer(pension.GetDados, (_, caller) => {
 })
 
 answer(pension.CarregarDadosDominio, (_, caller) => ({
-  Adesao: asSolicitacao(planOf(linkOf(caller))),
   dadosDominio: {
     SalarioMinimo: { valor: formatAmount(LEAST), mensagem: `O mínimo é R$ ${formatAmount(LEAST)}.` },
     SalarioMaximo: {

@@ -1,4 +1,5 @@
 import { Bool, exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { oneOf } from '../words.ts'
 
 /** The key of an employment link. */
 export const VinculoRec = record({ Matricula: LongInteger, Orgao: LongInteger })
@@ -13,8 +14,7 @@ export const VinculoItemRec = record({
   Funcao: Text,
   CodigoUorg: Text,
   SiglaUorg: Text,
-  /** "Ativo", "Aposentado", "Pensionista", "Estagiário" or "Desligado". */
-  Situacao: Text,
+  Situacao: oneOf('Ativo', 'Aposentado', 'Pensionista', 'Estagiário', 'Desligado'),
   Ativo: Bool,
 })
 export type VinculoItemRec = Value<typeof VinculoItemRec>

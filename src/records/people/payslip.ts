@@ -1,4 +1,5 @@
 import { Bool, Decimal, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
+import { oneOf } from '../words.ts'
 
 /** Names one payslip of a registration: its month, its kind of payroll and whether it is a preview. */
 export const ReferenciaResponseRec = record({
@@ -12,7 +13,11 @@ export const ReferenciaResponseRec = record({
 export type ReferenciaResponseRec = Value<typeof ReferenciaResponseRec>
 
 /** One line of a payslip. */
-export const RubricasRendimentoItemRec = record({ Nome: Text, Valor: Decimal, Tipo: Text })
+export const RubricasRendimentoItemRec = record({
+  Nome: Text,
+  Valor: Decimal,
+  Tipo: oneOf('Permanente', 'Eventual', 'Indenização'),
+})
 export type RubricasRendimentoItemRec = Value<typeof RubricasRendimentoItemRec>
 
 export const ContrachequeResponseRec = record({
