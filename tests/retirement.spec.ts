@@ -308,6 +308,9 @@ test('contribution time is a request of its own, also beside a returned bonus', 
     await server.post('/local/today', { date })
     await page.goto('/mirtal/AbonoPermanencia')
     await page.getByLabel('Trocar de vínculo').selectOption(link)
+    // The screen begins anew once the other link is in use.
+    const inUse = () => page.evaluate(() => localStorage.getItem('mirtal.UserGrMatricula'))
+    await expect.poll(inUse).toContain(link)
     await entry(page, 'Abono de permanência').click()
     await button(page, 'Declaro').click()
     await page.getByLabel('Sim, autorizo').check()
