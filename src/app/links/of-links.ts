@@ -1,3 +1,4 @@
+import { plain } from '../../kit/search.ts'
 import { lerVariavel } from '../../records/local/app.ts'
 import { getVinculos, type TextVinculoLocalRecord, type VinculoLocalRec } from '../../records/local/links.ts'
 import { fromJson, list } from '../../runtime/record.ts'
@@ -9,10 +10,10 @@ import { vinculosConhecidos } from './links.ts'
 /** What hangs on a link, as the link itself tells it. */
 const factsOf = ({ GrMatricula, Situacao, ...vinculo }: VinculoLocalRec) => ({
   UserGrMatricula: GrMatricula,
-  IsServidor: Situacao !== 'Pensionista',
-  IsPensionista: Situacao === 'Pensionista',
-  IsServidorAposentado: Situacao === 'Aposentado',
-  IsEstagiario: Situacao === 'Estagiário',
+  IsServidor: plain(Situacao) !== 'pensionista',
+  IsPensionista: plain(Situacao) === 'pensionista',
+  IsServidorAposentado: plain(Situacao) === 'aposentado',
+  IsEstagiario: plain(Situacao) === 'estagiario',
   IsVinculoAtivo: vinculo.Ativo,
   CodigoOrgao: String(vinculo.Orgao).padStart(5, '0'),
   nomeOrgao: vinculo.NomeOrgao,
