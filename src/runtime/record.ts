@@ -100,6 +100,8 @@ export const starting = <T>(type: Type<T>, value: T): Type<T> => ({
   ...type,
   empty: () => value,
   read: json => (json == null ? value : type.read(json)),
+  // What says nothing by nature stays unsaid.
+  write: now => (now === undefined ? now : type.write(now)),
 })
 
 /** True unless the server says otherwise. */
