@@ -76,9 +76,9 @@ export const Time = basic(
   json => String(json).replace(/^.*T/, '').slice(0, 8),
   v => v || '00:00:00',
 )
-/** This moment on the device's clock. */
-export function now() {
-  const date = new Date()
+/** This moment on the device's clock, or another one. */
+export function now(at = Date.now()) {
+  const date = new Date(at)
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19)
 }
 
