@@ -27,7 +27,7 @@ export const app = new Hono()
 const fromPhone = cors({
   origin: ['https://localhost', 'capacitor://localhost'],
   allowMethods: ['GET', 'POST'],
-  allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-link', 'x-version'],
+  allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-version'],
   exposeHeaders: ['x-operation', 'date'],
   maxAge: 86_400,
 })
@@ -158,7 +158,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       const caller = {
         person,
         session,
-        link: linkOf(person, linkNamed(context, body.variables)) ?? linkOf(person, session?.registration),
+        link: linkOf(person, linkNamed(operation, body)) ?? linkOf(person, session?.registration),
         installation: deviceName(context.req.header('x-installation') ?? ''),
         referrer: context.req.header('referer') ?? '',
         origin: new URL(context.req.url).origin,
