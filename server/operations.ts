@@ -64,6 +64,6 @@ for (const { address, added } of enriched) {
 
 title('Calls have this header')
 console.log(`
-x-deed: random names of the calls that this device has no answer to, and last that of this one
-  for whoever loses an answer: without it, what they send again is done again`)
+x-deed: a name of their own for calls that may change something, the same when one is sent again because no answer came
+  for whoever loses an answer: without it, what they add is added again`)
 process.exit()
