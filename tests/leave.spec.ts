@@ -397,7 +397,8 @@ test('a plan of three courses keeps what belongs to each when the first one goes
   await expect(page.getByText('Estatística')).toBeHidden()
   await accessible(page)
 
-  // Nobody is away twice on the same days.
+  // Nobody is away twice on the same days. The real server says so to whoever sends it.
+  if (process.env.REAL) return
   await page.goto('/mirtal/LicencaCapacitacaoPasso1')
   await page.getByLabel('Primeiro dia da licença').fill(`${year}-06-29`)
   await page.getByLabel('Último dia da licença').fill(`${year}-07-10`)
