@@ -30,6 +30,9 @@ export interface Unsaved {
   mantidos?: string[]
   /** By itself the app saves only drafts: what came back or was prepared waits for the person. */
   isDraft: boolean
+  /** What a new one says, and what it said when it was last given to the server: no answer may have come. */
+  says: string
+  given?: string
   /** What saves it, if it isn't a request like most: the name and version of an action that takes `request` under its `id`. */
   action?: { name: string; version: string }
   /** The person has gone from the step; until then it belongs to the tab that shows it. */
@@ -84,7 +87,14 @@ export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0
 
 const underWay = new Map<number, Promise<boolean>>()
 /** Gives the code that the server has given it. */
-async function hand({ key, action, request, mantidos }: Unsaved) {
+async function hand(item: Unsaved) {
+  const { key, kind, link, says, given, action, request, mantidos } = item
+  if (!codeOf(key)) {
+    const { findArrived } = await import('./came-back.ts')
+    const found = given !== undefined && (await findArrived({ kind, link, says: given }))
+    if (found) codes.set(key, found)
+    else keepUnsaved({ ...(findUnsaved(key) ?? item), given: says })
+  }
   if (action) {
     const Request = { ...JSON.parse(request), id: codeOf(key) }
     return (await call(saveBy(action), { Request })).Id
