@@ -226,6 +226,7 @@ test('who would lose days by closing a leave asks for them instead', async ({ pa
   await page.getByLabel('Primeiro dia no hospital').fill(day(-6))
   await page.getByLabel('Último dia no hospital').fill(day(-1))
   await page.getByRole('button', { name: 'Pedir mais dias' }).click()
+  await expect(page.getByRole('heading', { name: 'Prorrogar licença' })).toBeVisible()
   await expect(page.getByText('5 dias desde o nascimento')).toBeVisible()
   await next(page).click()
   for (const document of ['Declaração de internação', 'Certidão de nascimento'])
