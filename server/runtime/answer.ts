@@ -16,6 +16,7 @@ import {
 } from '../../src/runtime/contract.ts'
 import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
+import { now } from './clock.ts'
 import { type Trouble, troubleFor } from './control.ts'
 import { once } from './deeds.ts'
 import { deedNamed, isMissing, leaveOut, linkNamed } from './real.ts'
@@ -27,7 +28,7 @@ const fromPhone = cors({
   origin: ['https://localhost', 'capacitor://localhost'],
   allowMethods: ['GET', 'POST'],
   allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-version'],
-  exposeHeaders: ['x-operation'],
+  exposeHeaders: ['x-operation', 'date'],
   maxAge: 86_400,
 })
 // A phone has the app's files. Browsers would keep a copy of each for every way of asking, and load it as often.
@@ -135,6 +136,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   app.post(address(operation), async context => {
     const fail = (status: 400 | 401 | 409 | 500, name: string, message: string) =>
       context.json({ name, message }, status)
+    // The app goes by this server's clock.
+    context.header('date', now().toUTCString())
     if (isMissing(operation)) return fail(500, 'OperationNotFound', 'Ocorreu um erro inesperado.')
     // By this the app knows that the server has what its contract marks as `added`.
     context.header('x-operation', operation.name)

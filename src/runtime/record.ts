@@ -80,9 +80,9 @@ export const Time = basic(
   json => String(json).replace(/^.*T/, '').slice(0, 8),
   v => v || '00:00:00',
 )
-/** This moment on the device's clock. */
-export function now() {
-  const date = new Date()
+/** This moment on the device's clock, or another one. */
+export function now(at = Date.now()) {
+  const date = new Date(at)
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19)
 }
 
@@ -104,6 +104,8 @@ export const starting = <T>(type: Type<T>, value: T): Type<T> => ({
   ...type,
   empty: () => value,
   read: json => (json == null ? value : type.read(json)),
+  // What says nothing by nature stays unsaid.
+  write: now => (now === undefined ? now : type.write(now)),
 })
 
 /** True unless the server says otherwise. */
