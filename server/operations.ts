@@ -1,5 +1,6 @@
 // Tells whoever runs the app's real server what this project has added to it: operations, outputs and headers.
 // npm run operations [-- part of an address]
+import { globSync, readFileSync } from 'node:fs'
 import { exact, type Fields } from '../src/runtime/record.ts'
 import { entriesFor } from './frame/permissions.ts'
 import { loadAreas } from './local.ts'
@@ -60,6 +61,24 @@ for (const { address, added } of enriched) {
   const audience = audienceOf(address.split('/').at(-2)!).join(', ')
   console.log(`\n${address}\n${indented(`for ${audience || 'everybody'}\noutputs ${outline(added.form())}`)}`)
 }
+
+/** What the app compares a value with, as its sources say: "Situacao === 'Deferido'", "['S', 'N'].includes(Resposta)". */
+const COMPARED =
+  /\b(?<name>\w+)\)? [=!]== (?<value>'[^'\n]+')|\[(?<values>'[^\]]+')\]\.includes\((?:\w+\.)*(?<of>\w+)\)/g
+const compared = new Map<string, Set<string>>()
+for (const file of globSync('src/{app,areas}/**/*.{ts,vue}', { exclude: ['**/*.test.ts'] }))
+  for (const { groups } of readFileSync(file, 'utf8').matchAll(COMPARED)) {
+    const { name, value, values, of } = groups!
+    const known = compared.get((name ?? of)!) ?? new Set()
+    for (const [text] of (value ?? values)!.matchAll(/'[^']+'/g)) known.add(text)
+    compared.set((name ?? of)!, known)
+  }
+const told = new Set(
+  asked.flatMap(({ outputs }) => [...outputs.form().matchAll(/\w+(?=:text)/g)].map(String)),
+)
+title('The app looks for these values in the outputs of these names')
+for (const name of [...told].sort())
+  if (compared.has(name)) console.log(`  ${name}: ${[...compared.get(name)!].join(', ')}`)
 
 title('Calls have these headers')
 console.log(`

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 import AxeBuilder from '@axe-core/playwright'
-import { type Browser, test as base, expect, type Page } from '@playwright/test'
+import { type Browser, type BrowserContext, test as base, expect, type Page } from '@playwright/test'
 
 export { expect }
 
@@ -20,6 +20,9 @@ export interface Server {
   trouble(operation: string, trouble?: Trouble): Promise<void>
 }
 interface Journey {
+  /** Whether whoever comes to a home waits for what opens there by itself. */
+  waits: boolean
+
   /** Each journey begins with fresh data. */
   fresh: undefined
   /** Opens an address with a sample person's session, as if they had signed in before. */
@@ -50,6 +53,10 @@ export async function startServer(env: Record<string, string> = {}): Promise<Ser
   }
 }
 
+/** Whoever has begun to use a home by the time it is there isn't disturbed by windows. */
+const begins = (context: BrowserContext) =>
+  context.addInitScript(() => setInterval(() => dispatchEvent(new Event('wheel')), 200))
+
 /** Leaves in the tab what it holds after a person has signed in, and nothing else. */
 export async function storeSession(page: Page, server: Server, name: string) {
   const { client } = await server.post('/local/session', { name })
@@ -67,6 +74,7 @@ export async function storeSession(page: Page, server: Server, name: string) {
 /** Somebody on a device of their own, or on a second one. */
 export async function beside(browser: Browser, server: Server, name: string, path: string) {
   const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
+  await begins(context)
   const page = await context.newPage()
   await page.goto('/error.html')
   await storeSession(page, server, name)
@@ -137,6 +145,13 @@ export const test = base.extend<Journey, { server: Server }>({
     { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server.url),
+  waits: [false, { option: true }],
+  context: async ({ context, waits }, use) => {
+    if (!waits) await begins(context)
+    // The greeting of a special day would come first.
+    else if (/(03-08|10-28)$/.test(day(0))) await context.clock.setFixedTime(`${day(1)}T12:00:00`)
+    await use(context)
+  },
   fresh: [
     async ({ server }, use) => {
       await server.post('/local/reset')
@@ -153,6 +168,9 @@ export const test = base.extend<Journey, { server: Server }>({
     })
   },
 })
+
+/** The same for journeys in which somebody waits for what opens by itself. */
+export const patient = test.extend({ waits: true })
 
 /** Begins a journey of what the app can do without: the real server has nothing for it. */
 export const comfort = () => test.skip(Boolean(process.env.REAL), 'Only the local server has it')

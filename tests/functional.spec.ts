@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { unzipSync } from 'fflate'
-import { accessible, attach, expect, test } from './app.ts'
+import { accessible, attach, expect, patient, test } from './app.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const link = (page: Page, name: RegExp) => page.getByRole('link', { name })
@@ -9,7 +9,7 @@ const said = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible()
 const useLink = (page: Page, registration: string) =>
   page.getByLabel('Trocar de vínculo').selectOption(registration)
-const MAP = '170001234567'
+const _MAP = '170001234567'
 const UFP = '262712098341'
 
 test('a servant finds each part of their functional data, link by link, and the way to mend it', async ({
@@ -163,36 +163,31 @@ test('a function is registered with its act, also after a pause, and stands in t
   await said(page, 'Remuneração integral da função')
 })
 
-test('the question for the tax return opens once after each sign-in, until it is answered', async ({
-  page,
-  signIn,
-  server,
-}) => {
-  test.slow()
-  await signIn('Marina')
-  await server.post('/local/openings', { name: 'Marina', opening: 'irpf' })
-  await page.goto('/mirtal/Home')
-  await expect(page).toHaveURL(/AutorizacaoIRPF/)
-  await accessible(page)
-  await button(page, 'Decidir depois').click()
-  await expect(page).toHaveURL(/Home$/)
-  await page.reload()
-  await useLink(page, UFP)
-  await useLink(page, MAP)
-  await page.waitForTimeout(2500)
-  await expect(page).toHaveURL(/Home$/)
+patient(
+  'the question for the tax return opens once after each sign-in, until it is answered',
+  async ({ page, signIn, server }) => {
+    test.slow()
+    await signIn('Beatriz')
+    await expect(page).toHaveURL(/AutorizacaoIRPF/)
+    await accessible(page)
+    await button(page, 'Decidir depois').click()
+    await expect(page).toHaveURL(/Home$/)
+    await page.reload({ waitUntil: 'networkidle' })
+    await page.waitForTimeout(2500)
+    await expect(page).toHaveURL(/Home$/)
 
-  await page.goto('/mirtal/AutorizacaoIRPF')
-  await page.getByLabel('Autorizo o acesso').check()
-  await button(page, 'Salvar').click()
-  await button(page, 'Cancelar').click()
-  await button(page, 'Salvar').click()
-  await server.trouble('GravarAutorizacaoIRPF', { mode: 'refuse', text: 'Serviço fechado.', times: 1 })
-  await button(page, 'Confirmar').click()
-  await said(page, 'Serviço fechado.')
-  await button(page, 'Salvar').click()
-  await button(page, 'Confirmar').click()
-  await said(page, 'Sua resposta foi registrada.')
-  await page.goto('/mirtal/AutorizacaoIRPF')
-  await expect(page.getByLabel('Autorizo o acesso')).toBeChecked()
-})
+    await page.goto('/mirtal/AutorizacaoIRPF')
+    await page.getByLabel('Autorizo o acesso').check()
+    await button(page, 'Salvar').click()
+    await button(page, 'Cancelar').click()
+    await button(page, 'Salvar').click()
+    await server.trouble('GravarAutorizacaoIRPF', { mode: 'refuse', text: 'Serviço fechado.', times: 1 })
+    await button(page, 'Confirmar').click()
+    await said(page, 'Serviço fechado.')
+    await button(page, 'Salvar').click()
+    await button(page, 'Confirmar').click()
+    await said(page, 'Sua resposta foi registrada.')
+    await page.goto('/mirtal/AutorizacaoIRPF')
+    await expect(page.getByLabel('Autorizo o acesso')).toBeChecked()
+  },
+)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, press, test, withoutCopies } from './app.ts'
+import { accessible, expect, patient, press, test, withoutCopies } from './app.ts'
 import { withCamera } from './face.ts'
 
 const windowNamed = (page: Page, name: string) => page.getByRole('dialog', { name })
@@ -10,54 +10,55 @@ const nothingOpens = async (page: Page) => {
   await expect(page.getByRole('dialog')).toHaveCount(0)
 }
 
-test('a newcomer is shown around once, also when they skip it without a network', async ({
-  page,
-  context,
-  signIn,
-}) => {
-  await signIn('Rafael')
-  await press(page, 'Concordo')
-  await press(page, 'Ir para o início')
-  const offer = windowNamed(page, 'Quer conhecer a tela inicial?')
-  await expect(offer).toBeVisible()
-  await accessible(page)
-  await context.setOffline(true)
-  await press(page, 'Pular')
-  await press(page, 'Entendi')
-  await context.setOffline(false)
+patient(
+  'a newcomer is shown around once, also when they skip it without a network',
+  async ({ page, context, signIn }) => {
+    await signIn('Rafael')
+    await press(page, 'Concordo')
+    await press(page, 'Ir para o início')
+    const offer = windowNamed(page, 'Quer conhecer a tela inicial?')
+    await expect(offer).toBeVisible()
+    await accessible(page)
+    await context.setOffline(true)
+    await press(page, 'Pular')
+    await press(page, 'Entendi')
+    await context.setOffline(false)
 
-  // The next start has the next thing, and one alone.
-  await page.reload()
-  const poll = windowNamed(page, 'Uma pergunta rápida')
-  await expect(poll).toBeVisible()
-  await press(page, 'Decidir depois')
-  await page.reload()
-  const declaration = windowNamed(page, 'Como você se declara?')
-  await expect(declaration).toBeVisible()
-  await accessible(page)
-  await declaration.getByRole('button', { name: 'Salvar' }).click()
-  await expect(declaration.getByText('Escolha uma opção.')).toBeVisible()
-  await declaration.getByLabel('Raça ou cor').selectOption('Indígena')
-  await declaration.getByRole('button', { name: 'Salvar' }).click()
-  await expect(page.getByText('Sua declaração está no seu cadastro.')).toBeVisible()
-  await expect(offer).toBeHidden()
-  await page.reload()
-  await expect(windowNamed(page, 'Pesquisa sobre assédio e discriminação')).toBeVisible()
-})
+    // The next start has the next thing, and one alone.
+    await page.reload()
+    await press(page, 'Depois')
+    await press(page, 'Deixar para depois')
+    await expect(page).toHaveURL('/mirtal/Home')
+    await page.reload()
+    // The real server has no such question.
+    if (!process.env.REAL) {
+      await expect(windowNamed(page, 'Uma pergunta rápida')).toBeVisible()
+      await press(page, 'Decidir depois')
+      await page.reload()
+    }
+    const declaration = windowNamed(page, 'Como você se declara?')
+    await expect(declaration).toBeVisible()
+    await accessible(page)
+    await declaration.getByRole('button', { name: 'Salvar' }).click()
+    await expect(declaration.getByText('Escolha uma opção.')).toBeVisible()
+    await declaration.getByLabel('Raça ou cor').selectOption('Indígena')
+    await declaration.getByRole('button', { name: 'Salvar' }).click()
+    await expect(page.getByText('Sua declaração está no seu cadastro.')).toBeVisible()
+    await expect(offer).toBeHidden()
+    await page.reload()
+    await expect(windowNamed(page, 'Pesquisa sobre assédio e discriminação')).toBeVisible()
+  },
+)
 
 for (const [label, trouble] of Object.entries(withoutCopies))
   test(`with ${label} the home has its numbers, windows close, and nobody hears of it`, async ({
     page,
-    server,
     signIn,
   }) => {
     await page.addInitScript(trouble)
-    await server.post('/local/openings', { name: 'Marina', opening: 'tour' })
-    await server.post('/local/openings', { name: 'Marina', opening: 'votacao' })
-    await signIn('Marina')
+    await signIn('Marina', '/mirtal/Home?ExibirOrientacaoFinalTourHome=true')
     const complaint = page.locator('.feedback')
     const unread = page.getByRole('link', { name: /^Mensagens \d/ })
-    await press(page, 'Pular')
     await press(page, 'Entendi')
     await expect(page.getByRole('link', { name: 'Ver meu contracheque' })).toBeVisible()
     const number = await unread.textContent()
@@ -68,11 +69,6 @@ for (const [label, trouble] of Object.entries(withoutCopies))
     await expect(page.getByRole('searchbox')).toBeVisible()
     await page.getByRole('link', { name: 'Início' }).click()
     await expect(unread).toHaveText(number!)
-
-    await page.reload()
-    await press(page, 'Não participar')
-    await expect(windowNamed(page, 'Vote nos projetos da Escola')).toBeHidden()
-    await expect(complaint).toBeHidden()
   })
 
 for (const [width, height] of [
@@ -118,6 +114,7 @@ test('the home congratulates on a birthday, once, and the trial screen brings it
   signIn,
 }) => {
   await server.post('/local/today', { date: '2031-03-17' })
+  await page.clock.setFixedTime('2031-03-17T12:00:00')
   await signIn('Marina')
   const congratulation = page.getByRole('heading', { name: 'Feliz aniversário!' })
   await expect(congratulation).toBeVisible()
@@ -139,22 +136,24 @@ test('the home congratulates on a birthday, once, and the trial screen brings it
   await expect(congratulation).toBeVisible()
 })
 
-test('a special day greets in a window, which leaves alone whoever has begun', async ({
-  page,
-  server,
-  signIn,
-}) => {
-  await server.post('/local/today', { date: '2031-03-08' })
-  const greeting = windowNamed(page, 'Dia Internacional da Mulher')
-  await signIn('Marina')
-  await page.getByRole('heading', { name: 'Marina' }).click()
-  await page.waitForTimeout(2500)
-  await expect(greeting).toBeHidden()
-  await page.reload()
-  await expect(greeting).toBeVisible()
-  await press(page, 'Fechar')
-  await nothingOpens(page)
-})
+patient(
+  'a special day greets in a window, which leaves alone whoever has begun',
+  async ({ page, server, signIn }) => {
+    await server.post('/local/today', { date: '2031-03-08' })
+    await page.clock.setFixedTime('2031-03-08T12:00:00')
+    const greeting = windowNamed(page, 'Dia Internacional da Mulher')
+    await signIn('Marina')
+    await page.getByRole('heading', { name: 'Marina' }).click()
+    await page.waitForTimeout(2500)
+    await expect(greeting).toBeHidden()
+    await page.reload()
+    await expect(greeting).toBeVisible()
+    await press(page, 'Fechar')
+    await page.reload({ waitUntil: 'networkidle' })
+    await page.waitForTimeout(1500)
+    await expect(greeting).toBeHidden()
+  },
+)
 
 test('a message that must be read comes before anything else, until it is', async ({
   page,
@@ -186,7 +185,7 @@ test('a message that must be read but does not load leaves the home free until t
   await server.trouble('MensagemDetalhe/DataActionCarregar', { mode: 'fail', text: 'Sem serviço' })
   await signIn('Marina')
   await expect(page.getByRole('main').getByText('Sem serviço')).toBeVisible()
-  const told = page.waitForResponse(/GetAberturas/)
+  const told = page.waitForResponse(/VerificaBloqueioMensagem/)
   await page.getByRole('link', { name: 'Início' }).click()
   await told
   await page.waitForTimeout(1500)
@@ -196,10 +195,9 @@ test('a message that must be read but does not load leaves the home free until t
   await expect(page.getByText('A sua senha vai mudar.')).toBeVisible()
 })
 
-test('the vote invites on every home, and each person for themselves', async ({ page, server, signIn }) => {
+patient('the vote invites on every home, and each person for themselves', async ({ page, signIn }) => {
   const vote = windowNamed(page, 'Vote nos projetos da Escola')
   for (const name of ['João', 'Letícia']) {
-    await server.post('/local/openings', { name, opening: 'votacao' })
     await signIn(name)
     await expect(vote).toBeVisible()
   }

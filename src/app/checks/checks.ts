@@ -5,7 +5,6 @@ import { now } from '../../runtime/record.ts'
 import { permissions } from '../catalogue/permissions.ts'
 import { client } from '../client.ts'
 import { settings } from '../settings.ts'
-import { siteProperties } from './site.ts'
 
 // Questions that a screen asks before it shows an entry, a card or a popup.
 
@@ -24,6 +23,3 @@ export async function VerificaPilotoFrequencia() {
 
 /** What makes the validation of registration data compulsory. */
 export const GetTextoPortaria = () => settings.validationOrdinance
-
-export const ExibirPopupAssedioDiscriminacao = async () =>
-  (await siteProperties()).ExibirPopupAssedioDiscriminacao

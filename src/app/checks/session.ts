@@ -39,9 +39,12 @@ export async function SegurancaGrMatricula() {
   await lerVinculos()
   if (!factsAreFresh()) await AlterarVinculoAtual()
 }
+/** A server that says nothing, or writes the number in another way, ends nobody's session. */
+const isOther = (cpf: string) =>
+  /^\d{11}$/.test(cpf.replace(/\D/g, '')) && cpf.replace(/\D/g, '') !== client.UserCPF.replace(/\D/g, '')
 export async function SegurancaUserCpf() {
   const { CPF } = await call(ConsultarCpf)
-  if (CPF !== client.UserCPF) await (await import('../session/sign-out.ts')).signOut()
+  if (isOther(CPF)) await (await import('../session/sign-out.ts')).signOut()
 }
 
 /** Gives this device's session a name by which the person finds it among their others. */
@@ -58,7 +61,10 @@ export async function ChecaUsuarioSemToken() {
 /** What the home learns of the app's settings, which nobody without a session gets. */
 export async function takeSiteProperties(properties: strSitePropertiesRec) {
   await ChecaUsuarioSemToken()
-  client.VersaoTermoUso = properties.VersaoTermoUso
+  const { VersaoTermoUso } = properties
+  // Nobody has agreed to new ones yet.
+  if (client.VersaoTermoUso && client.VersaoTermoUso !== VersaoTermoUso) client.IsAceitouAPP = false
+  client.VersaoTermoUso = VersaoTermoUso
   keepSiteProperties(properties)
 }
 

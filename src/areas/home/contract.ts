@@ -1,6 +1,6 @@
 import { EntradaRec } from '../../records/people/home.ts'
 import { strSitePropertiesRec } from '../../records/people/shell.ts'
-import { added, screen } from '../../runtime/contract.ts'
+import { added, own, screen } from '../../runtime/contract.ts'
 import { Bool } from '../../runtime/record.ts'
 import { RequerimentoNaHomeRec } from './records.ts'
 
@@ -9,7 +9,7 @@ export const GetSiteProperties = Home.dataAction('GetSiteProperties', {
   SiteProperties: strSitePropertiesRec,
   ExibirPopupPesquisaVozes: Bool,
   /** What the person chose for devices on which they haven't chosen yet. */
-  ExibeValoresContracheque: Bool,
+  ExibeValoresContracheque: own(Bool),
 })
 
 const HomeAutoatendimentos = screen('MainFlow.HomeAutoatendimentos', {})

@@ -1,6 +1,16 @@
 import type { Opening } from '../../app/openings/opening.ts'
+import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
+import { call } from '../../runtime/server.ts'
+import { CarregarValidacao } from './contract.ts'
+import { isDue } from './entry.ts'
 
 export default [
-  { name: 'validacao-cadastral', rank: 1000, open: () => openNamed('ValidacaoCadastral') },
+  {
+    name: 'validacao-cadastral',
+    rank: 70,
+    about: today,
+    isDue: async () => isDue() && Boolean(await call(CarregarValidacao)),
+    open: () => openNamed('ValidacaoCadastral'),
+  },
 ] satisfies Opening[]
