@@ -70,7 +70,7 @@ for (const file of globSync('src/{app,areas}/**/*.{ts,vue}', { exclude: ['**/*.t
   for (const { groups } of readFileSync(file, 'utf8').matchAll(COMPARED)) {
     const { name, value, values, of } = groups!
     const known = compared.get((name ?? of)!) ?? new Set()
-    for (const [text] of (value ?? values)!.matchAll(/'[^']+'/g)) known.add(text)
+    for (const [text] of (value ?? values)!.matchAll(/'[^',]+'/g)) known.add(text)
     compared.set((name ?? of)!, known)
   }
 const told = new Set(

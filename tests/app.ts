@@ -20,9 +20,6 @@ export interface Server {
   trouble(operation: string, trouble?: Trouble): Promise<void>
 }
 interface Journey {
-  /** Whether whoever comes to a home waits for what opens there by itself. */
-  waits: boolean
-
   /** Each journey begins with fresh data. */
   fresh: undefined
   /** Opens an address with a sample person's session, as if they had signed in before. */
@@ -55,7 +52,15 @@ export async function startServer(env: Record<string, string> = {}): Promise<Ser
 
 /** Whoever has begun to use a home by the time it is there isn't disturbed by windows. */
 const begins = (context: BrowserContext) =>
-  context.addInitScript(() => setInterval(() => dispatchEvent(new Event('wheel')), 200))
+  context.addInitScript(() =>
+    setInterval(() => 'isPatient' in window || dispatchEvent(new Event('wheel')), 200),
+  )
+/** Has somebody wait for what opens at a home by itself. */
+export async function patient(page: Page) {
+  await page.addInitScript(() => Object.assign(window, { isPatient: true }))
+  // The greeting of a special day would come first.
+  if (/(03-08|10-28)$/.test(day(0))) await page.clock.setFixedTime(`${day(1)}T12:00:00`)
+}
 
 /** Leaves in the tab what it holds after a person has signed in, and nothing else. */
 export async function storeSession(page: Page, server: Server, name: string) {
@@ -145,11 +150,8 @@ export const test = base.extend<Journey, { server: Server }>({
     { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server.url),
-  waits: [false, { option: true }],
-  context: async ({ context, waits }, use) => {
-    if (!waits) await begins(context)
-    // The greeting of a special day would come first.
-    else if (/(03-08|10-28)$/.test(day(0))) await context.clock.setFixedTime(`${day(1)}T12:00:00`)
+  context: async ({ context }, use) => {
+    await begins(context)
     await use(context)
   },
   fresh: [
@@ -168,9 +170,6 @@ export const test = base.extend<Journey, { server: Server }>({
     })
   },
 })
-
-/** The same for journeys in which somebody waits for what opens by itself. */
-export const patient = test.extend({ waits: true })
 
 /** Begins a journey of what the app can do without: the real server has nothing for it. */
 export const comfort = () => test.skip(Boolean(process.env.REAL), 'Only the local server has it')

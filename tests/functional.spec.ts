@@ -163,31 +163,33 @@ test('a function is registered with its act, also after a pause, and stands in t
   await said(page, 'Remuneração integral da função')
 })
 
-patient(
-  'the question for the tax return opens once after each sign-in, until it is answered',
-  async ({ page, signIn, server }) => {
-    test.slow()
-    await signIn('Beatriz')
-    await expect(page).toHaveURL(/AutorizacaoIRPF/)
-    await accessible(page)
-    await button(page, 'Decidir depois').click()
-    await expect(page).toHaveURL(/Home$/)
-    await page.reload({ waitUntil: 'networkidle' })
-    await page.waitForTimeout(2500)
-    await expect(page).toHaveURL(/Home$/)
+test('the question for the tax return opens once after each sign-in, until it is answered', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await patient(page)
+  test.slow()
+  await signIn('Beatriz')
+  await expect(page).toHaveURL(/AutorizacaoIRPF/)
+  await accessible(page)
+  await button(page, 'Decidir depois').click()
+  await expect(page).toHaveURL(/Home$/)
+  await page.reload({ waitUntil: 'networkidle' })
+  await page.waitForTimeout(2500)
+  await expect(page).toHaveURL(/Home$/)
 
-    await page.goto('/mirtal/AutorizacaoIRPF')
-    await page.getByLabel('Autorizo o acesso').check()
-    await button(page, 'Salvar').click()
-    await button(page, 'Cancelar').click()
-    await button(page, 'Salvar').click()
-    await server.trouble('GravarAutorizacaoIRPF', { mode: 'refuse', text: 'Serviço fechado.', times: 1 })
-    await button(page, 'Confirmar').click()
-    await said(page, 'Serviço fechado.')
-    await button(page, 'Salvar').click()
-    await button(page, 'Confirmar').click()
-    await said(page, 'Sua resposta foi registrada.')
-    await page.goto('/mirtal/AutorizacaoIRPF')
-    await expect(page.getByLabel('Autorizo o acesso')).toBeChecked()
-  },
-)
+  await page.goto('/mirtal/AutorizacaoIRPF')
+  await page.getByLabel('Autorizo o acesso').check()
+  await button(page, 'Salvar').click()
+  await button(page, 'Cancelar').click()
+  await button(page, 'Salvar').click()
+  await server.trouble('GravarAutorizacaoIRPF', { mode: 'refuse', text: 'Serviço fechado.', times: 1 })
+  await button(page, 'Confirmar').click()
+  await said(page, 'Serviço fechado.')
+  await button(page, 'Salvar').click()
+  await button(page, 'Confirmar').click()
+  await said(page, 'Sua resposta foi registrada.')
+  await page.goto('/mirtal/AutorizacaoIRPF')
+  await expect(page.getByLabel('Autorizo o acesso')).toBeChecked()
+})

@@ -10,45 +10,47 @@ const nothingOpens = async (page: Page) => {
   await expect(page.getByRole('dialog')).toHaveCount(0)
 }
 
-patient(
-  'a newcomer is shown around once, also when they skip it without a network',
-  async ({ page, context, signIn }) => {
-    await signIn('Rafael')
-    await press(page, 'Concordo')
-    await press(page, 'Ir para o início')
-    const offer = windowNamed(page, 'Quer conhecer a tela inicial?')
-    await expect(offer).toBeVisible()
-    await accessible(page)
-    await context.setOffline(true)
-    await press(page, 'Pular')
-    await press(page, 'Entendi')
-    await context.setOffline(false)
+test('a newcomer is shown around once, also when they skip it without a network', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await patient(page)
+  await signIn('Rafael')
+  await press(page, 'Concordo')
+  await press(page, 'Ir para o início')
+  const offer = windowNamed(page, 'Quer conhecer a tela inicial?')
+  await expect(offer).toBeVisible()
+  await accessible(page)
+  await context.setOffline(true)
+  await press(page, 'Pular')
+  await press(page, 'Entendi')
+  await context.setOffline(false)
 
-    // The next start has the next thing, and one alone.
+  // The next start has the next thing, and one alone.
+  await page.reload()
+  await press(page, 'Depois')
+  await press(page, 'Deixar para depois')
+  await expect(page).toHaveURL('/mirtal/Home')
+  await page.reload()
+  // The real server has no such question.
+  if (!process.env.REAL) {
+    await expect(windowNamed(page, 'Uma pergunta rápida')).toBeVisible()
+    await press(page, 'Decidir depois')
     await page.reload()
-    await press(page, 'Depois')
-    await press(page, 'Deixar para depois')
-    await expect(page).toHaveURL('/mirtal/Home')
-    await page.reload()
-    // The real server has no such question.
-    if (!process.env.REAL) {
-      await expect(windowNamed(page, 'Uma pergunta rápida')).toBeVisible()
-      await press(page, 'Decidir depois')
-      await page.reload()
-    }
-    const declaration = windowNamed(page, 'Como você se declara?')
-    await expect(declaration).toBeVisible()
-    await accessible(page)
-    await declaration.getByRole('button', { name: 'Salvar' }).click()
-    await expect(declaration.getByText('Escolha uma opção.')).toBeVisible()
-    await declaration.getByLabel('Raça ou cor').selectOption('Indígena')
-    await declaration.getByRole('button', { name: 'Salvar' }).click()
-    await expect(page.getByText('Sua declaração está no seu cadastro.')).toBeVisible()
-    await expect(offer).toBeHidden()
-    await page.reload()
-    await expect(windowNamed(page, 'Pesquisa sobre assédio e discriminação')).toBeVisible()
-  },
-)
+  }
+  const declaration = windowNamed(page, 'Como você se declara?')
+  await expect(declaration).toBeVisible()
+  await accessible(page)
+  await declaration.getByRole('button', { name: 'Salvar' }).click()
+  await expect(declaration.getByText('Escolha uma opção.')).toBeVisible()
+  await declaration.getByLabel('Raça ou cor').selectOption('Indígena')
+  await declaration.getByRole('button', { name: 'Salvar' }).click()
+  await expect(page.getByText('Sua declaração está no seu cadastro.')).toBeVisible()
+  await expect(offer).toBeHidden()
+  await page.reload()
+  await expect(windowNamed(page, 'Pesquisa sobre assédio e discriminação')).toBeVisible()
+})
 
 for (const [label, trouble] of Object.entries(withoutCopies))
   test(`with ${label} the home has its numbers, windows close, and nobody hears of it`, async ({
@@ -136,24 +138,26 @@ test('the home congratulates on a birthday, once, and the trial screen brings it
   await expect(congratulation).toBeVisible()
 })
 
-patient(
-  'a special day greets in a window, which leaves alone whoever has begun',
-  async ({ page, server, signIn }) => {
-    await server.post('/local/today', { date: '2031-03-08' })
-    await page.clock.setFixedTime('2031-03-08T12:00:00')
-    const greeting = windowNamed(page, 'Dia Internacional da Mulher')
-    await signIn('Marina')
-    await page.getByRole('heading', { name: 'Marina' }).click()
-    await page.waitForTimeout(2500)
-    await expect(greeting).toBeHidden()
-    await page.reload()
-    await expect(greeting).toBeVisible()
-    await press(page, 'Fechar')
-    await page.reload({ waitUntil: 'networkidle' })
-    await page.waitForTimeout(1500)
-    await expect(greeting).toBeHidden()
-  },
-)
+test('a special day greets in a window, which leaves alone whoever has begun', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await patient(page)
+  await server.post('/local/today', { date: '2031-03-08' })
+  await page.clock.setFixedTime('2031-03-08T12:00:00')
+  const greeting = windowNamed(page, 'Dia Internacional da Mulher')
+  await signIn('Marina')
+  await page.getByRole('heading', { name: 'Marina' }).click()
+  await page.waitForTimeout(2500)
+  await expect(greeting).toBeHidden()
+  await page.reload()
+  await expect(greeting).toBeVisible()
+  await press(page, 'Fechar')
+  await page.reload({ waitUntil: 'networkidle' })
+  await page.waitForTimeout(1500)
+  await expect(greeting).toBeHidden()
+})
 
 test('a message that must be read comes before anything else, until it is', async ({
   page,
@@ -195,7 +199,8 @@ test('a message that must be read but does not load leaves the home free until t
   await expect(page.getByText('A sua senha vai mudar.')).toBeVisible()
 })
 
-patient('the vote invites on every home, and each person for themselves', async ({ page, signIn }) => {
+test('the vote invites on every home, and each person for themselves', async ({ page, signIn }) => {
+  await patient(page)
   const vote = windowNamed(page, 'Vote nos projetos da Escola')
   for (const name of ['João', 'Letícia']) {
     await signIn(name)

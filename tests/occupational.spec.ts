@@ -7,45 +7,47 @@ const say = (page: Page, name: string, answer: 'Sim' | 'Não') =>
   question(page, name).getByLabel(answer, { exact: true }).check()
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
-patient(
-  'a convocation that was put off comes back, and who takes part gets the guides and their own questions',
-  async ({ page, signIn, server }) => {
-    test.slow()
-    await signIn('Paulo')
-    await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()
-    await accessible(page)
-    await page.getByRole('button', { name: 'Continuar depois' }).click()
-    await expect(page).toHaveURL('/mirtal/Home')
-    // The next start has the next thing.
-    await page.reload()
-    await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
-    await page.goto('/mirtal/Home')
-    await page.clock.setFixedTime(`${day(2)}T12:00:00`)
-    await page.reload()
-    await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
+test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await patient(page)
+  test.slow()
+  await signIn('Paulo')
+  await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Continuar depois' }).click()
+  await expect(page).toHaveURL('/mirtal/Home')
+  // The next start has the next thing.
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
+  await page.goto('/mirtal/Home')
+  await page.clock.setFixedTime(`${day(2)}T12:00:00`)
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
 
-    await page.goto('/mirtal/ExamePeriodico')
-    await row(page, 'Responder à convocação').click()
-    await page.getByRole('button', { name: 'Sim', exact: true }).click()
-    await row(page, 'Baixar guias').click()
-    await page.getByLabel('Estado').selectOption('Distrito Federal')
-    await page.getByRole('button', { name: 'Ver guias' }).click()
-    await expect(
-      page.getByRole('region', { name: 'guias-exame-periodico.pdf' }).locator('canvas'),
-    ).toBeVisible()
-    await page.getByRole('button', { name: 'Fechar' }).click()
+  await page.goto('/mirtal/ExamePeriodico')
+  await row(page, 'Responder à convocação').click()
+  await page.getByRole('button', { name: 'Sim', exact: true }).click()
+  await row(page, 'Baixar guias').click()
+  await page.getByLabel('Estado').selectOption('Distrito Federal')
+  await page.getByRole('button', { name: 'Ver guias' }).click()
+  await expect(
+    page.getByRole('region', { name: 'guias-exame-periodico.pdf' }).locator('canvas'),
+  ).toBeVisible()
+  await page.getByRole('button', { name: 'Fechar' }).click()
 
-    await page.goto('/mirtal/MinhaSaude')
-    await row(page, /^Aceitar o termo do exame/).click()
-    await page.getByLabel('Aceito', { exact: true }).check()
-    await page.getByRole('button', { name: 'Salvar' }).click()
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Aceitar' }).click()
-    await page.getByRole('button', { name: 'Responder ao questionário' }).click()
-    await next(page).click()
-    await expect(question(page, 'Você tem alguma alergia?')).toBeVisible()
-    await expect(question(page, 'Você já engravidou?')).toBeHidden()
-  },
-)
+  await page.goto('/mirtal/MinhaSaude')
+  await row(page, /^Aceitar o termo do exame/).click()
+  await page.getByLabel('Aceito', { exact: true }).check()
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Aceitar' }).click()
+  await page.getByRole('button', { name: 'Responder ao questionário' }).click()
+  await next(page).click()
+  await expect(question(page, 'Você tem alguma alergia?')).toBeVisible()
+  await expect(question(page, 'Você já engravidou?')).toBeHidden()
+})
 
 test('a concluded exam has its certificate, and an accepted term stays so', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/ExamePeriodico')

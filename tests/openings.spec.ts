@@ -1,7 +1,8 @@
+import { patient } from './app.ts'
 import { accessible, expect, test } from './modules.ts'
 import { asPhone } from './phone.ts'
 
-test.use({ waits: true })
+test.beforeEach(({ page }) => patient(page))
 
 test('what must be opens first, then one window for each start, whatever fails on the way', async ({
   page,

@@ -174,60 +174,64 @@ test('a search among the vacations has its button, and what failed to load count
   await expect(page.getByRole('heading', { name: 'Pedidos de férias', exact: true })).toBeVisible()
 })
 
-patient(
-  'the alert waits until the next sign-in, and a validated team is regular',
-  async ({ page, server, signIn }) => {
-    await signIn('Marina')
-    await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
-    await expect(page.getByRole('main')).toContainText('A Validação Cadastral é necessária')
-    await accessible(page)
-    await button(page, 'Deixar para depois').click()
-    await expect(page).toHaveURL('/mirtal/Home')
-    await page.reload({ waitUntil: 'networkidle' })
-    await page.waitForTimeout(1500)
-    await expect(page).toHaveURL('/mirtal/Home')
-    await signIn('Marina')
-    await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
+test('the alert waits until the next sign-in, and a validated team is regular', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await patient(page)
+  await signIn('Marina')
+  await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
+  await expect(page.getByRole('main')).toContainText('A Validação Cadastral é necessária')
+  await accessible(page)
+  await button(page, 'Deixar para depois').click()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await page.reload({ waitUntil: 'networkidle' })
+  await page.waitForTimeout(1500)
+  await expect(page).toHaveURL('/mirtal/Home')
+  await signIn('Marina')
+  await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
 
-    await page.goto('/mirtal/ValidacaoEquipeStatus')
-    // She has forgotten the cycle before. While another one comes or fails, no result stands under its name.
-    await expect(page.getByText('Pendente')).toBeVisible()
-    const late = page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/)
-    const cycle = page.getByLabel('Ciclo')
-    await server.trouble('DataActionGetStatusValidacaoLider', { mode: 'fail', text: 'Fora do ar.', times: 1 })
-    await cycle.selectOption({ index: 1 })
-    await expect(page.getByText('Fora do ar.')).toBeVisible()
-    await expect(page.getByText('Pendente')).toHaveCount(0)
-    await button(page, 'Tentar novamente').click()
-    await expect(late).toBeVisible()
-    await accessible(page)
-    await cycle.selectOption({ index: 0 })
-    await expect(late).toHaveCount(0)
-    await button(page, 'Validar a equipe').click()
-    await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
-    await accessible(page)
-    await button(page, 'Sim, validar').click()
-    await expect(page.getByText('Regular')).toBeVisible()
-    await expect(button(page, 'Validar a equipe')).toHaveCount(0)
-  },
-)
+  await page.goto('/mirtal/ValidacaoEquipeStatus')
+  // She has forgotten the cycle before. While another one comes or fails, no result stands under its name.
+  await expect(page.getByText('Pendente')).toBeVisible()
+  const late = page.getByText(/^Não realizada no prazo\. A Validação Cadastral é necessária conforme/)
+  const cycle = page.getByLabel('Ciclo')
+  await server.trouble('DataActionGetStatusValidacaoLider', { mode: 'fail', text: 'Fora do ar.', times: 1 })
+  await cycle.selectOption({ index: 1 })
+  await expect(page.getByText('Fora do ar.')).toBeVisible()
+  await expect(page.getByText('Pendente')).toHaveCount(0)
+  await button(page, 'Tentar novamente').click()
+  await expect(late).toBeVisible()
+  await accessible(page)
+  await cycle.selectOption({ index: 0 })
+  await expect(late).toHaveCount(0)
+  await button(page, 'Validar a equipe').click()
+  await expect(page.getByText('Paulo Henrique Lima')).toBeVisible()
+  await accessible(page)
+  await button(page, 'Sim, validar').click()
+  await expect(page.getByText('Regular')).toBeVisible()
+  await expect(button(page, 'Validar a equipe')).toHaveCount(0)
+})
 
-patient(
-  'whoever goes back after the validation comes home, and not to an alert that is done with',
-  async ({ page, server, signIn }) => {
-    await signIn('Marina')
-    await button(page, /^Validar .* agora$/).click()
-    await button(page, 'Sim, validar').click()
-    await expect(page.getByText('Regular')).toBeVisible()
-    await page.goBack()
-    await expect(page).toHaveURL('/mirtal/Home')
-    await expect(
-      button(page, 'Serviços')
-        .or(page.getByRole('heading', { name: 'Serviços' }))
-        .first(),
-    ).toBeVisible()
-  },
-)
+test('whoever goes back after the validation comes home, and not to an alert that is done with', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await patient(page)
+  await signIn('Marina')
+  await button(page, /^Validar .* agora$/).click()
+  await button(page, 'Sim, validar').click()
+  await expect(page.getByText('Regular')).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(
+    button(page, 'Serviços')
+      .or(page.getByRole('heading', { name: 'Serviços' }))
+      .first(),
+  ).toBeVisible()
+})
 
 test('of several people who leave, the document stays with whose it is', async ({ page, server, signIn }) => {
   await signIn('Cecília', '/mirtal/ValidacaoEquipe')
@@ -316,8 +320,7 @@ test('a leader ends a session of their team, and of nobody else', async ({
   server,
   signIn,
 }) => {
-  const paulo = await beside(browser, server, 'Paulo', home)
-  // He leads nobody.
+  const paulo = await beside(browser, server, 'Paulo', '/mirtal/Home')
   await expect(paulo).toHaveURL('/mirtal/Home')
   await signIn('Marina', '/mirtal/SegurancaEquipe')
   await page

@@ -224,24 +224,25 @@ test('what lacks is found from one place, and leads to where it is corrected', a
   await expect(page.getByText('Nada a corrigir')).toBeVisible()
 })
 
-patient(
-  'put off, the validation is left alone for the day, and opens again on the next',
-  async ({ page, signIn }) => {
-    await signIn('Antônio')
-    await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
-    await press(page, 'Depois')
-    await press(page, 'Deixar para depois')
-    await expect(page).toHaveURL('/mirtal/Home')
-    await page.reload({ waitUntil: 'networkidle' })
-    await page.waitForTimeout(1500)
-    await expect(page).toHaveURL('/mirtal/Home')
+test('put off, the validation is left alone for the day, and opens again on the next', async ({
+  page,
+  signIn,
+}) => {
+  await patient(page)
+  await signIn('Antônio')
+  await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
+  await press(page, 'Depois')
+  await press(page, 'Deixar para depois')
+  await expect(page).toHaveURL('/mirtal/Home')
+  await page.reload({ waitUntil: 'networkidle' })
+  await page.waitForTimeout(1500)
+  await expect(page).toHaveURL('/mirtal/Home')
 
-    await page.clock.setFixedTime(`${day(1)}T12:00:00`)
-    await page.reload()
-    await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
-    await press(page, 'Começar')
-    await press(page, 'Continuar depois e sair')
-    await press(page, 'Sair')
-    await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
-  },
-)
+  await page.clock.setFixedTime(`${day(1)}T12:00:00`)
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
+  await press(page, 'Começar')
+  await press(page, 'Continuar depois e sair')
+  await press(page, 'Sair')
+  await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+})

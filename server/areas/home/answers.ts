@@ -13,13 +13,12 @@ import { curriculumOf, entriesOf } from '../../people/curricula.ts'
 import { answer, page } from '../../runtime/answer.ts'
 import { advanceFor, isAffected } from './advance.ts'
 import { isAskedForVoices } from './first-steps.ts'
-import { homeOf, onHome } from './personalisation.ts'
+import { onHome } from './personalisation.ts'
 import { drawn, mark, servicesOf } from './services.ts'
 
 answer(home.GetSiteProperties, (_, caller) => ({
   SiteProperties: siteProperties(caller.person),
   ExibirPopupPesquisaVozes: isAskedForVoices(caller),
-  ExibeValoresContracheque: homeOf(caller.person).showsPay,
 }))
 
 answer(home.GetAutoatendimentoes, (asked, caller) => page(onHome(caller, false), asked))

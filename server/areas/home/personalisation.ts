@@ -3,7 +3,7 @@ import type { EntradaRec } from '../../../src/records/people/home.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, type Caller, page, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'
-import { facts, nameOf } from '../../session/facts.ts'
+import { nameOf } from '../../session/facts.ts'
 import { arrange, place } from './arrange.ts'
 import { isRequest, servicesOf } from './services.ts'
 
@@ -22,7 +22,6 @@ function changeHome(person: Person, changes: Partial<Home>) {
   const { id } = homes.of(person.cpf)[0] ?? homes.add(person.cpf, homeOf(person))
   homes.change(person.cpf, { ...homeOf(person), ...changes, id })
 }
-facts(person => ({ UserNomeExibido: homeOf(person).name }))
 
 const openTo = (caller: Caller) =>
   servicesOf(caller).filter(({ Autoatendimento }) => Autoatendimento.Permissao)

@@ -13,7 +13,7 @@ export async function VerificaPilotoFrequencia() {
   const own = { GrMatricula: client.UserGrMatricula }
   if (!online.value)
     return (await LocalPilotoFrequencia.query({ where: own }).catch(unkept))?.[0]?.Permissao ?? false
-  const Permissao = (await permissions()).isPermitted('PilotoFrequencia')
+  const Permissao = (await permissions()).isPermitted('RegistroPonto')
   await transaction(async within => {
     await LocalPilotoFrequencia.deleteWhere({ where: own }, within)
     await LocalPilotoFrequencia.insert({ ...own, Permissao, Data: now() }, within)

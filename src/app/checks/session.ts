@@ -14,7 +14,7 @@ import { hasSession, LOGIN } from '../session/session.ts'
 import { keepSiteProperties } from './site-kept.ts'
 
 // The home asks these whenever it opens; once for each start of the app and each session is enough.
-const once = (check: () => Promise<unknown>) => {
+export const once = (check: () => Promise<unknown>) => {
   let checked = ''
   return async () => {
     if (!online.value || !hasSession() || checked === client.TokenJWT) return
