@@ -3,14 +3,13 @@ import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { CarregarValidacao } from './contract.ts'
-import { isDue } from './entry.ts'
 
 export default [
   {
     name: 'validacao-cadastral',
     rank: 70,
     about: today,
-    isDue: async () => isDue() && Boolean(await call(CarregarValidacao)),
+    isDue: async () => Boolean(await call(CarregarValidacao)),
     open: () => openNamed('ValidacaoCadastral'),
   },
 ] satisfies Opening[]
