@@ -1,7 +1,10 @@
 import { globSync, statSync } from 'node:fs'
-import { resolve } from 'node:path'
+import { basename, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import type { Plugin } from 'vite'
+
+const MODULE = 'virtual:request-kinds'
+const NAME = 'request-kinds.ts'
 
 /**
  * Which codes each area's kinds of request have, and what loads them: a list of requests then gets only the kinds that it
@@ -9,17 +12,21 @@ import type { Plugin } from 'vite'
  */
 export const requestKinds = (): Plugin => ({
   name: 'request-kinds',
-  resolveId: id => (id === 'virtual:request-kinds' ? id : undefined),
+  resolveId: id => (id === MODULE ? id : undefined),
   load: {
     filter: { id: /^virtual:request-kinds$/ },
     async handler() {
-      const files = globSync('src/**/request-kinds.ts').map(async file => {
+      const files = globSync(`src/**/${NAME}`).map(async file => {
         const path = resolve(file)
-        this.addWatchFile(path)
         const { default: kinds } = await import(`${pathToFileURL(path)}?${statSync(path).mtimeMs}`)
         return `[${JSON.stringify(Object.keys(kinds))}, () => import(${JSON.stringify(path)})]`
       })
       return `export default [${await Promise.all(files)}]`
     },
+  },
+  // Also a new one: nothing imports it yet.
+  hotUpdate({ file, modules }) {
+    const list = basename(file) === NAME && this.environment.moduleGraph.getModuleById(MODULE)
+    if (list) return [...modules, list]
   },
 })

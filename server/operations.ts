@@ -84,6 +84,6 @@ title('Calls have these headers')
 console.log(`
 x-link: the registration in use
   for whoever has several links: without it, what they send counts for the one that their session knows
-x-deed: random names of the calls that this device has no answer to, and last that of this one
-  for whoever loses an answer: without it, what they send again is done again`)
+x-deed: a name of their own for calls that may change something, the same when one is sent again because no answer came
+  for whoever loses an answer: without it, what they add is added again`)
 process.exit()

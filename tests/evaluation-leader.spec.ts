@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, comfort, day, expect, next, test } from './app.ts'
+import { accessible, comfort, day, expect, loseAnswer, next, test } from './app.ts'
 
 const home = '/mirtal/AvaliacaoDeDesempenhoLiderIndex'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -46,13 +46,18 @@ test('goals are copied to whoever has none, who is asked once to acknowledge the
   await goals.nth(2).check()
   await accessible(page)
   await button(page, 'Copiar metas').click()
+  // Whoever hears nothing tries again, and copies them once all the same.
+  await loseAnswer(page, 'CopiarMetas')
+  await dialog(page).getByRole('button', { name: 'Copiar' }).click()
+  await expect(page.getByText('Não foi possível falar com o serviço').first()).toBeVisible()
+  await button(page, 'Copiar metas').click()
   await dialog(page).getByRole('button', { name: 'Copiar' }).click()
   await expect(page.getByText('2 de 2 com metas')).toBeVisible()
   await expect(page.getByLabel('Mostrar')).toHaveValue('TODOS')
   await expect(people(page)).toHaveCount(2)
 
   await signIn('Sérgio', '/mirtal/AvaliacaoDesempenhoInicio')
-  await link(page, '2 metas para ler e confirmar').click()
+  await link(page, /^Plano de trabalho/).click()
   await button(page, 'Confirmar leitura').click()
   await expect(page.getByText('Leitura confirmada')).toBeVisible()
   await page.reload()
@@ -124,6 +129,13 @@ test('a goal is saved by itself, and the stars and the other goals wait', async 
   await expect(page.getByText('75,50')).toBeVisible()
   await expect(page.getByText('0,00', { exact: true })).toBeVisible()
   await expect(page.getByText('Sem nota')).toHaveCount(1)
+  await link(page, 'Leitura e reconsideração').click()
+  // The screen before has a tab of the same name.
+  await expect(page).toHaveURL(/AvaliacaoDetalhar/)
+  await page.getByRole('tab', { name: 'Fatores' }).click()
+  await link(page, 'Avaliações parciais de Cumprimento das normas').click()
+  await expect(page.getByText('Sem nota')).toHaveCount(3)
+  await expect(page.getByText('Abaixo do esperado')).toHaveCount(0)
 })
 
 test('a request is answered note by note, and the servant sees what has changed', async ({

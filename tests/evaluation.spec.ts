@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, next, pdf, test } from './app.ts'
+import { accessible, comfort, day, expect, loseAnswer, next, pdf, test } from './app.ts'
 
 const home = '/mirtal/AvaliacaoDesempenhoInicio'
 const results = '/mirtal/AvaliacaoDeDesempenho'
@@ -11,17 +11,27 @@ const cycles = (page: Page) =>
     .locator('summary')
     .filter({ hasText: /^CICLO/ })
     .getByRole('heading')
-const plan = (page: Page) => link(page, /metas para ler e confirmar/)
+const plan = (page: Page) => link(page, /^Plano de trabalho/)
 
 test.afterEach(({ server }) => server.post('/local/today', { date: '' }))
+
+test('what waits in any cycle leads there', async ({ page, signIn }) => {
+  comfort()
+  await signIn('Paulo', home)
+  await expect(link(page, /^2 colegas para avaliar/)).toBeVisible()
+  await accessible(page)
+  await link(page, /^3 metas para ler e confirmar/).click()
+  await expect(asked(page)).toBeVisible()
+  await page.goto(home)
+  await link(page, /^Sua autoavaliação/).click()
+  await expect(page.getByRole('heading', { name: 'CICLO 13' })).toBeVisible()
+})
 
 test('a single plan of work asks to be acknowledged at once, several at the first look, and none twice', async ({
   page,
   signIn,
 }) => {
   await signIn('Paulo', home)
-  await expect(page.getByText('2 colegas para avaliar')).toBeVisible()
-  await accessible(page)
   await plan(page).click()
   await expect(asked(page)).toBeVisible()
   await accessible(page)
@@ -42,6 +52,17 @@ test('a single plan of work asks to be acknowledged at once, several at the firs
   await page.getByLabel('Por que ela deve ser excluída?').fill('Mudou a prioridade.')
   await button(page, 'Excluir').last().click()
   await expect(page.locator('summary')).toHaveCount(2)
+  // Whoever hears nothing tries again, and has one goal all the same.
+  await link(page, 'Incluir meta').click()
+  await page.getByLabel('O que você vai alcançar?').fill('Treinar a equipe')
+  await page.getByLabel('Como saber que a meta foi alcançada?').fill('Duas oficinas.')
+  await page.getByLabel('Peso').selectOption('2')
+  await loseAnswer(page, 'IncluirMeta')
+  await button(page, 'Incluir').click()
+  await expect(page.getByText('Não foi possível falar com o serviço').first()).toBeVisible()
+  await button(page, 'Incluir').click()
+  await expect(page.getByText('Meta incluída')).toBeVisible()
+  await expect(page.locator('summary')).toHaveCount(3)
   await link(page, 'Metas excluídas').click()
   await expect(page.getByRole('heading', { name })).toBeVisible()
   await expect(page.getByText('Mudou a prioridade.')).toBeVisible()
@@ -61,7 +82,8 @@ test('stars wait for their evaluation to be saved, and a factor that was left ou
   signIn,
 }) => {
   await signIn('Paulo', home)
-  await link(page, /Sua autoavaliação/).click()
+  await page.getByRole('tab', { name: 'CICLO 13' }).click()
+  await link(page, /^Autoavaliação/).click()
   const card = (name: string) => page.locator('details').filter({ has: page.getByRole('heading', { name }) })
   const stars = (name: string, factor: string, count: string) =>
     card(name).getByRole('radiogroup', { name: factor }).getByRole('radio', { name: count, exact: true })
@@ -116,6 +138,17 @@ test('each situation shows its own results, and cycles stand in the order of the
   await filter.getByLabel('Ordenar por').selectOption('Mais antigos')
   await button(page, 'Limpar').click()
   await expect(cycles(page)).toHaveText(['CICLO 9', 'CICLO 10', 'CICLO 11', 'CICLO 12'])
+
+  // Whoever comes another way finds the cycle that they come from, and not the one that they opened before.
+  await cycles(page).first().click()
+  await button(page, 'Ver notas').click()
+  await expect(link(page, 'Pedir reconsideração')).toHaveCount(0)
+  await page.goto(home)
+  await page.getByRole('tab', { name: 'CICLO 12' }).click()
+  await link(page, 'Meu resultado').click()
+  await link(page, 'Leitura e reconsideração').click()
+  await expect(page.getByRole('heading', { name: 'CICLO 12' })).toBeVisible()
+  await expect(link(page, 'Pedir reconsideração')).toBeVisible()
 })
 
 test('what was contested in one cycle stays in it, and changes the result in both views', async ({
@@ -141,8 +174,12 @@ test('what was contested in one cycle stays in it, and changes the result in bot
   await expect(page.getByText('Conte por que você não concorda com a nota.')).toBeVisible()
   await accessible(page)
   const grade = page.getByLabel('Nota que você propõe')
-  await grade.fill('85,755')
   await page.getByLabel('Por que você não concorda?').fill('Faltaram os pedidos de dezembro.')
+  await grade.fill('8,5')
+  await button(page, 'Salvar').click()
+  await expect(page.getByText('Proponha uma nota maior que a atual.')).toBeVisible()
+  await grade.fill('85,755')
+  await grade.blur()
   await expect(grade).toHaveValue('85,76')
   await page.reload()
   await expect(grade).toHaveValue('85,76')
@@ -173,6 +210,9 @@ test('what was contested in one cycle stays in it, and changes the result in bot
   await expect(button(page, 'documento.pdf').first()).toBeVisible()
   await button(page, 'Salvar').click()
   await expect(page.getByText('Entreguei tudo.')).toBeVisible()
+  await button(page, /^Alterar:/).click()
+  await expect(button(page, 'Remover documento.pdf')).toBeVisible()
+  await button(page, 'Cancelar').click()
 
   await next(page).click()
   await expect(button(page, 'documento.pdf')).toBeVisible()

@@ -10,7 +10,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
   page,
   signIn,
-  server,
 }) => {
   await patient(page)
   test.slow()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, expect, patient, type Server, test } from './app.ts'
+import { accessible, beside, comfort, expect, patient, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -52,10 +52,18 @@ test.describe('on the device', () => {
     await page.getByRole('switch').click()
     await button(page, 'Fechar').last().click()
     await expect(total(page, 'No total')).toHaveText(/^8/)
-    // What waits there is not lost.
-    await button(page, /^Unidades abaixo de CGLOG/).click()
-    await expect(total(page, 'No total')).toHaveText(/^24/)
   })
+})
+
+test('what waits in units that were left out leads there', async ({ page, signIn }) => {
+  comfort()
+  await signIn('Cecília', home)
+  await button(page, 'Equipe CGLOG').click()
+  await page.getByRole('switch').click()
+  await button(page, 'Fechar').last().click()
+  await expect(total(page, 'No total')).toHaveText(/^8/)
+  await button(page, /^Unidades abaixo de CGLOG/).click()
+  await expect(total(page, 'No total')).toHaveText(/^24/)
 })
 
 test('a tap on a month moves the cards, and each figure leads to just as many names', async ({
@@ -216,7 +224,6 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
 
 test('whoever goes back after the validation comes home, and not to an alert that is done with', async ({
   page,
-  server,
   signIn,
 }) => {
   await patient(page)

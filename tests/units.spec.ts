@@ -149,7 +149,7 @@ test('whoever goes back to somebody of another team works for that team again', 
   await expect(page.getByText('Chefia CODOC')).toBeVisible()
   await page.getByRole('link', { name: 'Início' }).last().click()
   await page.getByRole('link', { name: 'Gestão da equipe' }).click()
-  await button(page, /^Equipe CGLOG Você/).click()
+  await button(page, 'Voltar à minha unidade').click()
   await expect(button(page, /^Equipe CGLOG .*Trocar$/)).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL('/mirtal/Home')

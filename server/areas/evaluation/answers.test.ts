@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest'
 import * as contest from '../../../src/areas/evaluation/contest/contract.ts'
 import * as cycles from '../../../src/areas/evaluation/cycles/contract.ts'
 import { IncluirMetaIndividualRec } from '../../../src/areas/evaluation/records/goals.ts'
-import { GetAvaliacaoDesempenho, MetaIndividual } from '../../../src/areas/evaluation/results/contract.ts'
+import { GetAvaliacaoDesempenho, GetFatoresPares } from '../../../src/areas/evaluation/results/contract.ts'
 import { person, post, signIn, untilAnswered } from '../../calls.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
@@ -42,7 +42,8 @@ test("somebody else's plan, goal, result and file are refused, and so is rating 
   const item = { IdCiclo: String(IdCiclo), IdMeta: String(Request.IdItemMetaIndv) }
   await post(contest.reconsideracao.salvarMeta, { IdCiclo: item.IdCiclo, Request, Anexo }, paulo)
   const { outputs: file } = await post(contest.CarregarIdAnexo, item, paulo)
-  expect(file.Nome).toBe('prova.pdf')
+  const { outputs: content } = await post(contest.BaixarAnexo, { Id: file.Response }, paulo)
+  expect([content.Nome, content.Arquivo]).toEqual([Anexo.filename, Anexo.Arquivo])
 
   const answers = async (headers: Record<string, string>) => [
     (await post(cycles.VerificaCienciaDaMeta, { IdPlanoTrabalho }, headers)).outputs.Sucesso,
@@ -87,7 +88,7 @@ test('a goal that looks like another stands beside it, and one that was sent aga
 
 test('a cycle of another link is refused, and what has no result yet has none', async () => {
   const ask = async (IdCiclo: number) =>
-    (await post(MetaIndividual, { IdCiclo: String(IdCiclo) }, marina)).outputs.MensagemErro
+    (await post(GetFatoresPares, { IdCiclo: String(IdCiclo) }, marina)).outputs.MensagemErro
   expect(await ask(idOf('Marina', 12, 1))).toContain('não é do vínculo em uso')
   expect(await ask(idOf('Marina', 13))).toContain('ainda não tem resultado')
   expect((await post(GetAvaliacaoDesempenho, {}, await signIn('Rafael'))).outputs.Sucesso).toBe(false)

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { daysAfter } from '../../../src/app/text/days.ts'
 import { person } from '../../calls.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { inbox } from '../../people/inbox.ts'
@@ -9,6 +10,7 @@ import { inDays, setToday, today } from '../../runtime/clock.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
 import { conclude, contestable, contestOf, fileContest, saveItem, settledOf } from './contest/contests.ts'
+import { hasFile, keepFile } from './contest/files.ts'
 import { change, evaluationOf, goalsOf } from './evaluations.ts'
 import { indications, ratedBy, roleOf, type Servant } from './raters.ts'
 import { resultOf } from './result.ts'
@@ -121,7 +123,12 @@ test('of what is granted the result changes, and what is not can be appealed', (
   const propose = (goal: boolean, id: number, proposed: number, appeal = false) =>
     saveItem(paulo, cycle(12), appeal, { goal, id, proposed, why: 'Faltou contar.', file: 0 })
   expect(() => fileContest(paulo, cycle(12), false)).toThrow('ao menos uma nota')
-  expect(() => propose(true, goal!.goal.id, goal!.value!)).toThrow('igual')
+  // 7.85 is a slip for 78.5 or more: once granted, it would stay.
+  for (const slip of [goal!.value!, 7.85])
+    expect(() => propose(true, goal!.goal.id, slip)).toThrow('maior que a atual')
+  expect(() => propose(false, 2, 1)).toThrow('maior que a atual')
+  const highest = before.goals.find(({ value }) => value === 100)!.goal.id
+  expect(() => propose(true, highest, 100)).toThrow('não pode mais')
   propose(true, goal!.goal.id, 99.5)
   propose(false, 2, 5)
   fileContest(paulo, cycle(12), false)
@@ -142,6 +149,25 @@ test('of what is granted the result changes, and what is not can be appealed', (
   expect(contestable(paulo, cycle(12), evaluation, true)).toMatchObject([{ goal: false, id: 2 }])
   setToday(inDays(400))
   expect(contestable(paulo, cycle(12), evaluation, true)).toEqual([])
+})
+
+test('what was never sent goes with its files at the deadline, and the servant hears of it', () => {
+  const [file, other] = ['prova.pdf', 'outra.pdf'].map(filename =>
+    keepFile(paulo, { Arquivo: btoa('%PDF-1.7'), filename, extensao: 'pdf' }),
+  )
+  const why = 'Faltou contar.'
+  saveItem(paulo, cycle(12), false, { goal: false, id: 1, proposed: 5, why, file: file! })
+  const { end } = cycle(12).phases[2]!
+  const left = (date: string) => {
+    setToday(date)
+    return [settledOf(paulo, cycle(12)).contests.length, hasFile(paulo, file!), hasFile(paulo, other!)]
+  }
+  expect([left(end), left(daysAfter(end, 9))]).toEqual([
+    [1, true, true],
+    [0, false, true],
+  ])
+  const told = inbox.of(paulo.person.cpf).filter(({ subject }) => subject.includes('prazo encerrado'))
+  expect(told.map(({ sent }) => sent)).toEqual([`${daysAfter(end, 1)}T00:00:00`])
 })
 
 test('the administration answers the next day, a leader until the cycle ends', () => {

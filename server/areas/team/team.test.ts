@@ -109,13 +109,14 @@ test('who takes part does so in some way, and who doesn’t has none', async () 
   expect(participationOf(link)?.modality).toBe(0)
 })
 
-test('the last page comes where the one asked for has gone, and a search looks everywhere', async () => {
+test('a page that has gone is empty, and a search looks on all of them', async () => {
   const cecilia = await signIn('Cecília')
   const page = async (PaginaAtual: number, FiltroNome = '') =>
     (await post(GetFeriasAHomologar, { PaginaAtual, FiltroNome }, cecilia)).outputs.Response
   const { TotalPaginas, Ferias } = await page(99)
-  expect((await page(99)).PaginaAtual).toBe(TotalPaginas)
-  expect((await page(1, Ferias.at(-1)!.Servidor.Nome)).Total).toBe(1)
+  expect([TotalPaginas > 0, Ferias]).toEqual([true, []])
+  const { Servidor } = (await page(TotalPaginas)).Ferias.at(-1)!
+  expect((await page(1, Servidor.Nome)).Ferias.map(each => each.Servidor)).toEqual([Servidor])
 })
 
 test('a month with a vacation in it names the vacation, whatever else fell into it', () => {

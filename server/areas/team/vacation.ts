@@ -35,16 +35,12 @@ const asParcela = ({ DataInicio, DataFim, NumeroDias, SituacaoParcela }: Year['P
 const PAGE = 5
 answer(contract.GetFeriasAHomologar, ({ PaginaAtual, FiltroNome }, caller) => {
   const found = waitingIn(inView(caller).team).filter(({ member }) => matches(member.person.name, FiltroNome))
-  const pages = Math.max(1, Math.ceil(found.length / PAGE))
-  // The last one may have gone with the last decision.
-  const page = Math.min(Math.max(1, PaginaAtual), pages)
+  const start = Math.max(0, PaginaAtual - 1) * PAGE
   return {
     Response: {
       DataCarga: today(),
-      PaginaAtual: page,
-      TotalPaginas: pages,
-      Total: found.length,
-      Ferias: found.slice((page - 1) * PAGE, page * PAGE).map(({ member: { person, link }, year }) =>
+      TotalPaginas: Math.ceil(found.length / PAGE),
+      Ferias: found.slice(start, start + PAGE).map(({ member: { person, link }, year }) =>
         contract.FeriaItemRec({
           Servidor: { Nome: person.name, Matricula: link.registration, SiglaUorg: link.unit.acronym },
           Ano: year.Ano,

@@ -1,4 +1,5 @@
 import * as contract from '../../../../src/areas/evaluation/analysis/contract.ts'
+import type { ReconsideracoItemRec } from '../../../../src/areas/evaluation/records/contests.ts'
 import { matches } from '../../../../src/kit/search.ts'
 import { screensIn } from '../../../frame/permissions.ts'
 import { forLeaders } from '../../../people/leaders.ts'
@@ -31,25 +32,22 @@ export const waitingRequests = (caller: Caller) =>
   requestsTo(caller, inTime(caller)).filter(led => filedBy(led)!.state === 'ANA').length
 
 const asSummary = ({ servant, cycle, evaluation }: Led) => ({
+  ...headOf(evaluation, cycle, false),
   IdAvaliacao: evaluation.id,
   Nome: servant.person.name,
   Matricula: servant.link.registration,
   SiglaUorg: unitOf(servant, cycle).acronym,
   Notas: contestOf(evaluation, false)!.items.length,
-  Reconsideracao: headOf(evaluation, cycle, false),
 })
 /** A request with the notes that it is about. */
 function asRequest(led: Led) {
-  const whole = asContest(led.servant, led.cycle, false, true)
-  const isContested = (item: (typeof whole)['ListaItensMeta' | 'ListaItensFatores'][number]) =>
-    item.Reconsideracao.Situacao.Codigo !== ''
+  const { ListaItensMeta, ListaItensFatores } = asContest(led.servant, led.cycle, false, true)
+  const isContested = ({ Reconsideracao }: { Reconsideracao: ReconsideracoItemRec }) =>
+    Reconsideracao.Situacao.Codigo !== ''
   return {
     ...asSummary(led),
-    Reconsideracao: {
-      ...whole,
-      ListaItensMeta: whole.ListaItensMeta.filter(isContested),
-      ListaItensFatores: whole.ListaItensFatores.filter(isContested),
-    },
+    ListaItensMeta: ListaItensMeta.filter(isContested),
+    ListaItensFatores: ListaItensFatores.filter(isContested),
   }
 }
 
@@ -86,18 +84,20 @@ for (const load of [
   contract.CarregarPasso3,
   contract.CarregarDetalheLider,
 ])
-  answer(load, ({ IdAvaliacao }, caller) => ({ Pedido: asRequest(requestWith(caller, IdAvaliacao)) }))
+  answer(load, ({ IdAvaliacao }, caller) => ({
+    ResponseReconsideracao: asRequest(requestWith(caller, IdAvaliacao)),
+  }))
 
 const notThere = () => refuse('Esta nota não foi contestada.')
 answer(contract.CarregarMetaAnalisar, ({ IdAvaliacao, Id }, caller) => {
-  const { Nome, Reconsideracao } = asRequest(requestWith(caller, IdAvaliacao))
-  const Meta = Reconsideracao.ListaItensMeta.find(item => item.Id === Id) ?? notThere()
-  return { IdCiclo: Reconsideracao.IdCiclo, Nome, Meta }
+  const { Nome, IdCiclo, ListaItensMeta } = asRequest(requestWith(caller, IdAvaliacao))
+  const Meta = ListaItensMeta.find(item => item.Id === Id) ?? notThere()
+  return { IdCiclo, Nome, Meta }
 })
 answer(contract.CarregarFatorAnalisar, ({ IdAvaliacao, Id }, caller) => {
-  const { Nome, Reconsideracao } = asRequest(requestWith(caller, IdAvaliacao))
-  const Fator = Reconsideracao.ListaItensFatores.find(item => item.Id === Id) ?? notThere()
-  return { IdCiclo: Reconsideracao.IdCiclo, Nome, Fator }
+  const { Nome, IdCiclo, ListaItensFatores } = asRequest(requestWith(caller, IdAvaliacao))
+  const Fator = ListaItensFatores.find(item => item.Id === Id) ?? notThere()
+  return { IdCiclo, Nome, Fator }
 })
 
 const mustWait = ({ cycle, evaluation }: Pick<Led, 'cycle' | 'evaluation'>) => {
@@ -123,8 +123,7 @@ function decide(
   const granted = Codigo === 'DEF'
   if (granted && note === undefined) refuse('Informe a nova nota.')
   if (granted && note === item.before) refuse('A nova nota é igual à atual. Para mantê-la, indefira.')
-  if (granted && note! < item.before && item.proposed > item.before)
-    refuse('A nova nota é menor que a atual. Confira o que você escreveu.')
+  if (granted && note! < item.before) refuse('A nova nota é menor que a atual. Confira o que você escreveu.')
   const decision: Decision = {
     granted,
     note: granted ? note! : item.before,

@@ -8,7 +8,7 @@ import { isStars, starsOf } from '../factors.ts'
 import { roleOf, type Servant, servants } from '../raters.ts'
 import { servantOf } from '../who.ts'
 import { contestable, contestOf, dropItem, fileContest, isItem, saveItem } from './contests.ts'
-import { dropFile, fileOf, hasFile, keepFile, nameOf } from './files.ts'
+import { dropFile, fileOf, hasFile, keepFile } from './files.ts'
 import { asContest, situationOf } from './replies.ts'
 
 const MOST_SIGNS = 2000
@@ -27,10 +27,7 @@ function heldOf(caller: Caller, { IdCiclo, Recurso, IdMeta, IdFator }: Item) {
   const item = contestOf(evaluation, Recurso)?.items.find(isItem(isGoal, id))
   return { servant, evaluation, isGoal, id, item }
 }
-answer(contract.CarregarIdAnexo, (inputs, caller) => {
-  const { servant, item } = heldOf(caller, inputs)
-  return { Response: item?.file ?? 0, Nome: item?.file ? nameOf(servant, item.file) : '' }
-})
+answer(contract.CarregarIdAnexo, (inputs, caller) => ({ Response: heldOf(caller, inputs).item?.file ?? 0 }))
 answer(contract.DesistirDoItem, (inputs, caller) => {
   const { servant, evaluation, isGoal, id, item } = heldOf(caller, inputs)
   together(() => {

@@ -1,3 +1,4 @@
+import { NAO_MAIOR } from '../../../../src/areas/evaluation/contest/higher.ts'
 import { writeTo } from '../../../people/inbox.ts'
 import type { Person } from '../../../people/people.ts'
 import { isLed, leadersOf } from '../../../people/team.ts'
@@ -14,8 +15,12 @@ import {
   type Evaluation,
   evaluationOf,
 } from '../evaluations.ts'
+import { LEVELS } from '../factors.ts'
 import { isRated, type Servant } from '../raters.ts'
 import { ratingsOf, resultOf } from '../result.ts'
+import { dropFile } from './files.ts'
+
+const FROM = 'Avaliação de desempenho'
 
 export const contestOf = ({ contests }: Evaluation, appeal: boolean) =>
   contests.find(contest => contest.appeal === appeal)
@@ -39,7 +44,10 @@ export function contestable(servant: Servant, cycle: Cycle, evaluation: Evaluati
   return [
     ...goals.map(({ goal, value }) => ({ goal: true, id: goal.id, note: value })),
     ...factorsBy('CHEFIA').map(({ factor, stars }) => ({ goal: false, id: factor.id, note: stars })),
-  ].flatMap(({ note, ...item }) => (note === undefined ? [] : [{ ...item, note }]))
+  ].flatMap(({ note, ...item }) =>
+    // There is nothing to ask for above the highest note.
+    note === undefined || note === (item.goal ? 100 : LEVELS.length) ? [] : [{ ...item, note }],
+  )
 }
 
 type Proposal = Pick<Contested, 'goal' | 'id' | 'proposed' | 'why' | 'file'>
@@ -49,7 +57,8 @@ export function saveItem(servant: Servant, cycle: Cycle, appeal: boolean, propos
   const item =
     contestable(servant, cycle, evaluation, appeal).find(isItem(proposal.goal, proposal.id)) ??
     refuse('Esta nota não pode mais ser contestada.')
-  if (proposal.proposed === item.note) refuse('A nota proposta é igual à atual. Proponha outra.')
+  // Once granted, a slip would lower the note for good.
+  if (proposal.proposed <= item.note) refuse(NAO_MAIOR)
   return change(servant, evaluation, ({ contests }) => {
     let contest = contests.find(each => each.appeal === appeal)
     if (!contest) {
@@ -86,6 +95,15 @@ export function fileContest(servant: Servant, cycle: Cycle, appeal: boolean) {
   )
 }
 
+/** Tells the servant what has become of their request. */
+const tell = ({ person }: Servant, cycle: Cycle, subject: string, text: string) =>
+  writeTo(person, {
+    from: FROM,
+    subject,
+    text,
+    leadsTo: [`AvaliacaoDetalhar?IdCiclo=${cycle.id}`, `Ver o resultado do ${titleOf(cycle)}`],
+  })
+
 /** Ends the analysis: the notes that were granted become those of the leader's rating, and the servant is told. */
 export function conclude(
   servant: Servant,
@@ -96,12 +114,8 @@ export function conclude(
   const evaluation = evaluationOf(servant, cycle)
   const leader = structuredClone(ratingsOf(servant, cycle, evaluation).find(({ role }) => role === 'CHEFIA'))
   return together(() => {
-    writeTo(servant.person, {
-      from: 'Avaliação de desempenho',
-      subject: `${appeal ? 'Recurso' : 'Reconsideração'} do ${titleOf(cycle)}: decisão`,
-      text: 'Há uma decisão sobre cada nota que você contestou.',
-      leadsTo: [`AvaliacaoDetalhar?IdCiclo=${cycle.id}`, `Ver o resultado do ${titleOf(cycle)}`],
-    })
+    const subject = `${appeal ? 'Recurso' : 'Reconsideração'} do ${titleOf(cycle)}: decisão`
+    tell(servant, cycle, subject, 'Há uma decisão sobre cada nota que você contestou.')
     return change(servant, evaluation, stored => {
       const contest = contestOf(stored, appeal)!
       contest.items.forEach((item, position) => {
@@ -132,30 +146,37 @@ function byTheAdministration(item: Contested, at: number): Decision {
 
 function settle(servant: Servant, cycle: Cycle, contest: Contest, evaluation: Evaluation) {
   const isClosed = cycle.phase.code === 'ENCERRADO'
-  if (contest.state === 'RAS' && isClosed)
+  const asItCloses = (run: typeof leaveUnanswered) =>
+    isClosed && at(`${cycle.phase.start}T00:00:00`, () => run(servant, cycle, evaluation))
+  if (contest.state === 'RAS') asItCloses(leaveUnsent)
+  else if (!contest.appeal && isLed(servant.link, countedOn(cycle.number))) asItCloses(leaveUnanswered)
+  else if (isDue(contest.filed)) conclude(servant, cycle, contest.appeal, byTheAdministration)
+}
+/** The servant has let the cycle end: what they were writing goes, and they hear of it. */
+function leaveUnsent(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
+  const { appeal, items } = evaluation.contests.find(({ state }) => state === 'RAS')!
+  const subject = `${appeal ? 'Recurso' : 'Reconsideração'} do ${titleOf(cycle)}: prazo encerrado`
+  const text =
+    'O prazo terminou, e o seu pedido ainda estava em rascunho. Ele foi apagado, com os arquivos, e as notas continuam como estavam.'
+  together(() => {
+    tell(servant, cycle, subject, text)
+    for (const { file } of items) dropFile(servant, file)
     change(servant, evaluation, stored => {
       stored.contests = stored.contests.filter(({ state }) => state !== 'RAS')
     })
-  if (contest.state !== 'ANA') return
-  if (contest.appeal || !isLed(servant.link, countedOn(cycle.number))) {
-    if (isDue(contest.filed)) conclude(servant, cycle, contest.appeal, byTheAdministration)
-  } else if (isClosed) at(`${cycle.phase.start}T00:00:00`, () => leaveUnanswered(servant, cycle, evaluation))
+  })
 }
 /** The leader has let the cycle end: both hear of it. */
 function leaveUnanswered(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
   const { person, link } = servant
-  const from = 'Avaliação de desempenho'
   const title = titleOf(cycle)
+  const text =
+    'O ciclo terminou sem que a sua chefia analisasse o seu pedido. As notas continuam como estavam.'
   together(() => {
-    writeTo(person, {
-      from,
-      subject: `Reconsideração do ${title}: sem análise`,
-      text: 'O ciclo terminou sem que a sua chefia analisasse o seu pedido. As notas continuam como estavam.',
-      leadsTo: [`AvaliacaoDetalhar?IdCiclo=${cycle.id}`, `Ver o resultado do ${title}`],
-    })
+    tell(servant, cycle, `Reconsideração do ${title}: sem análise`, text)
     for (const leader of leadersOf(link, countedOn(cycle.number)))
       writeTo(leader, {
-        from,
+        from: FROM,
         subject: `Reconsideração de ${person.name}: sem análise`,
         text: `O ${title} terminou sem a sua análise do pedido. As notas continuam como estavam.`,
         leadsTo: [`AvaliacaoReconsideracaoDetalharLider?IdAvaliacao=${evaluation.id}`, 'Ver o pedido'],

@@ -1,6 +1,8 @@
 import { formatAmount } from '../../../../src/app/text/formats.ts'
+import { Resultadoavaliacao3Rec } from '../../../../src/areas/evaluation/records/results.ts'
 import * as contract from '../../../../src/areas/evaluation/results/contract.ts'
-import { answer, refuse } from '../../../runtime/answer.ts'
+import { fromJson } from '../../../../src/runtime/record.ts'
+import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import { cyclesOf, findCycle, hasResult, titleOf } from '../calendar.ts'
 import { contestable } from '../contest/contests.ts'
@@ -36,11 +38,15 @@ answer(contract.CienciaResultado, ({ IdCiclo }, caller) => {
   return { Response: acknowledged(known) }
 })
 
-answer(contract.MetaIndividual, ({ IdCiclo }, caller) => {
-  const { servant, cycle } = ownResult(caller, IdCiclo)
+/** The result that the app says is open. */
+function openResult(caller: Caller) {
+  const json = caller.variables.JsonAvaliacaoDesempenhoItemResultado
+  return ownResult(caller, fromJson(Resultadoavaliacao3Rec, String(json ?? '')).IdCiclo)
+}
+answer(contract.MetaIndividual, (_, caller) => {
+  const { servant, cycle } = openResult(caller)
   const { ListaItensMeta, ListaItensFatores } = itemsOf(servant, cycle)
   return {
-    ResultadoItem: asResult(servant, cycle),
     ResponseMetasIndividuais: ListaItensMeta,
     ResponseFatoresChefia: ListaItensFatores,
     IsCicloPeriodoReconsideracao: cycle.phase.code === 'RECONSIDERACAO',
@@ -48,8 +54,8 @@ answer(contract.MetaIndividual, ({ IdCiclo }, caller) => {
       contestable(servant, cycle, evaluationOf(servant, cycle), false).length > 0,
   }
 })
-answer(contract.GetTotalizacao, ({ IdCiclo }, caller) => {
-  const { servant, cycle } = ownResult(caller, IdCiclo)
+answer(contract.GetTotalizacao, (_, caller) => {
+  const { servant, cycle } = openResult(caller)
   return { Response: asTotals(resultOf(servant, cycle)) }
 })
 

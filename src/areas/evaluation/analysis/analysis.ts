@@ -2,7 +2,7 @@ import { computed, watch } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
 import { useSoChefias } from '../../../app/team/leaders-only.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
-import { useDataAction, useServer } from '../../../runtime/server.ts'
+import { ifRefused, useDataAction, useServer } from '../../../runtime/server.ts'
 import {
   AvaliacaoDeDesempenhoLider,
   AvaliacaoReconsideracaoDetalharLider,
@@ -30,20 +30,21 @@ export function useAnalise(at: 0 | 1 | 2) {
   const inputs = { IdAvaliacao }
   if (!IdAvaliacao) void open(AvaliacaoDeDesempenhoLider, {}, { replace: true })
   const load = useDataAction(loads[at], { start: IdAvaliacao > 0, inputs: () => inputs })
-  const pedido = computed(() => load.outputs.Pedido)
+  const pedido = computed(() => ({ ...load.outputs.ResponseReconsideracao, IdAvaliacao }))
   const call = useServer()
   const passo = stepOf('Analisar reconsideração', steps, screen, {
     start: AvaliacaoDeDesempenhoLider,
     inputs,
     load,
     async send() {
-      await call(ConcluirAnalise, inputs, { done: 'Análise concluída' })
+      // Concluded before, it shows as it is: an answer may have got lost.
+      await call(ConcluirAnalise, inputs, { done: 'Análise concluída' }).catch(ifRefused(load.refresh))
       await leaveFor(steps, AvaliacaoReconsideracaoDetalharLider, inputs)
     },
   })
   // What was answered is no longer analysed.
   watch(
-    () => pedido.value.Reconsideracao.Situacao.Codigo,
+    () => pedido.value.Situacao.Codigo,
     codigo =>
       codigo && codigo !== 'ANA' && open(AvaliacaoReconsideracaoDetalharLider, inputs, { replace: true }),
   )
@@ -51,15 +52,12 @@ export function useAnalise(at: 0 | 1 | 2) {
   /** Only a load that came says so. */
   const isExisteAnaliseTodasMetas = computed(
     () =>
-      load.fetched &&
-      pedido.value.Reconsideracao.ListaItensMeta.every(({ AnaliseItemMetaDto }) => AnaliseItemMetaDto.Id),
+      load.fetched && pedido.value.ListaItensMeta.every(({ AnaliseItemMetaDto }) => AnaliseItemMetaDto.Id),
   )
   const isExisteAnaliseTodosFatores = computed(
     () =>
       load.fetched &&
-      pedido.value.Reconsideracao.ListaItensFatores.every(
-        ({ AnaliseItemFatorDto }) => AnaliseItemFatorDto.Id,
-      ),
+      pedido.value.ListaItensFatores.every(({ AnaliseItemFatorDto }) => AnaliseItemFatorDto.Id),
   )
   return { passo, pedido, isExisteAnaliseTodasMetas, isExisteAnaliseTodosFatores }
 }

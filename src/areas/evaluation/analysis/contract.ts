@@ -25,7 +25,7 @@ const inFlow = <F extends Fields>(unit: string, inputs: F) =>
   screen(`AvaliacaoDeDesempenhoLider.${unit}`, inputs)
 type Request = Screen<typeof request>
 const loadOf = (of: Request) =>
-  of.dataAction('Carregar', { ...reply, Pedido: AvaliacaoDesempenhoReconsideracoesRec })
+  of.dataAction('Carregar', { ...reply, ResponseReconsideracao: AvaliacaoDesempenhoReconsideracoesRec })
 
 export const AvaliacaoReconsideracaoLiderPasso1 = inFlow('AvaliacaoReconsideracaoLiderPasso1', request)
 export const AvaliacaoReconsideracaoLiderPasso2 = inFlow('AvaliacaoReconsideracaoLiderPasso2', request)

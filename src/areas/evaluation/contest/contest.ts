@@ -3,7 +3,7 @@ import { client } from '../../../app/client.ts'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { fromJson, toJson } from '../../../runtime/record.ts'
-import { useDataAction, useServer } from '../../../runtime/server.ts'
+import { ifRefused, useDataAction, useServer } from '../../../runtime/server.ts'
 import { ReconsideracaoMetaFatorRec } from '../records/contests.ts'
 import { AvaliacaoDeDesempenho } from '../results/contract.ts'
 import type { Caminho } from './contract.ts'
@@ -37,7 +37,8 @@ export function useContest(caminho: Caminho, at: 0 | 1 | 2) {
     },
     async send() {
       const done = caminho.isRecurso ? 'Recurso enviado' : 'Reconsideração enviada'
-      await call(caminho.enviar, { IdCiclo }, { done })
+      // Sent before, it shows as it is: an answer may have got lost.
+      await call(caminho.enviar, { IdCiclo }, { done }).catch(ifRefused(load.refresh))
       await leaveFor(caminho.steps, caminho.detalhe, ciclo)
     },
   })

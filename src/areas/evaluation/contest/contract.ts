@@ -41,7 +41,6 @@ const AvaliacaoDesempenhoAnexosNovo = screen('AvaliacaoDeDesempenho.AvaliacaoDes
 export const CarregarIdAnexo = AvaliacaoDesempenhoAnexosNovo.dataAction('CarregarIdAnexo', {
   ...reply,
   Response: LongInteger,
-  Nome: Text,
 })
 export const BaixarAnexo = AvaliacaoDesempenhoAnexosNovo.serverAction(
   'BaixarAnexo',

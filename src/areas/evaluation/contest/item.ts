@@ -43,6 +43,8 @@ export function useProposal(
         typed.Justificativa = texto
       },
     }),
+    /** What is attached by now. */
+    anexos: computed(() => saved().Anexos),
     AnexoSalvar: AnexoRec(),
     removerAnexoSalvar: false,
     /** What is missing is told once the person wants to save. */

@@ -58,11 +58,10 @@ export const AvaliacaoDesempenhoPlanoTrabalho = screen(
   cycle,
 )
 export const CarregarPlano = AvaliacaoDesempenhoPlanoTrabalho.dataAction('Carregar', {
-  ...reply,
-  Ciclo: own(AvaliacaoDesempenhoCiclosRec),
-  Planos: own(list(GetAvaliacaoDesempenhoPlanoIndividualRec)),
+  ...headed,
+  Planos: list(GetAvaliacaoDesempenhoPlanoIndividualRec),
   /** Goals come and go until they are rated. */
-  PodeAlterar: own(Yes),
+  PodeAlterar: Yes,
 })
 const CardADMetas = screen('AvaliacaoDesempenhoNovo.CardADMetas', {})
 export const VerificaCienciaDaMeta = CardADMetas.serverAction(

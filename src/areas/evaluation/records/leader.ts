@@ -107,13 +107,13 @@ export type GetAvaliacaoResultDetalharResultadoRec = Value<typeof GetAvaliacaoRe
 
 /** Somebody's request that the leader think notes over. */
 export const AvaliacaoDesempenhoReconsideracoesRec = record({
+  ...AvaliacaoDesempenhoCicloReconsideracaoRec.fields,
   IdAvaliacao: LongInteger,
   Nome: Text,
   Matricula: Text,
   SiglaUorg: Text,
   /** How many notes it is about. A list of requests leaves the notes themselves out. */
   Notas: Integer,
-  Reconsideracao: AvaliacaoDesempenhoCicloReconsideracaoRec,
 })
 export type AvaliacaoDesempenhoReconsideracoesRec = Value<typeof AvaliacaoDesempenhoReconsideracoesRec>
 /** The cycles in which there are any. */

@@ -1,4 +1,4 @@
-import { own, reply, screen } from '../../../runtime/contract.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { ItemMetaAvaliacaoDesempenhoRec, ItensFatoresAvaliacaoDesempenhoRec } from '../records/contests.ts'
 import { GetAvaliacaoDFatoresEscalaRec, ListaFatoreItemRec } from '../records/factors.ts'
@@ -22,6 +22,7 @@ export const CienciaResultado = screen('AvaliacaoDeDesempenho.CardResultado', {}
   { ...reply, Response: PutAvaliacaoDesempenhoCienciaresultadoResponseRec },
 )
 
+/** Its loads are about the result in the client variable `JsonAvaliacaoDesempenhoItemResultado`. */
 export const AvaliacaoDetalhar = screen('AvaliacaoDeDesempenho.AvaliacaoDetalhar', { IdCiclo: Text })
 export const GetTotalizacao = AvaliacaoDetalhar.dataAction('GetTotalizacao', {
   ...reply,
@@ -29,7 +30,6 @@ export const GetTotalizacao = AvaliacaoDetalhar.dataAction('GetTotalizacao', {
 })
 export const MetaIndividual = AvaliacaoDetalhar.dataAction('MetaIndividual', {
   ...reply,
-  ResultadoItem: own(Resultadoavaliacao3Rec),
   ResponseMetasIndividuais: list(ItemMetaAvaliacaoDesempenhoRec),
   ResponseFatoresChefia: list(ItensFatoresAvaliacaoDesempenhoRec),
   IsCicloPeriodoReconsideracao: Bool,

@@ -6,7 +6,7 @@ import { situacaoDoLider } from '../validation/situation.ts'
 export const GerenciamentoEquipe = screen('GerenciamentoEquipe.GerenciamentoEquipe', {})
 export const GetDadosEquipe = GerenciamentoEquipe.dataAction('GetDados', {
   Totalizadores: TotalizadoresRestRec,
-  DataCarga: Text,
+  DataCarga: own(Text),
   ...reply,
 })
 export const GetStatusValidacaoEquipe = GerenciamentoEquipe.dataAction(

@@ -1,5 +1,6 @@
 import { client } from '../../../app/client.ts'
 import { useStored } from '../../../app/offline/stored.ts'
+import { today } from '../../../app/text/formats.ts'
 import { LocalGestorTotalizadores } from '../../../records/local/leader.ts'
 import { transaction } from '../../../runtime/database.ts'
 import { now } from '../../../runtime/record.ts'
@@ -12,7 +13,8 @@ type Chave = { CodUorg: string; OcultarUorgsFilhas: boolean }
 export const useTotais = () =>
   useStored(GetDadosEquipe, {
     key: (): Chave => ({ CodUorg: client.CodUorgLider, OcultarUorgsFilhas: client.OcultarUorgsFilhas }),
-    value: ({ Totalizadores, DataCarga }) => ({ Totalizadores, DataCarga }),
+    // Where nothing says on which day the people were counted, they were so as the totals came.
+    value: ({ Totalizadores, DataCarga }) => ({ Totalizadores, DataCarga: DataCarga || today() }),
     // Who is where changes every day.
     renew: true,
     async read(GrMatricula, chave) {

@@ -26,10 +26,7 @@ export type FeriaItemRec = Value<typeof FeriaItemRec>
 
 const FeriasProximoHomologarDetalhadaRestRec = record({
   DataCarga: Text,
-  /** The page that came: the last one, where the one asked for has gone. */
-  PaginaAtual: LongInteger,
   TotalPaginas: LongInteger,
-  Total: LongInteger,
   Ferias: list(FeriaItemRec),
 })
 

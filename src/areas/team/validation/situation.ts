@@ -1,4 +1,4 @@
-import { reply } from '../../../runtime/contract.ts'
+import { own, reply } from '../../../runtime/contract.ts'
 import { list, Text, Yes } from '../../../runtime/record.ts'
 import { ListaServidoreResponseItemRec } from '../records.ts'
 
@@ -6,7 +6,7 @@ import { ListaServidoreResponseItemRec } from '../records.ts'
 export const situacaoDoLider = {
   ResponseSituacaoLider: list(ListaServidoreResponseItemRec),
   /** Whether the cycle is under way, so that the team can still be validated in it. */
-  IsCicloAberto: Yes,
+  IsCicloAberto: own(Yes),
   /** The registration of whoever heads the unit in view. */
   ChefeTitularGrMatricula: Text,
   ...reply,
