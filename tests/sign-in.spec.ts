@@ -297,3 +297,23 @@ test('whoever cannot sign in finds help', async ({ page }) => {
   await page.getByRole('button', { name: 'Pedir ajuda' }).click()
   await expect(page.getByRole('heading', { name: 'Pedido enviado' })).toBeVisible()
 })
+
+test('only somebody else’s CPF ends the session, however the server writes it', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  const dotted = (await server.cpfOf('Marina')).replace(/(\d{3})(\d{3})(\d{3})/, '$1.$2.$3-')
+  let CPF = ''
+  await page.route('**/ActionConsultarCpf', route => route.fulfill({ json: { outputs: { CPF } } }))
+  for (CPF of ['', dotted]) {
+    const told = page.waitForResponse('**/ActionConsultarCpf')
+    await signIn('Marina')
+    await told
+    await page.waitForTimeout(500)
+    await expect(page).toHaveURL('/mirtal/Home')
+  }
+  CPF = '111.444.777-35'
+  await page.reload()
+  await expect(page).toHaveURL(LOGIN)
+})

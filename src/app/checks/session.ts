@@ -11,6 +11,7 @@ import { AlterarVinculoAtual, factsAreFresh } from '../links/use.ts'
 import { ConsultarCpf } from '../module.ts'
 import { RegistrarSessao, RenovarToken } from '../session/contract.ts'
 import { hasSession, LOGIN } from '../session/session.ts'
+import { UnMaskCPF } from '../text/masks.ts'
 import { keepSiteProperties } from './site-kept.ts'
 
 // The home asks these whenever it opens; once for each start of the app and each session is enough.
@@ -40,8 +41,7 @@ export async function SegurancaGrMatricula() {
   if (!factsAreFresh()) await AlterarVinculoAtual()
 }
 /** A server that says nothing, or writes the number in another way, ends nobody's session. */
-const isOther = (cpf: string) =>
-  /^\d{11}$/.test(cpf.replace(/\D/g, '')) && cpf.replace(/\D/g, '') !== client.UserCPF.replace(/\D/g, '')
+const isOther = (cpf: string) => UnMaskCPF(cpf).length === 11 && UnMaskCPF(cpf) !== UnMaskCPF(client.UserCPF)
 export async function SegurancaUserCpf() {
   const { CPF } = await call(ConsultarCpf)
   if (isOther(CPF)) await (await import('../session/sign-out.ts')).signOut()
