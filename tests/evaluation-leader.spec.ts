@@ -187,6 +187,8 @@ test('a request is answered note by note, and the servant sees what has changed'
   await page.getByLabel('Explique a sua decisão').fill('As entregas contam.')
   await button(page, 'Salvar').click()
   await expect(page.getByText('Informe a nova nota.')).toBeVisible()
+  await page.getByLabel('Nova nota').fill('9,65')
+  await expect(page.getByText('A nova nota deve ser maior que a atual.')).toBeVisible()
   await page.getByLabel('Nova nota').fill('96,5')
   await button(page, 'Salvar').click()
   await expect(page.getByText('As entregas contam.')).toBeVisible()
