@@ -283,6 +283,18 @@ test('day, month and account follow an occurrence, informed and deleted', async 
   await expect(day).not.toContainText('Exame de rotina.')
   await expect.poll(minutes).toBe(month)
   expect(await account()).toBe(before)
+
+  // All that the day lacked has arrived, though nobody said so before the page went.
+  await day.getByText('Terça, 9').click()
+  await day.getByRole('link', { name: 'Informar ocorrência' }).click()
+  await page.getByLabel('Ocorrência').selectOption('Consulta médica ou exame')
+  await page.getByLabel('Justificativa').fill('Exame de rotina.')
+  await loseAnswer(page, 'PostFrequenciaOcorrencia')
+  await button(page, 'Informar ocorrência').click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Ocorrência informada')).toBeVisible()
+  await expect.poll(minutes).toBe(month + 75)
 })
 
 test('last month is one tap away, and an approved sheet takes nothing more', async ({
