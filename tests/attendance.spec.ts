@@ -218,6 +218,10 @@ test('a holiday needs an authorisation, for which the form knows the day', async
   await button(page, 'Enviar pedido').click()
   await expect(page.getByText('Conte por que precisa trabalhar neste dia.')).toBeVisible()
   await page.getByLabel('Por que você precisa').fill('Virada do sistema de pagamento.')
+  // It arrives, and nothing on the device knows.
+  await loseAnswer(page, 'PutFrequenciaIncluirSolicitacaoAutorizacao')
+  await button(page, 'Enviar pedido').click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
   await page.reload()
   await expect(page.getByLabel('Por que você precisa')).toHaveValue('Virada do sistema de pagamento.')
   await button(page, 'Enviar pedido').click()
