@@ -29,7 +29,8 @@ const byName = Map.groupBy(own, nameOf)
 console.log(`Each is a POST of { "inputs": … }, answered by { "outputs": … }; "variables" go along where a screen loads. A reply may leave
 out what is empty, and refuses by the text of its message. Dates are "2027-01-31", and "1900-01-01" is none; a decimal travels
 as text, a file as Base64. Without the header "x-operation" the app takes a reply to what it can do without as none, if it is
-JSON. A 401 leads whoever has a session to the sign-in; a 502, 503 or 504 is no answer.`)
+JSON. A 401 leads whoever has a session to the sign-in; a 502, 503 or 504 is no answer. What somebody does counts for the registration
+in use: loads name it in their variables (UserGrMatricula), and all else among the inputs (GrMatricula).`)
 for (const [text, isMeant] of [
   ['The app needs these', (each: (typeof own)[0]) => !isExtra(each)],
   ['The app does without these', isExtra],
@@ -61,10 +62,13 @@ for (const { address, added } of enriched) {
   console.log(`\n${address}\n${indented(`for ${audience || 'everybody'}\noutputs ${outline(added.form())}`)}`)
 }
 
-title('Calls have these headers')
+/** The form of a text that the app knows some words of has them all: "situacao:Regular|Pendente". */
+const known = asked.flatMap(({ outputs }) => outputs.form().match(/\w+:[^:,{}[\]]+\|[^:,{}[\]]+/g) ?? [])
+if (known.length) title('The app decides by these words in replies, in whatever case and accents they come')
+for (const field of new Set(known)) console.log(`\n${field.replace(':', ': ').replaceAll('|', ', ')}`)
+
+title('Calls have this header')
 console.log(`
-x-link: the registration in use
-  for whoever has several links: without it, what they send counts for the one that their session knows
 x-deed: a name of their own for calls that may change something, the same when one is sent again because no answer came
   for whoever loses an answer: without it, what they add is added again`)
 process.exit()

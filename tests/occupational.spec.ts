@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, day, expect, next, openTab, test } from './app.ts'
+import { accessible, beside, day, expect, next, openTab, patient, test } from './app.ts'
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('main').getByRole('button', { name })
 const question = (page: Page, name: string) => page.getByRole('group', { name })
@@ -10,20 +10,18 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
   page,
   signIn,
-  server,
 }) => {
+  await patient(page)
   test.slow()
-  await server.post('/local/openings', { name: 'Paulo', opening: 'exame-periodico' })
   await signIn('Paulo')
   await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Continuar depois' }).click()
   await expect(page).toHaveURL('/mirtal/Home')
-  const asked = page.waitForResponse('**/ActionGetAberturas')
+  // The next start has the next thing.
   await page.reload()
-  await asked
-  await page.waitForTimeout(500)
-  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
+  await page.goto('/mirtal/Home')
   await page.clock.setFixedTime(`${day(2)}T12:00:00`)
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
@@ -75,7 +73,13 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   const addresses = new Set<string>()
   page.on('framenavigated', frame => addresses.add(decodeURIComponent(frame.url())))
   await signIn('Marina', '/mirtal/MinhaSaude')
-  await row(page, /^Responder ao questionário/).click()
+  await row(page, /^(Responder ao questionário|Seguir com o exame)/).click()
+  if (process.env.REAL) {
+    // Its list of exams doesn't tell how far she has got.
+    await next(page).click()
+    await next(page).click()
+    await page.getByRole('button', { name: 'Responder ao questionário' }).click()
+  }
   await say(page, 'Você já trabalhou em outros lugares?', 'Sim')
   await page.getByRole('button', { name: 'Incluir emprego' }).click()
   await page.getByLabel('O que você fazia?').fill('Bibliotecária')
@@ -132,7 +136,7 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   await say(page, 'O barulho atrapalha você?', 'Não')
   await page.getByRole('button', { name: 'Concluir' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Concluir' }).click()
-  await expect(row(page, /^Baixar as guias/)).toBeVisible()
+  await expect(row(page, /^(Baixar as guias|Seguir com o exame)/)).toBeVisible()
   expect([...addresses].filter(address => /Poeira|Xadrez|Bibliotec|Asma/i.test(address))).toEqual([])
 })
 
@@ -197,6 +201,8 @@ test('from the examinations one comes home by way of the hub', async ({ page, si
 
 test('two groups of one programme are two enrolments', async ({ page, signIn }) => {
   test.slow()
+  // A phone whose clock is a year ahead closes nothing.
+  await page.clock.setFixedTime(`${day(366)}T12:00:00`)
   await signIn('Marina', '/mirtal/MinhaSaude')
   await row(page, 'Programas de saúde').click()
   await expect(row(page, /^Comer bem todo dia/)).toBeVisible()

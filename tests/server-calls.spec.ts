@@ -1,3 +1,6 @@
+import { once } from 'node:events'
+import { createServer, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import type { Page } from '@playwright/test'
 import { expect, test } from './modules.ts'
 
@@ -15,6 +18,13 @@ const replies: Record<string, { status?: number; wait?: number; json?: object; b
   2026: { json: { outputs: { Nome: '2026' } } },
   falha: { status: 500, json: { name: 'ServerFault', message: 'Sem serviço' } },
   recusa: { json: { outputs: { Sucesso: false, MensagemErro: 'Não pode' } } },
+  linhas: {
+    json: {
+      outputs: {
+        MensagemErro: 'TRATARERROMIRTAL\r\nErro\r\nT-9\r\nO prazo acabou.\r\nproducao\r\nFalse',
+      },
+    },
+  },
   campos: { json: { outputs: { MensagemErro: FIELDS } } },
   portal: { body: '<title>Wi-Fi</title>' },
   intermediario: { status: 502, json: {} },
@@ -33,10 +43,11 @@ test('a slow reply never replaces the newer one, and whoever waited for it goes 
 })
 
 test('a load that failed or was refused keeps what was there and says why', async ({ page }) => {
-  expect(await run(page, 'loadThrice', ['2026', 'falha', 'recusa'])).toEqual([
+  expect(await run(page, 'loadThrice', ['2026', 'falha', 'recusa', 'linhas'])).toEqual([
     ['done', '2026', '', ''],
     ['failed', '2026', 'Sem serviço', 'Sem serviço'],
     ['failed', '2026', 'Não pode', 'Não pode'],
+    ['failed', '2026', 'O prazo acabou.', 'O prazo acabou.'],
   ])
 })
 
@@ -48,21 +59,30 @@ test('only the server itself can lack what the app does without', async ({ page 
 })
 
 test('a reply is waited for as long as more of it comes', async ({ page }) => {
+  const server = createServer().listen(0)
+  const { port } = server.address() as AddressInfo
+  await page.context().grantPermissions(['local-network-access'])
+  await page.route('**/screenservices/**', route => route.continue({ url: `http://localhost:${port}/` }))
   await page.clock.install()
+  const [late, whole] = ['O serviço não respondeu a tempo.', 'Inteiro']
   for (const [seconds, outcome] of [
-    [50, 'Inteiro'],
-    [70, 'O serviço não respondeu a tempo.'],
+    [50, whole],
+    [70, late],
   ] as const) {
-    let told = ''
-    void run(page, 'readInPieces', seconds * 1000).then(outcome => {
-      told = outcome
-    })
-    const later = async () => {
-      await page.clock.runFor(10_000)
-      return told
+    const told = run(page, 'askSlowly')
+    const [, reply]: [unknown, ServerResponse] = (await once(server, 'request')) as never
+    reply.setHeader('content-type', 'application/json')
+    reply.write('{"outputs":')
+    for (const piece of ['{"Nome":', '"Inteiro"}']) {
+      // What has come by now is there before the time goes on.
+      await page.waitForTimeout(300)
+      await page.clock.runFor(seconds * 1000)
+      reply.write(piece)
     }
-    await expect.poll(later, { intervals: [50] }).toBe(outcome)
+    reply.end('}')
+    expect(await told).toBe(outcome)
   }
+  server.close()
 })
 
 test('a refusal shows at its own place, but never a list of fields as the server wrote it', async ({
