@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, openTab, press, test } from './app.ts'
+import { accessible, expect, loseAnswer, openTab, press, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
 const CURRICULUM = '/mirtal/BancoTalentos'
@@ -129,6 +129,10 @@ test('half a course waits through other tabs, a refusal and a reload', async ({ 
   await save(page)
   await expect(page.getByRole('alert')).toContainText('O banco de talentos está cheio.')
   await expect(name).toHaveValue('Orçamento para todos')
+  // It arrives though its answer gets lost: saved once more after a reload, it is there once.
+  await loseAnswer(page, 'PostCapacitacao')
+  await save(page)
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
   await page.reload()
   await expect(name).toHaveValue('Orçamento para todos')
   await save(page)
