@@ -9,13 +9,17 @@ import './session/answers.ts'
 
 /** The sample person whose name begins so. */
 export const person = (name: string) => byName(name)!
-/** Calls an operation as the app does. */
+/** Calls an operation as the app does, under the link that was chosen or another one. */
 export async function post<O extends Operation>(
   operation: O,
   inputs: Partial<Inputs<O>> = {},
   headers: Record<string, string> = {},
+  UserGrMatricula?: string,
 ) {
-  const body = JSON.stringify({ inputs: operation.inputs.write(operation.inputs(inputs)) })
+  const body = JSON.stringify({
+    inputs: operation.inputs.write(operation.inputs(inputs)),
+    variables: { UserGrMatricula },
+  })
   const reply = await app.request(`/${operation.address}`, { method: 'POST', headers, body })
   const json = await reply.json()
   return {

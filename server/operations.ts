@@ -1,6 +1,5 @@
 // Tells whoever runs the app's real server what this project has added to it: operations, outputs and headers.
 // npm run operations [-- part of an address]
-import { globSync, readFileSync } from 'node:fs'
 import { exact, type Fields } from '../src/runtime/record.ts'
 import { entriesFor } from './frame/permissions.ts'
 import { loadAreas } from './local.ts'
@@ -30,7 +29,8 @@ const byName = Map.groupBy(own, nameOf)
 console.log(`Each is a POST of { "inputs": … }, answered by { "outputs": … }; "variables" go along where a screen loads. A reply may leave
 out what is empty, and refuses by the text of its message. Dates are "2027-01-31", and "1900-01-01" is none; a decimal travels
 as text, a file as Base64. Without the header "x-operation" the app takes a reply to what it can do without as none, if it is
-JSON. A 401 leads whoever has a session to the sign-in; a 502, 503 or 504 is no answer.`)
+JSON. A 401 leads whoever has a session to the sign-in; a 502, 503 or 504 is no answer. What somebody does counts for the registration
+in use: loads name it in their variables (UserGrMatricula), and all else among the inputs (GrMatricula).`)
 for (const [text, isMeant] of [
   ['The app needs these', (each: (typeof own)[0]) => !isExtra(each)],
   ['The app does without these', isExtra],
@@ -62,28 +62,13 @@ for (const { address, added } of enriched) {
   console.log(`\n${address}\n${indented(`for ${audience || 'everybody'}\noutputs ${outline(added.form())}`)}`)
 }
 
-/** What the app compares a value with, as its sources say: "Situacao === 'Deferido'", "['S', 'N'].includes(Resposta)". */
-const COMPARED =
-  /\b(?<name>\w+)\)? [=!]== (?<value>'[^'\n]+')|\[(?<values>'[^\]]+')\]\.includes\((?:\w+\.)*(?<of>\w+)\)/g
-const compared = new Map<string, Set<string>>()
-for (const file of globSync('src/{app,areas}/**/*.{ts,vue}', { exclude: ['**/*.test.ts'] }))
-  for (const { groups } of readFileSync(file, 'utf8').matchAll(COMPARED)) {
-    const { name, value, values, of } = groups!
-    const known = compared.get((name ?? of)!) ?? new Set()
-    for (const [text] of (value ?? values)!.matchAll(/'[^',]+'/g)) known.add(text)
-    compared.set((name ?? of)!, known)
-  }
-const told = new Set(
-  asked.flatMap(({ outputs }) => [...outputs.form().matchAll(/\w+(?=:text)/g)].map(String)),
-)
-title('The app looks for these values in the outputs of these names')
-for (const name of [...told].sort())
-  if (compared.has(name)) console.log(`  ${name}: ${[...compared.get(name)!].join(', ')}`)
+/** The form of a text that the app knows some words of has them all: "situacao:Regular|Pendente". */
+const known = asked.flatMap(({ outputs }) => outputs.form().match(/\w+:[^:,{}[\]]+\|[^:,{}[\]]+/g) ?? [])
+if (known.length) title('The app decides by these words in replies, in whatever case and accents they come')
+for (const field of new Set(known)) console.log(`\n${field.replace(':', ': ').replaceAll('|', ', ')}`)
 
-title('Calls have these headers')
+title('Calls have this header')
 console.log(`
-x-link: the registration in use
-  for whoever has several links: without it, what they send counts for the one that their session knows
 x-deed: a name of their own for calls that may change something, the same when one is sent again because no answer came
   for whoever loses an answer: without it, what they add is added again`)
 process.exit()

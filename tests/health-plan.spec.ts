@@ -125,6 +125,10 @@ test('a change begins with what holds today, and a refused step files nobody twi
   for (const child of ['Clara', 'Davi'])
     await expect(page.getByText(`${child} Campos Ribeiro`)).toHaveCount(1)
   await expect(row(page, 'Pedido')).toContainText('Alteração')
+  // What was changed since it began would come back without a word.
+  await expect(page.locator('section', { hasText: 'O que muda no seu plano' })).toContainText(
+    /Sua mensalidade\s*De R\$\s198,10 para R\$\s0,05/,
+  )
 })
 
 test('each plan has one way to be proved, and a suspended one pays again', async ({
@@ -198,6 +202,7 @@ test('a year is proved once, and a suspended plan is left by a form of its own',
 test('the older form keeps what was left, and asks for a term only where the plan is another', async ({
   page,
   signIn,
+  server,
 }) => {
   test.slow()
   await signIn('Helena', '/mirtal/TodasSolicitacoes')
@@ -222,4 +227,12 @@ test('the older form keeps what was left, and asks for a term only where the pla
   await attach(page, 'Termo de migração')
   await goOn(page, 3, 4)
   await accessible(page)
+
+  // A month that has passed is chosen no more, whoever left it there.
+  await server.post('/local/today', { date: day(70) })
+  await page.goto('/mirtal/SaudeSuplementarAlteracaoCheckRascunho')
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByText('Para continuar, escolha: A partir de.')).toBeVisible()
+  await page.getByLabel('A partir de').selectOption({ index: 1 })
+  await goOn(page, 2, 4)
 })

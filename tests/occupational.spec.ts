@@ -73,7 +73,13 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   const addresses = new Set<string>()
   page.on('framenavigated', frame => addresses.add(decodeURIComponent(frame.url())))
   await signIn('Marina', '/mirtal/MinhaSaude')
-  await row(page, /^Responder ao questionário/).click()
+  await row(page, /^(Responder ao questionário|Seguir com o exame)/).click()
+  if (process.env.REAL) {
+    // Its list of exams doesn't tell how far she has got.
+    await next(page).click()
+    await next(page).click()
+    await page.getByRole('button', { name: 'Responder ao questionário' }).click()
+  }
   await say(page, 'Você já trabalhou em outros lugares?', 'Sim')
   await page.getByRole('button', { name: 'Incluir emprego' }).click()
   await page.getByLabel('O que você fazia?').fill('Bibliotecária')
@@ -130,7 +136,7 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   await say(page, 'O barulho atrapalha você?', 'Não')
   await page.getByRole('button', { name: 'Concluir' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Concluir' }).click()
-  await expect(row(page, /^Baixar as guias/)).toBeVisible()
+  await expect(row(page, /^(Baixar as guias|Seguir com o exame)/)).toBeVisible()
   expect([...addresses].filter(address => /Poeira|Xadrez|Bibliotec|Asma/i.test(address))).toEqual([])
 })
 
@@ -195,6 +201,8 @@ test('from the examinations one comes home by way of the hub', async ({ page, si
 
 test('two groups of one programme are two enrolments', async ({ page, signIn }) => {
   test.slow()
+  // A phone whose clock is a year ahead closes nothing.
+  await page.clock.setFixedTime(`${day(366)}T12:00:00`)
   await signIn('Marina', '/mirtal/MinhaSaude')
   await row(page, 'Programas de saúde').click()
   await expect(row(page, /^Comer bem todo dia/)).toBeVisible()

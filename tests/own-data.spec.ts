@@ -75,7 +75,7 @@ test('what a tab works on is its own: its link, and the form in hand', async ({ 
   await expect(inUse(tab, UFP)).toBeVisible()
   const saved = page.waitForRequest(/GravarRequerimento/)
   await next(page).click()
-  expect((await saved).headers()['x-link']).toBe('170001234567')
+  expect((await saved).postDataJSON().inputs.GrMatricula).toBe('170001234567')
   await expect(page.getByText('Etapa 2')).toBeVisible()
   await page.goto('/mirtal/Home')
   await expect(inUse(page, MAP)).toBeVisible()
@@ -98,7 +98,7 @@ test('the link changes in one step, or not at all', async ({ page, server }) => 
   // What is opened meanwhile is still the old link's, and stays so.
   const asked = page.waitForRequest(/GetAutoatendimentoes/)
   await page.getByRole('link', { name: 'Início' }).click()
-  expect((await asked).headers()['x-link']).toBe('170001234567')
+  expect((await asked).postDataJSON().variables.UserGrMatricula).toBe('170001234567')
   await vacation()
   await failed
   await expect(page.getByText('Sem serviço')).toBeVisible()

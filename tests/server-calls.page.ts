@@ -52,26 +52,12 @@ export const askForExtra = (Ano: string) =>
     (fault: Error) => fault.message,
   )
 
-/** A reply that comes in two pieces, each after so long. */
-export async function readInPieces(wait: number) {
-  window.fetch = async (_address, options) => {
-    const pieces = new ReadableStream({
-      async start(reply) {
-        options!.signal!.addEventListener('abort', () => reply.error(options!.signal!.reason))
-        for (const piece of ['{"outputs":{"Nome"', ':"Inteiro"}}']) {
-          await pause(wait)
-          reply.enqueue(new TextEncoder().encode(piece))
-        }
-        reply.close()
-      },
-    })
-    return new Response(pieces)
-  }
-  return call(Carregar).then(
+/** A reply of which something comes from time to time. */
+export const askSlowly = () =>
+  call(Carregar, { Ano: 'aos poucos' }).then(
     ({ Nome }) => Nome,
     (fault: Error) => fault.message,
   )
-}
 
 /** What an action shows at its own place, and what ends it. */
 export async function showRefusal(Ano: string) {

@@ -1,3 +1,6 @@
+import { once } from 'node:events'
+import { createServer, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import type { Page } from '@playwright/test'
 import { expect, test } from './modules.ts'
 
@@ -56,21 +59,30 @@ test('only the server itself can lack what the app does without', async ({ page 
 })
 
 test('a reply is waited for as long as more of it comes', async ({ page }) => {
+  const server = createServer().listen(0)
+  const { port } = server.address() as AddressInfo
+  await page.context().grantPermissions(['local-network-access'])
+  await page.route('**/screenservices/**', route => route.continue({ url: `http://localhost:${port}/` }))
   await page.clock.install()
+  const [late, whole] = ['O serviço não respondeu a tempo.', 'Inteiro']
   for (const [seconds, outcome] of [
-    [50, 'Inteiro'],
-    [70, 'O serviço não respondeu a tempo.'],
+    [50, whole],
+    [70, late],
   ] as const) {
-    let told = ''
-    void run(page, 'readInPieces', seconds * 1000).then(outcome => {
-      told = outcome
-    })
-    const later = async () => {
-      await page.clock.runFor(10_000)
-      return told
+    const told = run(page, 'askSlowly')
+    const [, reply]: [unknown, ServerResponse] = (await once(server, 'request')) as never
+    reply.setHeader('content-type', 'application/json')
+    reply.write('{"outputs":')
+    for (const piece of ['{"Nome":', '"Inteiro"}']) {
+      // What has come by now is there before the time goes on.
+      await page.waitForTimeout(300)
+      await page.clock.runFor(seconds * 1000)
+      reply.write(piece)
     }
-    await expect.poll(later, { intervals: [50] }).toBe(outcome)
+    reply.end('}')
+    expect(await told).toBe(outcome)
   }
+  server.close()
 })
 
 test('a refusal shows at its own place, but never a list of fields as the server wrote it', async ({

@@ -16,6 +16,7 @@ import {
 } from '../../src/runtime/contract.ts'
 import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
+import { now } from './clock.ts'
 import { type Trouble, troubleFor } from './control.ts'
 import { once } from './deeds.ts'
 import { deedNamed, isMissing, leaveOut, linkNamed } from './real.ts'
@@ -26,8 +27,8 @@ export const app = new Hono()
 const fromPhone = cors({
   origin: ['https://localhost', 'capacitor://localhost'],
   allowMethods: ['GET', 'POST'],
-  allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-link', 'x-version'],
-  exposeHeaders: ['x-operation'],
+  allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-version'],
+  exposeHeaders: ['x-operation', 'date'],
   maxAge: 86_400,
 })
 // A phone has the app's files. Browsers would keep a copy of each for every way of asking, and load it as often.
@@ -135,6 +136,8 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
   app.post(address(operation), async context => {
     const fail = (status: 400 | 401 | 409 | 500, name: string, message: string) =>
       context.json({ name, message }, status)
+    // The app goes by this server's clock.
+    context.header('date', now().toUTCString())
     if (isMissing(operation)) return fail(500, 'OperationNotFound', 'Ocorreu um erro inesperado.')
     // By this the app knows that the server has what its contract marks as `added`.
     context.header('x-operation', operation.name)
@@ -155,7 +158,7 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
       const caller = {
         person,
         session,
-        link: linkOf(person, linkNamed(context, body.variables)) ?? linkOf(person, session?.registration),
+        link: linkOf(person, linkNamed(operation, body)) ?? linkOf(person, session?.registration),
         installation: deviceName(context.req.header('x-installation') ?? ''),
         referrer: context.req.header('referer') ?? '',
         origin: new URL(context.req.url).origin,

@@ -8,10 +8,10 @@ import { answerAsReal } from './real.ts'
 const Carregar = screen('Teste.Real', {}).dataAction('Carregar', { Matricula: Text, Dica: own(Text) })
 answer(Carregar, (_, { link }) => ({ Matricula: link!.registration, Dica: 'sim' }))
 
-test('what this project has added the real server neither tells nor hears', async () => {
-  const headers = { ...(await signIn('Marina')), 'x-link': '262712098341' }
-  const told = async () => (await post(Carregar, {}, headers)).outputs
+test('the real server tells nothing of what this project has added', async () => {
+  const marina = await signIn('Marina')
+  const told = async () => (await post(Carregar, {}, marina, '262712098341')).outputs
   expect(await told()).toEqual({ Matricula: '262712098341', Dica: 'sim' })
   answerAsReal(true)
-  expect(await told()).toEqual({ Matricula: '170001234567', Dica: '' })
+  expect(await told()).toEqual({ Matricula: '262712098341', Dica: '' })
 })

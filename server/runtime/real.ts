@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { type Operation, successOf } from '../../src/runtime/contract.ts'
+import { LINK, linkIn, type Operation, successOf } from '../../src/runtime/contract.ts'
 import { isExtra, isOwn } from '../own-operations.ts'
 
 const { REAL } = process.env
@@ -16,10 +16,18 @@ answerAsReal()
 
 export const isMissing = (operation: Operation) => isReal && isExtra(operation)
 
-/** The link that the app says it shows: in a header of this project's own or, as for the real server, in its variables. */
-export const linkNamed = ({ req }: Context, { UserGrMatricula }: { UserGrMatricula?: string } = {}) =>
-  isReal ? UserGrMatricula : req.header('x-link')
-/** The name of a call, which the real server doesn't know either: it does again whatever is sent again. */
+/**
+ * The registration in use, as the app says: loads have it among their variables, actions among their inputs. The real server
+ * knows only the inputs that it has itself.
+ */
+export function linkNamed(
+  operation: Operation,
+  { variables, inputs }: { variables?: Record<string, string>; inputs?: Record<string, string> },
+) {
+  const input = linkIn(Object.keys(operation.inputs.fields)) ?? (isReal && !isOwn(operation) ? '' : LINK)
+  return variables?.UserGrMatricula ?? inputs?.[input]
+}
+/** The name of a call, which the real server doesn't know: it does again whatever is sent again. */
 export const deedNamed = ({ req }: Context) => (isReal ? undefined : req.header('x-deed'))
 
 /** What the app completes from other replies, deep within a request: these names are in none of the real server's. */

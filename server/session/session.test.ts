@@ -85,7 +85,7 @@ test('a session that ends while one of its calls is still answered stays ended',
 test('a call is answered for the link that it names, if that is the own one', async () => {
   const marina = await signIn('Marina')
   const unit = async (link: string) =>
-    (await post(CarregarVinculo, {}, { ...marina, 'x-link': link })).outputs.Response.Unidade
+    (await post(CarregarVinculo, {}, marina, link)).outputs.Response.Unidade
   expect(await unit('262712098341')).toBe('CPG-EST')
   expect(await unit(person('Paulo').links[0]!.registration)).toBe('CGGP')
   await post(UsarVinculo, { GrMatricula: person('Paulo').links[0]!.registration }, marina)

@@ -1,3 +1,5 @@
+import { impossible } from './told.ts'
+
 /** What every field takes. All other attributes and listeners reach its native element. */
 export interface FieldProps {
   label: string
@@ -18,6 +20,10 @@ export interface Choice<Value> {
   value: Value
   label: string
 }
+
+/** A choice from before, which isn't offered any more and doesn't show, is none: no form goes on with it. */
+export const mustBeOffered = (isOffered: () => boolean, chosen: () => unknown) =>
+  impossible.useTelling(() => Boolean(chosen()) && !isOffered())
 
 export const choicesOf = <Option, Value>({ options, valueFrom, labelFrom }: Choices<Option, Value>) =>
   options.map(

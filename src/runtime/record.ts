@@ -53,7 +53,7 @@ function decimal(json: unknown) {
 /**
  * Dates and times are ISO text of the wall clock ("2027-01-31", "2027-01-31T08:30:00", "08:30:00"), so that they
  * compare as text and fit the date fields of a page. The empty text is the null date, which travels as its own date; a day
- * that no calendar has is none either.
+ * that no calendar has is none either. Some replies write a day as people do ("31/01/2027").
  */
 const NULL_DATE = '1900-01-01'
 /** An address may name a 31st of February; JavaScript would go on to March. */
@@ -61,11 +61,15 @@ function isDay(iso: string) {
   const at = Date.parse(iso.slice(0, 10))
   return !Number.isNaN(at) && new Date(at).toISOString().startsWith(iso.slice(0, 10))
 }
+const asIso = (json: unknown) =>
+  String(json)
+    .replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1')
+    .replace(' ', 'T')
 const moment = (form: string, length: [number, number], nothing: string) =>
   basic(
     form,
     '',
-    json => (String(json).startsWith(nothing) || !isDay(String(json)) ? '' : String(json).slice(...length)),
+    json => (asIso(json).startsWith(nothing) || !isDay(asIso(json)) ? '' : asIso(json).slice(...length)),
     value => value || nothing,
   )
 export const DateOnly = moment('date', [0, 10], NULL_DATE)
@@ -76,9 +80,9 @@ export const Time = basic(
   json => String(json).replace(/^.*T/, '').slice(0, 8),
   v => v || '00:00:00',
 )
-/** This moment on the device's clock. */
-export function now() {
-  const date = new Date()
+/** This moment on the device's clock, or another one. */
+export function now(at = Date.now()) {
+  const date = new Date(at)
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19)
 }
 
@@ -100,6 +104,8 @@ export const starting = <T>(type: Type<T>, value: T): Type<T> => ({
   ...type,
   empty: () => value,
   read: json => (json == null ? value : type.read(json)),
+  // What says nothing by nature stays unsaid.
+  write: now => (now === undefined ? now : type.write(now)),
 })
 
 /** True unless the server says otherwise. */

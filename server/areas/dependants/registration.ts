@@ -99,7 +99,7 @@ function benefitsFor(person: Person, code: string | number) {
   const isWorking = person.links.some(({ status }) => status === 'Ativo')
   return possibleBenefits.filter(
     ({ CodigoBeneficioDependente: code }) =>
-      isParaIdade(code, birth, today()) && (code !== PRE_ESCOLA || isWorking),
+      (!birth || isParaIdade(code, birth, today())) && (code !== PRE_ESCOLA || isWorking),
   )
 }
 answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({

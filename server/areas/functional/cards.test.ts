@@ -11,10 +11,14 @@ const authorise = (name: string) =>
 
 const common = [cards.GetDadosCarteira, cards.GetFotoCarteira, cards.GerarQrCode, cards.EnviarFotoCarteira]
 const special = [cards.GetCarteiraEspecial, cards.GetFotoEspecial, cards.GetIconeCargo]
-const reasonsFor = (operations: typeof special | typeof common, headers: Record<string, string>) =>
+const reasonsFor = (
+  operations: typeof special | typeof common,
+  headers: Record<string, string>,
+  link?: string,
+) =>
   Promise.all(
     operations.map(async operation => {
-      const { outputs } = await post(operation, {}, headers)
+      const { outputs } = await post(operation, {}, headers, link)
       return 'MensagemErro2' in outputs ? outputs.MensagemErro2 : outputs.MensagemErro
     }),
   )
@@ -30,10 +34,6 @@ test('the special card is for its own link alone, also on an authorised device',
   await Promise.all(['Marina', 'Paulo'].map(authorise))
   const noRight = 'O cargo deste vínculo não tem direito à carteira especial.'
   expect(await reasonsFor(special, marina)).toEqual(['', '', ''])
-  expect(await reasonsFor(special, { ...marina, 'x-link': '262712098341' })).toEqual([
-    noRight,
-    noRight,
-    noRight,
-  ])
+  expect(await reasonsFor(special, marina, '262712098341')).toEqual([noRight, noRight, noRight])
   expect(await reasonsFor(special, paulo)).toEqual([noRight, noRight, noRight])
 })

@@ -1,7 +1,6 @@
 import { mesDoPlano, modalidades, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import {
   GetBeneficioSaudeSuplementarResponseRec,
-  ListaRegistroDependenteItemRec,
   PlanoAtualRec,
 } from '../../../src/areas/health-plan/records.ts'
 import { mudamOPlano } from '../../../src/areas/health-plan/under-way.ts'
@@ -107,16 +106,6 @@ export function beneficioOf(person: Person, registration?: string) {
 }
 /** What comes back once the pause is over counts for a month that may come before it ends. */
 const withoutPause = (plan: Plan) => ({ ...plan, suspended: undefined })
-
-export const dependentesOf = (person: Person) =>
-  dependants.of(person.cpf).map(({ cpf, name, birth, kinship }) =>
-    ListaRegistroDependenteItemRec({
-      DaNasc: birth.replaceAll('-', ''),
-      Nome: name,
-      NuCPF: cpf,
-      Parentesco: kinship,
-    }),
-  )
 
 export const WITHOUT = 'Você não tem plano de saúde neste vínculo.'
 

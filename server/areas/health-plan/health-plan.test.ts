@@ -108,6 +108,8 @@ test.each([
   ['Confira a operadora', { ...plan, QXNUMPLASAU: '468.102/13-5' }, []],
   ['Confira a operadora', { ...plan, QXCNPJOPE: '11.111.111/1111-11' }, []],
   ['Informe a sua mensalidade', { ...plan, QXVLMENTIT: '' }, []],
+  ['O plano custaria mais do que você recebe', { ...plan, QXVLMENTIT: '50.000,00' }, []],
+  ['Você já saiu deste plano', { ...plan, QXTPSOLPLASAU: 'Alteração' }, []],
   ['Confira os dependentes', plan, ['Clara']],
 ])('a plan is refused: %s', (text, values, who) => {
   expect(() => file('Sérgio', 'QXADEPLSAURES', values, ['COPLS'], 0, who)).toThrow(text)
@@ -136,7 +138,7 @@ test('what a year has paid is proved as its own plan was, whatever plan somebody
   const change = { ...plan, QXTPSOLPLASAU: 'Alteração', QXDTINIPLASAU: '20/11/2026' }
   file('Marina', 'QXPLSAUCNVCTROP', change, ['COPLS'])
   decideBy('Marina', '2027-01-04')
-  const { BeneficioSaude } = (await post(contract.GetDadosQuitacao, {}, await signIn('Marina'))).outputs
+  const { BeneficioSaude } = (await post(contract.GetDados, {}, await signIn('Marina'))).outputs
   expect([BeneficioSaude.DadosPlanoAtual, BeneficioSaude.PlanosAComprovar]).toMatchObject([
     { NomeInstituicaoRessarc: 'Horizonte Assistência Médica' },
     ['2026', '2025'].map(Ano => ({ Ano, Plano: { NomeInstituicaoRessarc: 'Vida Plena Saúde' } })),

@@ -1,33 +1,32 @@
 import { readRows } from '../../../src/app/filing/rows.ts'
+import { isoMonth } from '../../../src/app/text/formats.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/health-plan/contract.ts'
 import { isPlanoCompleto, mensalidadesDe } from '../../../src/areas/health-plan/joining.ts'
-import { CONVENIO, type Modalidade, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
+import { CONVENIO, type Modalidade, mesDoPlano, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import { dependentes } from '../../../src/areas/health-plan/request-rows.ts'
+import { totals } from '../../../src/records/people/payslip.ts'
 import { said } from '../../filing/said.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
-import { kindOf } from '../../frame/permissions.ts'
 import { dependants } from '../../people/family.ts'
-import { changeHealthPlan, healthPlans } from '../../people/health.ts'
+import { changeHealthPlan, healthCostOf, healthPlanOf, healthPlans } from '../../people/health.ts'
 import { type HealthOperator, operatorByAns, operatorByCnpj } from '../../people/health-operators.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import type { Person } from '../../people/people.ts'
-import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { beneficioOf, dependentesOf, isModality, planOf, refuseMeanwhile } from './benefit.ts'
+import { lastPayOf } from '../pay/payroll.ts'
+import { isModality, planOf, refuseMeanwhile } from './benefit.ts'
 
 /** What each modality brings, for whoever chooses between them. */
 const about: Record<string, string> = {
   [PARTICULAR]: 'A mensalidade é descontada do seu pagamento, e uma parte volta com ele.',
   [CONVENIO]: 'A mensalidade é descontada do seu pagamento. Nada volta.',
 }
-answer(contract.GetDadosPasso1, ({ TipoDocumento }, { person, link }) => {
+answer(contract.GetDadosPasso1, ({ TipoDocumento }, { link }) => {
   const codigo = TipoDocumento || planOf(link?.registration)?.modality || ''
-  return {
-    BeneficioSaude: beneficioOf(person, link?.registration),
-    Habilitacao: { codigo, mensagem: '', textoApto: about[codigo] ?? '' },
-  }
+  return { Habilitacao: { codigo, mensagem: '', textoApto: about[codigo] ?? '' } }
 })
 
 const asOperadora = ({ ans, cnpj, name, plans }: HealthOperator) => ({
@@ -48,12 +47,8 @@ answer(contract.BuscaOperadora, ({ NumeroANS, Cnpj, NaoIntegradaANS }) => {
   return { Operadora: asOperadora(found) }
 })
 
-const family = (_: unknown, caller: Caller) => ({
-  Dependentes: dependentesOf(caller.person),
-  PodeCadastrar: kindOf(caller) !== 'pensionista',
-})
-answer(contract.GetDadosPasso2, family)
-answer(contract.GetDadosConvenioPasso2, family)
+answer(contract.GetDadosPasso2, () => ({}))
+answer(contract.GetDadosConvenioPasso2, () => ({}))
 
 const operatorOf = (request: Request) => operatorByCnpj(said(request, 'QXCNPJOPE'))
 
@@ -65,7 +60,8 @@ rulesFor([PARTICULAR, CONVENIO], {
     const isListed = !operator?.ans || operator.plans.some(plan => plan.number === number)
     if (!operator || !isListed || !isPlanoCompleto(request.metadata, today()))
       refuse('Confira a operadora, o plano e a data de início.')
-    mustBePayable(request, person)
+    if (said(request, 'QXTPSOLPLASAU') === 'Alteração') mustGoOn(request)
+    mustBePayable(request, person, request.kind as Modalidade)
   },
   granted(request) {
     const operator = operatorOf(request)
@@ -75,8 +71,26 @@ rulesFor([PARTICULAR, CONVENIO], {
   },
 })
 
-/** Everybody in the plan is the person's dependant, once, and its holder pays something. */
-export function mustBePayable({ metadata }: Request, person: Person) {
+/** Nobody changes a plan that they have left since: what they said of it then would bring it back. */
+export function mustGoOn({ link }: Request) {
+  const plan = planOf(link)
+  if (!plan || plan.until)
+    refuse('Você já saiu deste plano. Para ter outro, comece um novo pedido em “Plano de saúde”.')
+}
+
+/** Whether what somebody is paid bears what the plan costs them, in place of the one that they have. */
+function isBorne({ link: registration, metadata }: Request, person: Person, modality: Modalidade) {
+  const link = person.links.find(each => each.registration === registration)
+  const pay = link && lastPayOf(link)
+  if (!pay) return true
+  const month = isoMonth(pay.Ano, pay.Mes)
+  const { price, refund } = healthCostOf(healthPlanOf(registration, month), month)
+  return mesDoPlano(modality, mensalidadesDe(metadata)).Custo <= totals(pay).liquido + price - refund
+}
+
+/** Everybody in the plan is the person's dependant, once, and its holder pays something that their pay bears. */
+export function mustBePayable(request: Request, person: Person, modality: Modalidade) {
+  const { metadata } = request
   const [holder] = mensalidadesDe(metadata)
   if (!holder) refuse('Informe a sua mensalidade.')
   const family = readRows(metadata, dependentes)
@@ -85,6 +99,8 @@ export function mustBePayable({ metadata }: Request, person: Person) {
   const known = dependants.of(person.cpf).map(({ cpf }) => cpf)
   if (new Set(cpfs).size < cpfs.length || cpfs.some(cpf => !known.includes(cpf)))
     refuse('Confira os dependentes: só entra no plano quem está no seu cadastro.')
+  if (!isBorne(request, person, modality))
+    refuse('O plano custaria mais do que você recebe. Confira as mensalidades.')
 }
 
 /** What was asked for holds with the next payroll, or from its own start on. */

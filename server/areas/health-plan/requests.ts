@@ -1,9 +1,8 @@
 import { digitsOf } from '../../../src/app/text/text.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/health-plan/contract.ts'
-import kinds from '../../../src/areas/health-plan/request-kinds.ts'
 import { comprovacaoDe, saidaDe } from '../../../src/areas/health-plan/rules.ts'
-import { emAnalise } from '../../../src/areas/health-plan/under-way.ts'
+import { emAnalise, sobreOPlano } from '../../../src/areas/health-plan/under-way.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import { waits } from '../../frame/waiting.ts'
@@ -16,12 +15,12 @@ import { asPlanoAtual, beneficioOf, planOf, refuseMeanwhile, toProve, WITHOUT } 
 for (const screen of ['SaudeSuplementar2', 'SaudeSuplementar'])
   waits(screen, caller => {
     const registration = caller.link?.registration ?? ''
-    const isProving = () => emAnalise(startOf(caller, Object.keys(kinds)), registration).comprovacao
+    const isProving = () => emAnalise(startOf(caller, sobreOPlano), registration).comprovacao
     return beneficioOf(caller.person, registration).MotivoSuspensao && !isProving() ? 1 : 0
   })
 answer(contract.GetDados, (_, session) => ({
   BeneficioSaude: beneficioOf(session.person, session.link?.registration),
-  Solicitacoes: startOf(session, Object.keys(kinds)),
+  Solicitacoes: startOf(session, sobreOPlano),
 }))
 
 /** Each kind of plan has one way out, and one to prove what was paid. These are the years that are proved so. */
@@ -33,9 +32,9 @@ function yearsFor(kind: string, registration = '') {
     refuse('O plano deste vínculo pede outro formulário. Comece outra vez em “Plano de saúde”.')
   return years
 }
-answer(contract.GetDadosQuitacaoRessarcimento, (_, { person, link }) => {
+answer(contract.GetDadosQuitacaoRessarcimento, (_, { link }) => {
   if (!planOf(link?.registration)) refuse(WITHOUT)
-  return { BeneficioSaude: beneficioOf(person, link?.registration) }
+  return {}
 })
 // Who changes the link at the first step hears there that the other plan is of another kind.
 for (const [load, kind] of [
@@ -46,12 +45,9 @@ for (const [load, kind] of [
   [contract.GetDadosQuitacao, 'QXQUIPLSAU'],
   [contract.GetDadosQuitacaoRegularizacao, 'QXREGPLSAU'],
 ] as const)
-  answer(load, (_, { person, link }) => {
-    const PlanosAComprovar = yearsFor(kind, link?.registration)
-    const AnosAComprovar = PlanosAComprovar.map(({ Ano }) => Ano)
-    return {
-      BeneficioSaude: { ...beneficioOf(person, link?.registration), AnosAComprovar, PlanosAComprovar },
-    }
+  answer(load, (_, { link }) => {
+    yearsFor(kind, link?.registration)
+    return {}
   })
 
 rulesFor(['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI'], {

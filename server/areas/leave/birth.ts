@@ -20,27 +20,15 @@ import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
-import { possibleBenefits } from '../dependants/options.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
-import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan } from './health.ts'
-import {
-  askedFor,
-  asPedida,
-  DAYS,
-  dateOf,
-  daysOf,
-  grant,
-  licencasOf,
-  MATERNITY,
-  vacationsAfter,
-} from './leaves.ts'
+import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan, planOf } from './health.ts'
+import { askedFor, asPedida, DAYS, dateOf, daysOf, grant, MATERNITY, vacationsAfter } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')
 
 answer(contract.GetDadosInicio, (_, session) => ({
   SexoServidor: cadastroOf(session.person).Sexo,
-  Licencas: licencasOf(session),
   Solicitacoes: startOf(session, [...leaves, 'QXENCLICGES', 'QXPROLICGES', 'QXCADCON']),
 }))
 
@@ -57,10 +45,7 @@ const askedForBirth = (person: Person, link?: string) =>
   })
 answer(contract.GetDadosPasso1, ({ CodigoRequerimentoInput }, { person, link }) => ({
   Pedidas: askedForBirth(person, link?.registration),
-  TipoLicenca: leaveFor(person),
   Telefone: phoneOf(person),
-  // A pension is nothing to ask for here.
-  Beneficios: possibleBenefits.filter(({ CodigoBeneficioDependente }) => CodigoBeneficioDependente !== '5'),
   CpfsDependentes: takenFor(person, Number(CodigoRequerimentoInput)),
 }))
 function phoneOf(person: Person) {
@@ -78,6 +63,8 @@ function mustBeKnown(child: Crianca, request: Request, person: Person) {
     )
   )
     refuse(`Anexe o comprovante de ${child.Nome}.`)
+  if (temBeneficio(child, PLANO_DE_SAUDE) && !planOf(request))
+    refuse(`Você não tem plano de saúde neste vínculo: ${child.Nome} não pode entrar nele.`)
   if (temBeneficio(child, PLANO_DE_SAUDE) && !holds(request, 'QXTERADEPLA', child.Termo))
     refuse(`Anexe o termo de adesão ao plano de saúde de ${child.Nome}.`)
 }
@@ -108,6 +95,7 @@ rulesFor(leaves, {
       .join(' '),
   granted(request, person) {
     grant(request)
+    if (!planOf(request)) dropHealthPlan(request, person, 'você não tem mais um plano de saúde neste vínculo')
     const since = startOfBenefits(request)
     for (const child of criancasDe(request.metadata))
       enrol(person.cpf, {

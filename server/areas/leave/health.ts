@@ -19,6 +19,9 @@ import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
 import { isAbout } from './leaves.ts'
 
+/** The plan of whoever asks for a leave, into which a child may come with it. */
+export const planOf = ({ link }: Request) => latestHealthPlanOf(link, today().slice(0, 7))
+
 /** The requests by which children come into the health plan go with the leave that asks for them. */
 const requestsWith = (leave: Request, person: Person) =>
   requestsOf(person).filter(
@@ -28,8 +31,8 @@ const requestsWith = (leave: Request, person: Person) =>
 /** Files one for each child, or none. A leave that is sent again after a correction brings its own anew. */
 export const askForHealthPlan = (leave: Request, children: Crianca[], person: Person) =>
   together(() => {
-    dropHealthPlan(leave, person, 'foi enviada outra vez')
-    const plan = latestHealthPlanOf(leave.link, today().slice(0, 7))
+    dropHealthPlan(leave, person, `a licença nº ${leave.id} foi enviada outra vez`)
+    const plan = planOf(leave)
     for (const child of children.filter(child => temBeneficio(child, PLANO_DE_SAUDE)))
       addRequest(person, {
         kind: 'QXCADCON',
@@ -66,8 +69,12 @@ export function decideHealthPlan(leave: Request, person: Person, state: keyof ty
 }
 
 /** Without their leave, nothing is left to decide. */
-export function dropHealthPlan(leave: Request, person: Person, why = 'foi cancelada') {
-  const text = `<p>Cancelada, porque a licença nº ${leave.id} ${why}.</p>`
+export function dropHealthPlan(
+  leave: Request,
+  person: Person,
+  why = `a licença nº ${leave.id} foi cancelada`,
+) {
+  const text = `<p>Cancelada, porque ${why}.</p>`
   for (const request of requestsWith(leave, person))
     updateRequest(request, {
       state: 'CANCELADO',
@@ -76,8 +83,9 @@ export function dropHealthPlan(leave: Request, person: Person, why = 'foi cancel
 }
 
 /** A child pays what the youngest in the plan pay. */
-function bringIn({ link, modified }: Request, asked: Request[]) {
-  const plan = latestHealthPlanOf(link, today().slice(0, 7))
+function bringIn(leave: Request, asked: Request[]) {
+  const { link, modified } = leave
+  const plan = planOf(leave)
   const cpfs = asked
     .map(request => whoIs(said(request, 'CPFDEPEN'))?.cpf ?? '')
     .filter(cpf => cpf && !plan?.dependants.some(each => each.cpf === cpf))

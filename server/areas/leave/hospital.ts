@@ -7,16 +7,7 @@ import { permit } from '../../frame/permissions.ts'
 import { byCpf, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import {
-  asLicenca,
-  dateOf,
-  extend,
-  extended,
-  licencasOf,
-  openLeavesOf,
-  underWay,
-  vacationsAfter,
-} from './leaves.ts'
+import { absenceOf, dateOf, extend, extended, openLeavesOf, underWay, vacationsAfter } from './leaves.ts'
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],
@@ -25,7 +16,7 @@ permit(
   'Você não tem uma licença-maternidade concedida.',
 )
 for (const operation of [contract.GetDadosEncerramento, contract.GetDadosProrrogacao])
-  answer(operation, (_, session) => ({ Licencas: licencasOf(session) }))
+  answer(operation, () => ({}))
 
 const leaveOf = (request: Request, person: Person) =>
   openLeavesOf(person, request.link).find(({ id }) => String(id) === said(request, 'QXCODREQLIC'))
@@ -34,9 +25,9 @@ const daysOf = (request: Request) => daysFrom(dateOf(request, 'DTPARAD'), dateOf
 function filed(request: Request, person: Person) {
   const leave = leaveOf(request, person)
   if (!leave) return refuse('Escolha uma licença concedida.')
-  const { EmAndamento } = underWay(leave, person, request)
-  if (EmAndamento) refuse(EmAndamento)
-  if (!isInternacaoCompleta(request.metadata, ultimoDia(asLicenca(leave), today())))
+  const wait = underWay(leave, person, request)
+  if (wait) refuse(wait)
+  if (!isInternacaoCompleta(request.metadata, ultimoDia({ DataFim: absenceOf(leave)?.end ?? '' }, today())))
     refuse('Confira as datas do nascimento e da internação.')
   if (said(request, 'QXQTDIAINTPAR') !== String(daysOf(request)))
     refuse('Confira os dias de internação e tente novamente.')

@@ -9,7 +9,7 @@ import { addRequest, fileRequest, giveUp, requestsOf, updateRequest } from '../.
 import { absences } from '../../people/absences.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { dependants } from '../../people/family.ts'
-import { healthPlanOf } from '../../people/health.ts'
+import { changeHealthPlan, healthPlanOf } from '../../people/health.ts'
 import { inbox } from '../../people/inbox.ts'
 import { byName } from '../../people/people.ts'
 import { taxpayerNamed } from '../../people/taxpayers.ts'
@@ -18,7 +18,7 @@ import { reset } from '../../runtime/store.ts'
 import { emptyYear, storeYear, years } from '../vacation/year.ts'
 import './birth.ts'
 import './hospital.ts'
-import { licencasOf } from './leaves.ts'
+import { openLeavesOf } from './leaves.ts'
 import './samples.ts'
 
 const marina = byName('Marina')!
@@ -140,6 +140,19 @@ test.each([
   expect(plans()).toHaveLength(0)
 })
 
+test('who has no health plan, or no more, has no place in one for a child', () => {
+  const ask = () => leave('QXLICGES', twins(child('Alice', '1,3', '#1', '#2')), ['CENAS', 'QXTERADEPLA'])
+  fileRequest(marina, ask())
+  changeHealthPlan(marina.links[0]!.registration, '2026-11')
+  setToday(inDays(1))
+  requestsOf(marina)
+  expect(plans().map(({ state }) => state)).toEqual(['CANCELADO'])
+  expect(dependants.of(marina.cpf).at(-1)).toMatchObject({ benefits: [{ code: '1' }] })
+  reset()
+  changeHealthPlan(marina.links[0]!.registration, '2026-11')
+  expect(() => fileRequest(marina, ask())).toThrow('Você não tem plano de saúde neste vínculo')
+})
+
 test('a leave is asked for once for each birth, under each link', () => {
   const ask = (day: string) =>
     fileRequest(marina, leave('QXLICGES', filledIn({ DTPARAD: `${day}/11/2026` }), ['CENAS']))
@@ -212,6 +225,6 @@ test.each([
   expect(() => fileRequest(ownerOf(request.link)!, request)).toThrow(text)
 })
 test('each employer’s leave is offered under its own link alone', () => {
-  const offered = marina.links.map(link => licencasOf({ person: marina, link }).length)
+  const offered = marina.links.map(link => openLeavesOf(marina, link.registration).length)
   expect(offered).toEqual([0, 1])
 })

@@ -1,12 +1,10 @@
 import { inYears } from '../../../src/app/text/days.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
-import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { said } from '../../filing/said.ts'
 import { isClaim, linkIn, type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Period } from '../../people/calendar.ts'
 import type { Person } from '../../people/people.ts'
-import type { Caller } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { putOff, toldPutOff } from '../vacation/put-off.ts'
 
@@ -20,7 +18,8 @@ const isGranted = ({ state }: Request) => state.startsWith('DEFERIDO')
 /** Closings, extensions and requests for the health plan name the leave that they are about. */
 export const isAbout = (request: Request, leave: Request) => said(request, 'QXCODREQLIC') === String(leave.id)
 
-const absenceOf = (leave: Request) => absences.of(leave.link).find(({ request }) => request === leave.id)
+export const absenceOf = (leave: Request) =>
+  absences.of(leave.link).find(({ request }) => request === leave.id)
 
 /**
  * The granted maternity leaves that nobody has closed, the newest first. Nothing changes about one that ended long ago, and
@@ -59,25 +58,10 @@ export function underWay(leave: Request, person: Person, except?: Request) {
   const request = requestsOf(person).find(
     each => each.id !== except?.id && each.kind in changes && each.state in open && isAbout(each, leave),
   )
-  return {
-    EmAndamento: request
-      ? `${changes[request.kind]} desta licença ${open[request.state]}: solicitação nº ${request.id}.`
-      : '',
-    CodigoEmAndamento: String(request?.id ?? ''),
-  }
+  return (
+    request && `${changes[request.kind]} desta licença ${open[request.state]}: solicitação nº ${request.id}.`
+  )
 }
-
-export function asLicenca(leave: Request) {
-  const { start = '', end = '' } = absenceOf(leave) ?? {}
-  return {
-    CodigoRequerimento: String(leave.id),
-    DataNascimento: dateOf(leave, 'DTPARAD'),
-    DataFim: end,
-    DiasProrrogados: Math.max(0, daysFrom(start, end) - DAYS[leave.kind]!),
-  }
-}
-export const licencasOf = ({ person, link }: Pick<Caller, 'person' | 'link'>) =>
-  openLeavesOf(person, link?.registration).map(leave => ({ ...asLicenca(leave), ...underWay(leave, person) }))
 
 /** The days of a leave for a child. */
 export function daysOf(leave: Request) {

@@ -1,7 +1,7 @@
 import { monthsBetween } from '../../../src/app/text/days.ts'
 import { Carregar, GetDados } from '../../../src/areas/retirement/bonus/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { asDraft, asListItem, isClaim, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
+import { asDraft, refuseSecond, requestsOf, rulesFor } from '../../filing/store.ts'
 import { isRetained, retentions } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { linkFactsOf } from '../../people/link-facts.ts'
@@ -15,19 +15,14 @@ const LEAST_AGE = 51
 
 const monthsOf = (person: Person) => monthsBetween(cadastroOf(person).DataNascimento, today())
 
-answer(Carregar, ({ CodigoRequerimentoInput }, { person, link }) => {
+answer(Carregar, ({ CodigoRequerimentoInput }, { person }) => {
   const own = requestsOf(person)
   const returned = own.filter(({ kind, state }) => kind === BONUS && state === 'DEVOLVIDO')
   const shown = returned.find(({ id }) => String(id) === CodigoRequerimentoInput)
-  const months = monthsOf(person)
   return {
     IsCorrecao: Boolean(shown),
     RequerimentoCorrecao: asDraft(shown ?? returned[0]).RequerimentoRascunho,
     TemPreparacao: own.some(({ kind, state }) => [BONUS, TIME].includes(kind) && state === 'EM_PREPARACAO'),
-    EmCurso: own
-      .filter(request => request.kind === BONUS && request.link === link?.registration && isClaim(request))
-      .map(asListItem),
-    IdadeMes: { Anos: String(Math.floor(months / 12)), Meses: String(months % 12) },
   }
 })
 answer(GetDados, (_, { person }) => ({

@@ -54,10 +54,8 @@ const putOff = (caller: Caller) => {
 
 answer(contract.CarregarValidacao, (_, caller) => {
   const { id, name, start, end } = openCycle() ?? refuse('Não há validação cadastral aberta agora.')
-  return {
-    PassoAtual: underWay(caller).step,
-    Ciclo: { Id: id, Nome: name, DataInicio: start, DataFim: end },
-  }
+  underWay(caller)
+  return { Ciclo: { Id: id, Nome: name, DataInicio: start, DataFim: end } }
 })
 answer(contract.DeixarParaDepois, (_, caller) => putOff(caller))
 

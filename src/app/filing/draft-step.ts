@@ -8,6 +8,7 @@ import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { putOver } from '../page/put-over.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
+import { saidIn } from './drafts/given.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import { detailAt } from './hand-over.ts'
@@ -117,7 +118,8 @@ export function useDraftStep<F extends ServerDraftFields>(
       const unchecked = { ...asSaved(), etapaWizard: '', ValidarEtapaWizard: false }
       const text = toJson(record, unchecked)
       const { name, version } = byApp(save)
-      return { kind: codigo, record: text, request: text, action: { name, version } }
+      const says = saidIn(metadados(draft))
+      return { kind: codigo, record: text, request: text, says, action: { name, version } }
     },
   })
   watch(draft, () => typed.keep())
@@ -203,9 +205,11 @@ export function useDraftStep<F extends ServerDraftFields>(
     ...anexos.value.map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo).sort(),
   ]
   const sending = useAction(async () => {
-    if (draft.Id) await typed.lookAgain()
-    if (!draft.Id || typed.isUnsaved()) await hand()
-    await call(send, { Id: draft.Id, GrMatricula: client.UserGrMatricula }, {})
+    const isThere = draft.Id ? await typed.lookAgain() : false
+    if (!isThere) {
+      if (!draft.Id || typed.isUnsaved()) await hand()
+      await call(send, { Id: draft.Id }, {})
+    }
     dropUnsaved(draft.Id)
     sentHere.add(draft.Id)
     if (!hasId) sentHere.add(unnamed)

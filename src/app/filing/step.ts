@@ -9,7 +9,7 @@ import { tellTabs, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { changesOf } from './drafts/changes.ts'
-import { keepGiven } from './drafts/given.ts'
+import { keepGiven, saidIn } from './drafts/given.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { dropUnsaved, findUnsaved } from './drafts/unsaved.ts'
 import { requestFields } from './fields.ts'
@@ -103,6 +103,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         kind: dto.CodigoTemplateGed,
         record: client[variable],
         request: toJson(PostGravaRequerimentoRequestRec, Request),
+        says: saidIn(dto.MetadadoRestDTO),
         mantidos,
       }
     },
@@ -125,6 +126,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     }
     if (Number(code) && !CodigoRequerimento && isSent({ Estado })) {
       dropUnsaved(Number(code))
+      // What was typed here came too late, and is not kept on the way out.
+      typed.isKnown()
       return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
     }
     if (!theirs) return
@@ -182,9 +185,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.keep()
   })
   const sending = useAction(async () => {
-    if (!dto.CodigoRequerimento) await hand(GravarRequerimento)
-    else await typed.lookAgain()
-    await hand(EnviarRequerimento)
+    const isThere = dto.CodigoRequerimento ? await typed.lookAgain() : await hand(GravarRequerimento)
+    if (!isThere) await hand(EnviarRequerimento)
     client[variable] = ''
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento

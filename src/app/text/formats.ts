@@ -1,3 +1,4 @@
+import { present } from '../../runtime/clock.ts'
 import { now } from '../../runtime/record.ts'
 
 /**
@@ -34,8 +35,8 @@ export const isoMonth = (year: number, month: number) => `${year}-${String(month
 /** The same words at the beginning of a title or a line: "Março de 2027". */
 export const atStart = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
-/** Today by the device's clock, as ISO text. */
-export const today = () => now().slice(0, 10)
+/** Today as ISO text, by the clock of the server, which decides what is still in time. */
+export const today = () => now(present()).slice(0, 10)
 
 const reais = new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' })
 export const formatMoney = (amount: number) => reais.format(amount)

@@ -1,13 +1,13 @@
 import { withDocuments } from '../../app/filing/contract.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
+import { begun, withBegun } from '../../app/filing/starts.ts'
 import { own, reply, screen } from '../../runtime/contract.ts'
-import { Bool, list, Text, Yes } from '../../runtime/record.ts'
+import { Bool, Text } from '../../runtime/record.ts'
 import {
   GetBeneficioSaudeSuplementarResponseRec,
   GetOperadoraANSResponseRec,
-  ListaRegistroDependenteItemRec,
   ResponseHabilitadoRessarcimentoPlanoRec,
 } from './records.ts'
+import { sobreOPlano } from './under-way.ts'
 
 const flow = (name: string) => screen(`SaudeSuplementar.SaudeSuplementar${name}`, {})
 /** A step that goes on with a request by its code. */
@@ -15,21 +15,24 @@ const first = (name: string) =>
   screen(`SaudeSuplementar.SaudeSuplementar${name}`, { CodigoRequerimentoInput: Text })
 /** A step for documents. */
 const documents = (name: string) => withDocuments(flow(name))
-const beneficio = { ...reply, BeneficioSaude: own(GetBeneficioSaudeSuplementarResponseRec) }
 
 export const SaudeSuplementar2 = flow('2')
-export const GetDados = SaudeSuplementar2.dataAction('GetDados', {
-  ...reply,
-  BeneficioSaude: GetBeneficioSaudeSuplementarResponseRec,
-  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
-})
+/** It alone tells of the plan: every other screen asks here, too. Its own load says whether it is for this plan. */
+export const GetDados = withBegun(
+  SaudeSuplementar2.dataAction('GetDados', {
+    ...reply,
+    BeneficioSaude: GetBeneficioSaudeSuplementarResponseRec,
+    Solicitacoes: begun,
+  }),
+  sobreOPlano,
+)
 
 // Joining and changing. Both modalities begin with the same step.
 
 export const SaudeSuplementarPasso1 = first('Passo1')
 export const GetDadosPasso1 = SaudeSuplementarPasso1.dataAction(
   'GetDados',
-  { ...beneficio, Habilitacao: own(ResponseHabilitadoRessarcimentoPlanoRec) },
+  { ...reply, Habilitacao: own(ResponseHabilitadoRessarcimentoPlanoRec) },
   { values: { TipoDocumento: Text } },
 )
 /** By the number that it has with the regulator or, without one, by its CNPJ. */
@@ -38,20 +41,14 @@ export const BuscaOperadora = SaudeSuplementarPasso1.dataAction(
   { ...reply, Operadora: GetOperadoraANSResponseRec },
   { values: { NumeroANS: Text, Cnpj: Text, NaoIntegradaANS: Bool } },
 )
-const dependentes = {
-  ...reply,
-  Dependentes: own(list(ListaRegistroDependenteItemRec)),
-  /** Whether the person registers dependants by the app. */
-  PodeCadastrar: own(Yes),
-}
 export const SaudeSuplementarPasso2 = flow('Passo2')
-export const GetDadosPasso2 = SaudeSuplementarPasso2.dataAction('GetDados', dependentes)
+export const GetDadosPasso2 = SaudeSuplementarPasso2.dataAction('GetDados', reply)
 export const SaudeSuplementarPasso3 = flow('Passo3')
 export const SaudeSuplementarPasso4 = documents('Passo4')
 export const SaudeSuplementarPasso5 = flow('Passo5')
 
 export const SaudeSuplementarConvenioPasso2 = flow('ConvenioPasso2')
-export const GetDadosConvenioPasso2 = SaudeSuplementarConvenioPasso2.dataAction('GetDados', dependentes)
+export const GetDadosConvenioPasso2 = SaudeSuplementarConvenioPasso2.dataAction('GetDados', reply)
 export const SaudeSuplementarConvenioPasso3 = flow('ConvenioPasso3')
 export const SaudeSuplementarConvenioPasso4 = documents('ConvenioPasso4')
 export const SaudeSuplementarConvenioPasso5 = flow('ConvenioPasso5')
@@ -59,23 +56,17 @@ export const SaudeSuplementarConvenioPasso5 = flow('ConvenioPasso5')
 // Closing.
 
 export const SaudeSuplementarEncerrarPasso1 = first('EncerrarPasso1')
-export const GetDadosEncerrar = SaudeSuplementarEncerrarPasso1.dataAction('GetDados', beneficio)
+export const GetDadosEncerrar = SaudeSuplementarEncerrarPasso1.dataAction('GetDados', reply)
 export const SaudeSuplementarEncerrarPasso2 = documents('EncerrarPasso2')
 export const SaudeSuplementarEncerrarPasso3 = flow('EncerrarPasso3')
 
 export const SaudeSuplementarEncerrarConvenioPasso1 = first('EncerrarConvenioPasso1')
-export const GetDadosEncerrarConvenio = SaudeSuplementarEncerrarConvenioPasso1.dataAction(
-  'GetDados',
-  beneficio,
-)
+export const GetDadosEncerrarConvenio = SaudeSuplementarEncerrarConvenioPasso1.dataAction('GetDados', reply)
 export const SaudeSuplementarEncerrarConvenioPasso2 = documents('EncerrarConvenioPasso2')
 export const SaudeSuplementarEncerrarConvenioPasso3 = flow('EncerrarConvenioPasso3')
 
 export const SaudeSuplementarEncerrarQuitacaoPasso1 = first('EncerrarQuitacaoPasso1')
-export const GetDadosEncerrarQuitacao = SaudeSuplementarEncerrarQuitacaoPasso1.dataAction(
-  'GetDados',
-  beneficio,
-)
+export const GetDadosEncerrarQuitacao = SaudeSuplementarEncerrarQuitacaoPasso1.dataAction('GetDados', reply)
 export const SaudeSuplementarEncerrarQuitacaoPasso2 = documents('EncerrarQuitacaoPasso2')
 export const SaudeSuplementarEncerrarQuitacaoPasso3 = flow('EncerrarQuitacaoPasso3')
 
@@ -84,23 +75,23 @@ export const SaudeSuplementarEncerrarQuitacaoPasso3 = flow('EncerrarQuitacaoPass
 export const SaudeSuplementarQuitacaoRessarcimento = flow('QuitacaoRessarcimento')
 export const GetDadosQuitacaoRessarcimento = SaudeSuplementarQuitacaoRessarcimento.dataAction(
   'GetDados',
-  beneficio,
+  reply,
 )
 
 export const SaudeSuplementarQuitacaoCnpjPasso1 = first('QuitacaoCnpjPasso1')
-export const GetDadosQuitacaoCnpj = SaudeSuplementarQuitacaoCnpjPasso1.dataAction('GetDados', beneficio)
+export const GetDadosQuitacaoCnpj = SaudeSuplementarQuitacaoCnpjPasso1.dataAction('GetDados', reply)
 export const SaudeSuplementarQuitacaoCnpjPasso2 = documents('QuitacaoCnpjPasso2')
 export const SaudeSuplementarQuitacaoCnpjPasso3 = flow('QuitacaoCnpjPasso3')
 
 export const SaudeSuplementarQuitacaoPasso1 = first('QuitacaoPasso1')
-export const GetDadosQuitacao = SaudeSuplementarQuitacaoPasso1.dataAction('GetDados', beneficio)
+export const GetDadosQuitacao = SaudeSuplementarQuitacaoPasso1.dataAction('GetDados', reply)
 export const SaudeSuplementarQuitacaoPasso2 = documents('QuitacaoPasso2')
 export const SaudeSuplementarQuitacaoPasso3 = flow('QuitacaoPasso3')
 
 export const SaudeSuplementarQuitacaoRegularizacaoPasso1 = first('QuitacaoRegularizacaoPasso1')
 export const GetDadosQuitacaoRegularizacao = SaudeSuplementarQuitacaoRegularizacaoPasso1.dataAction(
   'GetDados',
-  beneficio,
+  reply,
 )
 export const SaudeSuplementarQuitacaoRegularizacaoPasso2 = documents('QuitacaoRegularizacaoPasso2')
 export const SaudeSuplementarQuitacaoRegularizacaoPasso3 = flow('QuitacaoRegularizacaoPasso3')

@@ -94,6 +94,8 @@ export const RequerimentoSaudeRec = exact({
   TipoSolicitacao: Text,
   /** What shall change. */
   TipoRequerimento: Text,
+  /** As it is before. */
+  DadosPlanoAtual: PlanoAtualRec,
   RequerimentoSaude: PostGravaRequerimentoRequestRec,
   Anexos: list(AnexoItemRec),
 })

@@ -6,6 +6,7 @@ export const mudamOPlano = [
   ...['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI', 'QXENCPLSAU'],
 ]
 const comprovam = ['QXQUIPLSAUCNPJ', 'QXQUIPLSAU', 'QXREGPLSAU']
+export const sobreOPlano = [...mudamOPlano, ...comprovam]
 
 /** What is being decided for this link: nothing else is asked for meanwhile. */
 export function emAnalise(solicitacoes: ListaRequerimentoRestDTOItemRec[], vinculo: string) {

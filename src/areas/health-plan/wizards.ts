@@ -40,10 +40,10 @@ export const escolha: Saude = { ...particular, kinds: { ...particular.kinds, ...
 /** Where all of them begin. */
 export const todos = { ...escolha, kinds }
 
-const curto = (kind: keyof typeof kinds, title: string, first: string, ...screens: Screen[]): Wizard => ({
+const curto = (kind: keyof typeof kinds, title: string, first: string, ...screens: Screen[]): Saude => ({
+  ...saude,
   title,
   kinds: { [kind]: kinds[kind] },
-  start: telas.SaudeSuplementar2,
   steps: screens.map((screen, at) => [screen, [first, 'Documentos', 'Conferir e enviar'][at]!]),
 })
 export const encerrar = curto(

@@ -2,7 +2,7 @@ import { AnexoItemRec } from '../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
 import { Bool, DateOnly, exact, Integer, LongInteger, list, Text, type Value } from '../../runtime/record.ts'
 
-/** A maternity leave that was granted under the link in use and that nobody has closed. Its dates are ISO text. */
+/** A maternity leave that can change. Its dates are ISO text; nobody may know yet until when it lasts. */
 export const LicencaRec = exact({
   CodigoRequerimento: Text,
   DataNascimento: Text,

@@ -1,3 +1,4 @@
+import { oneOf } from '../../records/words.ts'
 import { Bool, Decimal, Integer, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** Names one contract: by its lender's CNPJ and its own number. */
@@ -14,7 +15,7 @@ export const ParcelaItemRec = record({
   Mes: Text,
   Valor: Text,
   Numero: Text,
-  Situacao: Text,
+  Situacao: oneOf('Descontada', 'Excluída'),
   MotivoExclusao: Text,
 })
 export type ParcelaItemRec = Value<typeof ParcelaItemRec>

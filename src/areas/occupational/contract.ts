@@ -8,9 +8,10 @@ export const CarregarProximoPasso = added(
   MinhaSaude.dataAction('CarregarProximoPasso', {
     ...reply,
     Exame: ExameRec,
-    /** "RESPONDER", "TERMO", "QUESTIONARIO" or "GUIAS"; empty when nothing waits. */
+    /** "RESPONDER", "TERMO", "QUESTIONARIO" or "GUIAS", or "EXAME" for any of the last three; empty when nothing waits. */
     Passo: Text,
   }),
+  async () => (await import('./exam/of-list.ts')).doUltimoExame(),
 )
 
 /** Whether the person has these services. */

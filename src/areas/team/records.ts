@@ -1,3 +1,4 @@
+import { SituacaoValidacao } from '../../records/words.ts'
 import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** How many of a team are where, on a day or in a month, in which each counts once. */
@@ -50,7 +51,7 @@ export const ListaItemServidoresGestorRec = record({
   CodigoPresenca: Text,
   /** Why they are away, and until when. */
   Afastamento: PeriodoAfastamentoRec,
-  StatusValidacao: Text,
+  StatusValidacao: SituacaoValidacao,
   /** They were in the team on the day in question, and are somebody else's by now. */
   SaiuDaEquipe: Bool,
 })
@@ -66,8 +67,7 @@ export const GetServidoresGestorRestRec = record({
 export const ListaServidoreResponseItemRec = record({
   CodigoUorg: Text,
   SiglaUorg: Text,
-  /** "Em atraso", "Pendente" or "Regular". */
-  descricaoSituacao: Text,
+  descricaoSituacao: SituacaoValidacao,
   /** When it was validated; empty before. */
   DataValidacao: DateOnly,
 })

@@ -5,6 +5,7 @@ import { ControleDivergenciaRec } from '../../records/people/other-data.ts'
 import { ConsultaCpfVantorRec } from '../../records/people/taxpayer.ts'
 import { GetUnidadeGestoraResponseRec } from '../../records/people/units.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
+import { SituacaoValidacao } from '../../records/words.ts'
 import { action, own, reply, screen } from '../../runtime/contract.ts'
 import { Bool, Decimal, exact, Integer, list, Text, Yes } from '../../runtime/record.ts'
 import { registration } from '../personal/contract.ts'
@@ -32,7 +33,6 @@ const AtualizarControleValidacaoServidor = action(
 export const ValidacaoCadastral = screen('ValidacaoCadastral.ValidacaoCadastral', {})
 export const CarregarValidacao = ValidacaoCadastral.dataAction('Carregar', {
   ...reply,
-  PassoAtual: own(Integer),
   Ciclo: own(CicloValidacaoRec),
 })
 export const DeixarParaDepois = ValidacaoCadastral.uses(AtualizarControleValidacaoServidor)
@@ -128,8 +128,7 @@ export const CarregarSituacao = ValidacaoCadastralSituacao.dataAction(
   'CarregarSituacao',
   {
     ...reply,
-    /** "Regular", "Pendente" or "Em atraso". */
-    Situacao: Text,
+    Situacao: SituacaoValidacao,
     DataConclusao: Text,
     PassoAtual: Integer,
     /** Whether it can still be done. */

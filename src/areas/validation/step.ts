@@ -37,8 +37,7 @@ export function useStep(tipo: Tipo, numero: number) {
   })
 
   const call = useServer()
-  const atualizar = (inputs = {}) =>
-    call(Atualizar, { CPF: client.UserCPF, GrMatricula: client.UserGrMatricula, ...inputs })
+  const atualizar = (inputs = {}) => call(Atualizar, { CPF: client.UserCPF, ...inputs })
 
   const avancar = useAction(async () => {
     await atualizar()

@@ -1,6 +1,7 @@
 import { Bool, record, Text, type Value } from '../../runtime/record.ts'
 import { CodigoDescricaoSimplesRec } from '../requests/lookups.ts'
 import { EstadoSimplesRec, ufNascimentoRec } from '../requests/places.ts'
+import { Sexo } from '../words.ts'
 
 // Who somebody is: parents, origin, birth. Dates are texts, as people type them.
 
@@ -14,7 +15,7 @@ export const DadosBasicoRec = record({
   NomePai: Text,
   Nacionalidade: CodigoDescricaoSimplesRec,
   Naturalidade: NaturalidadeRec,
-  Sexo: Text,
+  Sexo,
   DataNascimento: Text,
   AnoChegadaBrasil: Text,
   PaisOrigem: CodigoDescricaoSimplesRec,

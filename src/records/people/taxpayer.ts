@@ -1,5 +1,6 @@
 import { record, Text, type Value } from '../../runtime/record.ts'
 import { SituacaoRec } from '../requests/lookups.ts'
+import { oneOf, Sexo } from '../words.ts'
 
 /** A person as the taxpayers' registry knows them. */
 export const ConsultaCpfVantorRec = record({
@@ -9,8 +10,8 @@ export const ConsultaCpfVantorRec = record({
   Nome: Text,
   NomeMae: Text,
   /** "Masculino" or "Feminino". */
-  Sexo: Text,
-  SituacaoCadastral: Text,
+  Sexo,
+  SituacaoCadastral: oneOf('Regular'),
 })
 export type ConsultaCpfVantorRec = Value<typeof ConsultaCpfVantorRec>
 

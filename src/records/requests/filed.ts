@@ -14,6 +14,7 @@ const states: Record<string, string> = {
   Deferido: 'DEFERIDO',
   'Deferido Parcialmente': 'DEFERIDO_PARCIALMENTE',
   Indeferido: 'INDEFERIDO',
+  Cancelado: 'CANCELADO',
 }
 const listed = record(ListaRequerimentosHomeVrdaRec.fields)
 /** One request in the user's list. Where a server has codes of its own for its state, the words tell it. */

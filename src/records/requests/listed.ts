@@ -1,4 +1,5 @@
 import { LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+import { oneOf } from '../words.ts'
 
 /** One request in the user's list; as JSON in `JsonPreparacao` it is handed to its wizard. */
 export const ListaRequerimentoRestDTOItemRec = record({
@@ -6,7 +7,15 @@ export const ListaRequerimentoRestDTOItemRec = record({
   CodigoPacoteRequerimento: Text,
   Estado: Text,
   DataModificacao: Text,
-  Situacao: Text,
+  Situacao: oneOf(
+    'Em Rascunho',
+    'Aguardando Preenchimento',
+    'Em Análise',
+    'Devolvido para correção',
+    'Deferido',
+    'Deferido Parcialmente',
+    'Indeferido',
+  ),
   DataCriacao: Text,
   DescricaoCodigoTemplateGed: Text,
   CodigoTemplateGed: Text,

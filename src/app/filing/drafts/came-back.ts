@@ -3,10 +3,11 @@ import { Fault, GONE } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { call } from '../../../runtime/server.ts'
 import { tellOfChange } from '../../page/stands-on.ts'
-import { isSent } from '../filed/states.ts'
-import { keepRemark } from '../remark.ts'
-import { CarregarSolicitacao } from '../requests.ts'
+import { isDraft, isSent } from '../filed/states.ts'
+import { keepRemark, remarkOn } from '../remark.ts'
+import { CarregarSolicitacao, CarregarSolicitacoes } from '../requests.ts'
 import { type Saved, savedIn } from '../saved.ts'
+import { type Given, isGiven, saidIn } from './given.ts'
 import { savedElsewhere } from './unsaved.ts'
 
 const CAME_BACK = 'DEVOLVIDO'
@@ -28,6 +29,8 @@ export interface Look {
 }
 const ask = (code: number) => call(CarregarSolicitacao, { NumeroRequerimento: String(code) })
 
+export const hasBeenSent = async (code: number) => isSent(savedIn(await ask(code)))
+
 /** Puts what others have saved under what was typed here. */
 export async function renew(look: Look) {
   const saved = look.asksItself ? undefined : savedIn(await ask(look.code))
@@ -37,7 +40,7 @@ export async function renew(look: Look) {
 /**
  * What is sent is what the server has, and another tab or device may have changed that since this step read it: nobody sends
  * what they haven't seen. Nor does anybody send a request as corrected before they have read why it came back: it may have
- * been sent from there, or by a call whose answer got lost.
+ * been sent from there, or by a call whose answer got lost. Gives whether it has been sent, and stands.
  */
 export async function mustBeRead(look: Look) {
   const { code, known } = look
@@ -50,10 +53,12 @@ export async function mustBeRead(look: Look) {
     throw new Fault('', GONE)
   })
   const saved = savedIn(outputs)
-  const isTold = told.delete(code)
-  if (saved.Estado === CAME_BACK && known !== CAME_BACK && !isTold) {
+  const { ObservacaoGestor: why } = outputs
+  // Not every step knows the request's state, but all show the remark.
+  const isRead = told.delete(code) || known === CAME_BACK || (why && remarkOn(code) === why)
+  if (saved.Estado === CAME_BACK && !isRead) {
     told.add(code)
-    keepRemark(code, outputs.ObservacaoGestor)
+    keepRemark(code, why)
     savedElsewhere.value = { code }
     showMessage(
       'Esta solicitação já foi enviada e voltou para correção. Confira antes de enviar de novo.',
@@ -61,11 +66,27 @@ export async function mustBeRead(look: Look) {
     )
     throw new Fault('', GONE)
   }
-  // What has been sent already is told by whoever is asked to send it again.
-  if (isSent(saved)) return
+  if (isSent(saved)) return saved.Estado !== 'CANCELADO'
   const seen = JSON.stringify(look.shown())
   await look.renew(saved)
-  if (JSON.stringify(look.shown()) === seen) return
+  if (JSON.stringify(look.shown()) === seen) return false
   tellOfChange([], 'Confira e envie de novo.')
   throw new Fault('', GONE)
+}
+
+/**
+ * The code of a new draft that has arrived although its answer got lost: it says the same, and this device has not heard of it.
+ * The server would take what is sent again for another one.
+ */
+export async function findArrived({ kind, link, says }: Given) {
+  const { ListaRequerimentos } = await call(CarregarSolicitacoes)
+  const drafts = ListaRequerimentos.filter(
+    item => isDraft(item) && item.CodigoTemplateGed === kind && [link, ''].includes(item.VinculoServidor),
+  )
+  for (const { CodigoRequerimento } of drafts)
+    if (!(await isGiven(CodigoRequerimento))) {
+      const { request } = savedIn(await ask(CodigoRequerimento))
+      if (request && saidIn(request.MetadadoRestDTO) === says) return CodigoRequerimento
+    }
+  return 0
 }

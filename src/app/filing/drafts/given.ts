@@ -1,5 +1,6 @@
 import { LocalRequerimento } from '../../../records/local/requests.ts'
 import type {
+  ListaMetadadoRestDTOItemRec,
   PostGravaRequerimentoRequestRec,
   requerimentoGravarRestDTORec,
 } from '../../../records/requests/request.ts'
@@ -10,6 +11,24 @@ export const keepGiven = (
   CodigoRequerimento: number,
   { requerimentoGravarRestDTO: { MetadadoRestDTO } }: PostGravaRequerimentoRequestRec,
 ) => LocalRequerimento.update({ CodigoRequerimento, MetadadoRestDTO }).catch(unkept)
+
+/** Whether this device has had the server's answer to what it gave, and so knows the code. */
+export const isGiven = async (code: number) => Boolean(await LocalRequerimento.get(code).catch(unkept))
+
+/** A new draft as it was given to the server, whose answer may have got lost. */
+export interface Given {
+  kind: string
+  link: string
+  says: string
+}
+/** What people filled in, however and in whatever order it travels. */
+export const saidIn = (metadados: ListaMetadadoRestDTOItemRec[]) =>
+  metadados
+    .flatMap(({ Codigo, MetadadoValorRestDTO }) => MetadadoValorRestDTO.map(({ Valor }) => [Codigo, Valor]))
+    .filter(([, Valor]) => Valor)
+    .map(String)
+    .sort()
+    .join('\n')
 
 export const forgetGiven = (code: number) => LocalRequerimento.delete(code).catch(unkept)
 

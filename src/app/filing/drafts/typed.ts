@@ -1,7 +1,6 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { onScopeDispose } from 'vue'
 import { REFUSED } from '../../../runtime/contract.ts'
-import { UNANSWERED } from '../../../runtime/faults.ts'
 import { router, setSubject } from '../../../runtime/navigation.ts'
 import { client } from '../../client.ts'
 import type { Look } from './came-back.ts'
@@ -24,7 +23,7 @@ interface Typed {
   /** Whether the person has changed a list: others may have added to it since it was read. */
   isListChanged(): boolean
   look(): Omit<Look, 'code'>
-  texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'mantidos' | 'action'>
+  texts(): Pick<Unsaved, 'kind' | 'record' | 'request' | 'says' | 'mantidos' | 'action'>
 }
 
 function noneIfRefused(fault: Error) {
@@ -66,6 +65,8 @@ export function useTypedRequest({
   const here = () => location.pathname + location.search
   let address = here()
   let kept: number | undefined
+  /** What a new request said when it was given to the server, as long as no answer has come. */
+  let given = waiting?.given
   // Every change is kept at once: phones end the app behind their camera, and people reload.
   function keep(left = false) {
     if (isSent() || !client.UserCPF) return
@@ -79,6 +80,7 @@ export function useTypedRequest({
     kept = key()
     keepUnsaved({
       ...waits,
+      given,
       key: key(),
       cpf: client.UserCPF,
       link: client.UserGrMatricula,
@@ -97,13 +99,14 @@ export function useTypedRequest({
   if (waiting) takeUp(waiting)
   /** What it said when the person was about to send it. */
   let looked = ''
-  /** Sends a new request again as it was when no answer came. */
-  let lost: (() => Promise<number>) | undefined
-  /** That tells its code: what was changed since goes into the same one, not into another. */
+  /** The same when it was last sent: the answer may have got lost. */
+  let tried = ''
+  /** It may have arrived all the same: what was changed since goes into the same one, not into another. */
   async function findLost() {
-    if (code() || !lost) return
-    const found = await lost().catch(noneIfRefused)
-    lost = undefined
+    if (code() || given === undefined) return
+    const { findArrived } = await import('./came-back.ts')
+    const found = await findArrived({ kind: texts().kind, link: client.UserGrMatricula, says: given })
+    given = undefined
     if (!found) return
     dropUnsaved(own)
     renumber(own || found, found)
@@ -136,10 +139,13 @@ export function useTypedRequest({
     isKnown() {
       known = undefined
     },
-    /** Before it is sent: others may have changed it since this step read it. */
+    /** Before it is sent: others may have changed it since this step read it. Gives whether it has arrived as it stands here. */
     async lookAgain() {
-      await (await import('./came-back.ts')).mustBeRead(now())
+      const isThere = await (await import('./came-back.ts')).mustBeRead(now())
       looked = said()
+      const isOwn = tried === looked
+      tried = looked
+      return isThere && isOwn
     },
     /** Gives the request to the server, which tells its code. `prepare` gives what sends it as it stands then. */
     async hand(prepare: () => () => Promise<number>) {
@@ -151,18 +157,21 @@ export function useTypedRequest({
       const isNew = !code()
       await findLost()
       const handed = said()
+      if (isSending()) tried = handed
       const give = prepare()
-      const given = await give().catch(fault => {
-        if (!code() && fault.name === UNANSWERED) lost = give
-        throw fault
-      })
+      if (!code()) {
+        given = texts().says
+        keep()
+      }
+      const its = await give()
+      given = undefined
       const before = isNew ? own : key()
       dropUnsaved(before)
       dropUnsaved(own)
-      take(given)
-      renumber(before || given, given)
+      take(its)
+      renumber(before || its, its)
       // A draft that was deleted elsewhere has begun anew, too.
-      if (before && before !== given) setSubject(given)
+      if (before && before !== its) setSubject(its)
       own = 0
       // Who goes on typing while it is under way has typed something new.
       known = handed

@@ -2,7 +2,7 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { online } from '../../../device/network.ts'
 import { keep } from '../../../device/storage.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { byApp, moduleAction, reply } from '../../../runtime/contract.ts'
+import { byApp, moduleAction, REFUSED, reply } from '../../../runtime/contract.ts'
 import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
 import { call } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
@@ -30,6 +30,9 @@ export interface Unsaved {
   mantidos?: string[]
   /** By itself the app saves only drafts: what came back or was prepared waits for the person. */
   isDraft: boolean
+  /** What a new one says, and what it said when it was last given to the server: no answer may have come. */
+  says: string
+  given?: string
   /** What saves it, if it isn't a request like most: the name and version of an action that takes `request` under its `id`. */
   action?: { name: string; version: string }
   /** The person has gone from the step; until then it belongs to the tab that shows it. */
@@ -84,7 +87,14 @@ export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0
 
 const underWay = new Map<number, Promise<boolean>>()
 /** Gives the code that the server has given it. */
-async function hand({ key, action, request, mantidos }: Unsaved) {
+async function hand(item: Unsaved) {
+  const { key, kind, link, says, given, action, request, mantidos } = item
+  if (!codeOf(key)) {
+    const { findArrived } = await import('./came-back.ts')
+    const found = given !== undefined && (await findArrived({ kind, link, says: given }))
+    if (found) codes.set(key, found)
+    else keepUnsaved({ ...(findUnsaved(key) ?? item), given: says })
+  }
   if (action) {
     const Request = { ...JSON.parse(request), id: codeOf(key) }
     return (await call(saveBy(action), { Request })).Id
@@ -95,6 +105,8 @@ async function hand({ key, action, request, mantidos }: Unsaved) {
   keepGiven(CodigoRequerimento, Request)
   return CodigoRequerimento
 }
+const hasBeenSent = async (code: number) =>
+  code > 0 && (await import('./came-back.ts')).hasBeenSent(code).catch(() => false)
 async function save(item: Unsaved) {
   const { key, link, record } = item
   // A new request belongs to the link under which it was typed.
@@ -104,7 +116,9 @@ async function save(item: Unsaved) {
     // What was typed since waits for its turn.
     if (findUnsaved(key)?.record === record) dropUnsaved(key)
     return true
-  } catch {
+  } catch (fault) {
+    // Another device has sent it meanwhile. When it comes back for correction, this would go over what was sent.
+    if ((fault as Error).name === REFUSED && (await hasBeenSent(codeOf(key)))) dropUnsaved(key)
     return false
   }
 }

@@ -1,4 +1,5 @@
 import { ContatoRec } from '../../../records/requests/lookups.ts'
+import { oneOf } from '../../../records/words.ts'
 import {
   Bool,
   DateOnly,
@@ -41,7 +42,7 @@ export const AgendamentoPericiaOriginalRec = record({ Codigo: LongInteger, Peric
 const item = {
   Id: LongInteger,
   Tipo: TipoPericiaRec,
-  Situacao: Text,
+  Situacao: oneOf('Agendada', 'Concluída', 'Cancelada'),
   Concluida: Bool,
   Agendamento: AgendamentoRec,
 }

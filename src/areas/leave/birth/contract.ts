@@ -1,18 +1,18 @@
-import { BeneficioDependenteItemRec } from '../../../records/people/dependants.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { begun, withBegun } from '../../../app/filing/starts.ts'
+import { Sexo } from '../../../records/words.ts'
 import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
-import { LicencaPedidaRec, LicencaRec } from '../records.ts'
+import { LicencaPedidaRec } from '../records.ts'
 
 export const LicencaGestanteAdotantePaternidade = screen('Licenca.LicencaGestanteAdotantePaternidade', {})
-export const GetDadosInicio = LicencaGestanteAdotantePaternidade.dataAction('GetDados', {
-  ...reply,
-  /** "Feminino" or "Masculino". */
-  SexoServidor: Text,
-  /** Those that can be closed or last longer. */
-  Licencas: own(list(LicencaRec)),
-  Solicitacoes: own(list(ListaRequerimentoRestDTOItemRec)),
-})
+export const GetDadosInicio = withBegun(
+  LicencaGestanteAdotantePaternidade.dataAction('GetDados', {
+    ...reply,
+    SexoServidor: Sexo,
+    Solicitacoes: begun,
+  }),
+  ['QXLICGES', 'QXLICPAT', 'QXLICADO', 'QXENCLICGES', 'QXPROLICGES', 'QXCADCON'],
+)
 
 export const LicencaGestanteAdotantePaternidadePasso1 = screen(
   'Licenca.LicencaGestanteAdotantePaternidadePasso1',
@@ -26,10 +26,7 @@ export const LicencaGestanteAdotantePaternidadePasso1 = screen(
 )
 export const GetDadosPasso1 = LicencaGestanteAdotantePaternidadePasso1.dataAction('GetDados', {
   ...reply,
-  /** The kind for whoever comes without one. */
-  TipoLicenca: own(Text),
   Telefone: own(Text),
-  Beneficios: own(list(BeneficioDependenteItemRec)),
   /** Each stands under the day of its birth or adoption. */
   Pedidas: own(list(LicencaPedidaRec)),
   /** Who can't be registered once more. */

@@ -1,7 +1,6 @@
 import { withDocuments } from '../../../app/filing/contract.ts'
 import { hidden, reply, screen } from '../../../runtime/contract.ts'
-import { DateOnly, list, Text } from '../../../runtime/record.ts'
-import { LicencaRec } from '../records.ts'
+import { DateOnly, Text } from '../../../runtime/record.ts'
 
 // What a stay in hospital changes about a maternity leave: it is closed, or it lasts longer.
 
@@ -11,17 +10,16 @@ const inputs = {
   DataInicioInternacao: hidden(DateOnly),
   DataFimInternacao: hidden(DateOnly),
 }
-const outputs = { ...reply, Licencas: list(LicencaRec) }
 
 export const LicencaGestanteEncerramentoPasso1 = screen('Licenca.LicencaGestanteEncerramentoPasso1', inputs)
-export const GetDadosEncerramento = LicencaGestanteEncerramentoPasso1.dataAction('GetDados', outputs)
+export const GetDadosEncerramento = LicencaGestanteEncerramentoPasso1.dataAction('GetDados', reply)
 export const LicencaGestanteEncerramentoPasso2 = withDocuments(
   screen('Licenca.LicencaGestanteEncerramentoPasso2', {}),
 )
 export const LicencaGestanteEncerramentoPasso3 = screen('Licenca.LicencaGestanteEncerramentoPasso3', {})
 
 export const LicencaGestanteProrrogacaoPasso1 = screen('Licenca.LicencaGestanteProrrogacaoPasso1', inputs)
-export const GetDadosProrrogacao = LicencaGestanteProrrogacaoPasso1.dataAction('GetDados', outputs)
+export const GetDadosProrrogacao = LicencaGestanteProrrogacaoPasso1.dataAction('GetDados', reply)
 export const LicencaGestanteProrrogacaoPasso2 = withDocuments(
   screen('Licenca.LicencaGestanteProrrogacaoPasso2', {}),
 )

@@ -1,17 +1,18 @@
 import { withLoad } from '../../../app/filing/contract.ts'
-import {
-  GetRequerimentoPesquisarDetalheResponseRec,
-  ListaRequerimentoRestDTOItemRec,
-} from '../../../records/requests/filed.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { begun, withBegun } from '../../../app/filing/starts.ts'
+import { GetRequerimentoPesquisarDetalheResponseRec } from '../../../records/requests/filed.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, type Fields, LongInteger, list, Text } from '../../../runtime/record.ts'
 import { LicencaPedidaRec } from '../records.ts'
 
 export const LicencaCapacitacaoInicio = screen('LicencaCapacitacao.LicencaCapacitacaoInicio', {})
-export const GetDados = LicencaCapacitacaoInicio.dataAction('GetDados', {
-  ...reply,
-  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
-})
+export const GetDados = withBegun(
+  LicencaCapacitacaoInicio.dataAction('GetDados', {
+    ...reply,
+    Solicitacoes: begun,
+  }),
+  ['QXLICCAP'],
+)
 
 export const LicencaCapacitacaoPasso1 = screen('LicencaCapacitacao.LicencaCapacitacaoPasso1', {
   /** The code of the request that goes on. */
@@ -20,7 +21,7 @@ export const LicencaCapacitacaoPasso1 = screen('LicencaCapacitacao.LicencaCapaci
 
 export const GetDadosPasso1 = LicencaCapacitacaoPasso1.dataAction('GetDados', {
   ...reply,
-  Pedidas: list(LicencaPedidaRec),
+  Pedidas: own(list(LicencaPedidaRec)),
 })
 
 /** The administration has prepared the request. */

@@ -1,4 +1,5 @@
 import { SituacaoRec } from '../../../records/requests/lookups.ts'
+import { oneOf } from '../../../records/words.ts'
 import { Bool, exact, Integer, list, record, Text, type Value } from '../../../runtime/record.ts'
 
 const SituacaoConvocacaoExameRec = exact({ Id: Integer, Label: Text, Order: Integer, Is_Active: Bool })
@@ -12,7 +13,18 @@ export const ExameRec = record({
   CodigoOferta: Integer,
   InicioPeriodoRealizacao: Text,
   FimPeriodoRealizacao: Text,
-  Situacao: SituacaoRec,
+  Situacao: record({
+    ...SituacaoRec.fields,
+    Descricao: oneOf(
+      'Confirmado',
+      'Convocado',
+      'Concluído',
+      'Não concluído',
+      'Não respondido',
+      'Recusado',
+      'Convocação cancelada',
+    ),
+  }),
   /** "S" when its certificate has been issued. */
   IndicadorAso: Text,
 })

@@ -11,7 +11,7 @@ const SEM_GUIAS = [
 ]
 const situacao = ({ Situacao }: ExameRec) => Situacao.Descricao.toLowerCase()
 const dia = (data: string) => data.slice(0, 10)
-const terminou = (exame: ExameRec, hoje: string) => dia(hoje) > dia(exame.FimPeriodoRealizacao)
+export const terminou = (exame: ExameRec, hoje: string) => dia(hoje) > dia(exame.FimPeriodoRealizacao)
 
 /** `hoje` is the server's; before it is known, nothing is open. */
 export const temGuias = (exame: ExameRec, hoje: string) =>

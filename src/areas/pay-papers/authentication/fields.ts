@@ -39,10 +39,11 @@ export const ano: Campo = {
 export const mes: Campo = {
   id: 'Input_Mes',
   label: 'Mês',
-  hint: 'De 1 a 12',
+  hint: 'De 1 a 12. No 13º salário, é 12.',
   mask: mask('00', { fromEnd: true }),
   numeric: true,
-  wrong: text => !(Number(text) >= 1 && Number(text) <= 12) && 'Digite o mês, de 1 a 12.',
+  wrong: text =>
+    !(Number(text) >= 1 && Number(text) <= 12) && 'Digite o mês, de 1 a 12. No 13º salário, é 12.',
 }
 const hour = (text: string) =>
   !/^([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/.test(text) && 'Digite hora, minutos e segundos.'

@@ -1,5 +1,5 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
-import { own, reply, screen } from '../../../runtime/contract.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
 import { Binary, LongInteger, list } from '../../../runtime/record.ts'
 import { DeclaracaoDataRec, DecTipRec } from './records.ts'
 
@@ -24,5 +24,5 @@ export const SolicitacaoDeclaracao = screen('SolicitacaoDeclaracao.SolicitacaoDe
 })
 export const GetDados = SolicitacaoDeclaracao.dataAction('GetDados', {
   ...reply,
-  ListaDecTip: own(list(DecTipRec)),
+  ListaDecTip: list(DecTipRec),
 })

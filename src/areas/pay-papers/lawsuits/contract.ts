@@ -1,4 +1,4 @@
-import { own, screen } from '../../../runtime/contract.ts'
+import { screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { GetAcaoJudicialServidorResponseRec } from './records.ts'
 
@@ -6,5 +6,5 @@ export const PagamentoDecisaoJudicialDetalhe = screen('Financeiro.PagamentoDecis
 export const CarregarAcoes = PagamentoDecisaoJudicialDetalhe.dataAction('CarregarDados', {
   Sucesso: Bool,
   MensagemErroAcaoJudicial: Text,
-  AcoesJudiciais: own(list(GetAcaoJudicialServidorResponseRec)),
+  AcoesJudiciais: list(GetAcaoJudicialServidorResponseRec),
 })

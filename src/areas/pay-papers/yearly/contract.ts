@@ -1,6 +1,6 @@
 import { ContrachequeResponseRec } from '../../../records/people/payslip.ts'
 import { TextBinaryData1Record } from '../../../records/requests/files.ts'
-import { own, reply, screen } from '../../../runtime/contract.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
 import { Binary, Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
 import {
   ComprovanteRendimentoRec,
@@ -31,9 +31,9 @@ export const CarregarComprovantes = ComprovanteRendimentoConsulta.dataAction(
   'CarregarDados',
   {
     ...reply,
-    Ano: own(LongInteger),
-    Anos: own(list(GetRendimentoAnoResponseRec)),
-    Comprovantes: own(list(ComprovanteRendimentoRec)),
+    ...year,
+    Anos: list(GetRendimentoAnoResponseRec),
+    Comprovantes: list(ComprovanteRendimentoRec),
   },
   { values: paper },
 )

@@ -1,6 +1,5 @@
-import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { own, reply, screen } from '../../../runtime/contract.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, exact, list, Text } from '../../../runtime/record.ts'
 
 const pedido = { CodigoRequerimentoInput: Text, IsPreparacao: Bool }
@@ -13,9 +12,6 @@ export const Carregar = AbonoPermanencia.dataAction('Carregar', {
   /** That request, or another one of this kind that waits to be corrected. */
   RequerimentoCorrecao: PostGravaRequerimentoRequestRec,
   TemPreparacao: Bool,
-  /** Whoever waits for an answer, or has the bonus, has nothing more to ask for. */
-  EmCurso: own(list(ListaRequerimentoRestDTOItemRec)),
-  IdadeMes: own(exact({ Anos: Text, Meses: Text })),
 })
 
 export const AverbacaoTempoContribuicao = screen('AverbacaoTempoContribuicao.AverbacaoTempoContribuicao', {

@@ -61,6 +61,8 @@ export function usePasso(tela: Passo) {
     solicitacao,
     /** Whether the contribution is still the one that the person wants to change. */
     isStillSo,
+    /** Whether the person has changed nothing of it. */
+    isIgual: () => JSON.stringify(escolhida(read.value)) === JSON.stringify(solicitacao),
     /** What the next step gets. */
     adiante: () => ({
       jsonDadosServidor,

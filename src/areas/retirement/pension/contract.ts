@@ -1,5 +1,5 @@
 import { hidden, own, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, exact, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
+import { Bool, exact, type FieldsValue, LongInteger, list, Text } from '../../../runtime/record.ts'
 import * as records from './records.ts'
 
 const Solicitacao = records.PrevidenciaComplementarSolicitacaoRec
@@ -11,14 +11,20 @@ const solicitacao = { jsonDadosSolicitacao: hidden(Text) }
 const passo = { ...servidor, ...solicitacao, formAction: Text }
 
 export const Previdencia = screen('PrevidenciaComplementar.Previdencia', {})
-export const GetDados = Previdencia.dataAction('GetDados', {
+const hub = {
   ...reply,
   ResponseServidor,
   /** Whether the person may join the foundation's plan. */
   PermiteAderirVARELO: Bool,
-  Permissoes: records.PrevidenciaPermissoesRec,
+  Permissoes: own(records.PrevidenciaPermissoesRec),
   /** What the person saves by; its number is 0 where there is nothing. */
-  Adesao: Solicitacao,
+  Adesao: own(Solicitacao),
+}
+export const GetDados = Object.assign(Previdencia.dataAction('GetDados', hub), {
+  complete({ PermiteAderirVARELO, Adesao }: FieldsValue<typeof hub>) {
+    if (!PermiteAderirVARELO && !Adesao.Id)
+      return import('./of-history.ts').then(({ comAdesao }) => comAdesao())
+  },
 })
 
 export const Varelo1Inicio = screen('PrevidenciaComplementar.Varelo1Inicio', passo)
@@ -26,8 +32,6 @@ export const Varelo2Dados = screen('PrevidenciaComplementar.Varelo2Dados', passo
 export const CarregarDadosDominio = Varelo2Dados.dataAction('CarregarDadosDominio', {
   isSucesso: Bool,
   dadosDominio: records.PrevidenciaDadosControleResponseRec,
-  /** What the person saves by already. */
-  Adesao: own(Solicitacao),
   erroMessage: Text,
 })
 export const Varelo3Confirmar = screen('PrevidenciaComplementar.Varelo3Confirmar', passo)
@@ -56,7 +60,6 @@ export const GetTextoRPC = PrevidenciaMigrarParaRPC.dataAction('GetTextoRPC', {
   /** What changes, line by line, and what the regime is. */
   Mudancas: list(Text),
   TextoRPC: Text,
-  PermiteMigrar: Yes,
 })
 export const MigrarParaRPC = PrevidenciaMigrarParaRPC.serverAction('MigrarParaRPC', { TokenJWT: Text }, reply)
 export const GetEnquete = PrevidenciaMigrarParaRPC.dataAction('GetEnquete', {

@@ -1,3 +1,4 @@
+import { oneOf } from '../../../records/words.ts'
 import {
   Bool,
   Decimal,
@@ -25,7 +26,7 @@ export type LicencaPremioRec = Value<typeof LicencaPremioRec>
 export const PrevisaoAposentadoriaRec = record({
   AnoPrevisto: Text,
   /** "Sim" where the whole pay goes on; otherwise the average of the contributions counts. */
-  OpcaoIntegral: Text,
+  OpcaoIntegral: oneOf('Sim', 'Não'),
 })
 
 /** A legal basis on which one may retire, with what it would mean for the person. */

@@ -1,4 +1,5 @@
 import { DadosCabecalhoServidorRec } from '../../../../app/team/records.ts'
+import { oneOf } from '../../../../records/words.ts'
 import { reply, screen } from '../../../../runtime/contract.ts'
 import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../../../runtime/record.ts'
 
@@ -8,8 +9,7 @@ export const ListaSolicitacoesAutorizacaoChefeRec = record({
   Servidor: DadosCabecalhoServidorRec,
   Data: DateOnly,
   DetalhePedido: Text,
-  /** "Em Análise", "Deferido" or "Indeferido". */
-  Situacao: Text,
+  Situacao: oneOf('Em Análise', 'Deferido', 'Indeferido'),
   Motivo: Text,
 })
 export type ListaSolicitacoesAutorizacaoChefeRec = Value<typeof ListaSolicitacoesAutorizacaoChefeRec>

@@ -1,4 +1,5 @@
 import { DadosCabecalhoServidorRec } from '../../../../app/team/records.ts'
+import { oneOf } from '../../../../records/words.ts'
 import { hidden, reply, screen } from '../../../../runtime/contract.ts'
 import { DateOnly, exact, list, record, Text, type Value } from '../../../../runtime/record.ts'
 
@@ -42,8 +43,7 @@ export const FrequenciaDetalheServidorRec = record({
   Funcao: Text,
   Situacao: Text,
   DataIngresso: DateOnly,
-  /** "Jornada integral", "Estágio" or "Jornada especial". */
-  Regime: Text,
+  Regime: oneOf('Jornada integral', 'Estágio', 'Jornada especial'),
   /** The hours of a week ("40:00"). */
   JornadaAtual: Text,
   Horario: FrequenciaHorarioSetorRec,

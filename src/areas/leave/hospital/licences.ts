@@ -1,0 +1,81 @@
+import { ref } from 'vue'
+import { begunOf } from '../../../app/filing/begun-of-search.ts'
+import { CarregarSolicitacao } from '../../../app/filing/requests.ts'
+import { inYears } from '../../../app/text/days.ts'
+import { formatDate, today } from '../../../app/text/formats.ts'
+import { typedDate } from '../../../app/text/validation.ts'
+import { getValorItem } from '../../../records/requests/metadata.ts'
+import type { Operation } from '../../../runtime/contract.ts'
+import { call, useDataAction } from '../../../runtime/server.ts'
+import { CarregarAfastamentos } from '../../absence/contract.ts'
+import type { LicencaRec } from '../records.ts'
+
+const mudancas: Record<string, string> = { QXENCLICGES: 'O encerramento', QXPROLICGES: 'A prorrogação' }
+const emAberto: Record<string, string> = {
+  EM_ANALISE: 'está em análise',
+  DEVOLVIDO: 'espera pela sua correção',
+}
+const isConcedida = ({ Estado }: { Estado: string }) => Estado.startsWith('DEFERIDO')
+
+/** A request, with what was filled in. */
+async function detalhada(item: Awaited<ReturnType<typeof begunOf>>['Solicitacoes'][number]) {
+  const { RequerimentoDetalheFetch } = await call(CarregarSolicitacao, {
+    NumeroRequerimento: String(item.CodigoRequerimento),
+  })
+  const { MetadadoRestDTO } =
+    RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO
+  return { ...item, valor: (codigo: string) => getValorItem(MetadadoRestDTO, codigo) }
+}
+
+/**
+ * The maternity leaves that were granted under the link in use, that nobody has closed, and that didn't end long ago: the
+ * requests for them and about them tell it, and the absences until when they last.
+ */
+async function licencasQueMudam(): Promise<LicencaRec[]> {
+  const [{ Solicitacoes }, { Response }] = await Promise.all([
+    begunOf(['QXLICGES', ...Object.keys(mudancas)]),
+    call(CarregarAfastamentos),
+  ])
+  const contam = Solicitacoes.filter(
+    item => isConcedida(item) || (item.CodigoTemplateGed in mudancas && item.Estado in emAberto),
+  )
+  if (!contam.some(({ CodigoTemplateGed }) => CodigoTemplateGed === 'QXLICGES')) return []
+  const todas = await Promise.all(contam.map(detalhada))
+  const ausencias = Response.Grupos.flatMap(({ Ocorrencias }) => Ocorrencias)
+  return todas
+    .filter(({ CodigoTemplateGed }) => CodigoTemplateGed === 'QXLICGES')
+    .flatMap(({ CodigoRequerimento, valor }) => {
+      const codigo = String(CodigoRequerimento)
+      const sobre = todas.filter(each => each.valor('QXCODREQLIC') === codigo)
+      const concedidas = sobre.filter(isConcedida)
+      const aberta = sobre.find(({ Estado }) => Estado in emAberto)
+      const nascimento = typedDate(valor('DTPARAD'))
+      const ausencia = ausencias.find(({ DataInicio }) => formatDate(DataInicio) === valor('DTPARAD'))
+      const fim = ausencia?.DataFim ?? ''
+      const isEncerrada = concedidas.some(({ CodigoTemplateGed }) => CodigoTemplateGed === 'QXENCLICGES')
+      const licenca = {
+        CodigoRequerimento: codigo,
+        DataNascimento: nascimento,
+        DataFim: typedDate(fim) || fim,
+        DiasProrrogados: Math.max(0, ...concedidas.map(each => Number(each.valor('QXQTDIAINTPAR')))),
+        EmAndamento: aberta
+          ? `${mudancas[aberta.CodigoTemplateGed]} desta licença ${emAberto[aberta.Estado]}: solicitação nº ${aberta.CodigoRequerimento}.`
+          : '',
+        CodigoEmAndamento: String(aberta?.CodigoRequerimento ?? ''),
+      }
+      const isAntiga = (licenca.DataFim || nascimento) < inYears(today(), -1)
+      return isEncerrada || isAntiga ? [] : [licenca]
+    })
+}
+
+/** A screen's own load, with the leaves that can change. */
+export function useLicencas<O extends Operation>(tela: O, after?: (licencas: LicencaRec[]) => void) {
+  const licencas = ref<LicencaRec[]>([])
+  const carregar = useDataAction(tela, {
+    async check() {
+      licencas.value = await licencasQueMudam()
+    },
+    after: () => after?.(licencas.value),
+  })
+  return { carregar, licencas }
+}

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest'
+import { GetConsultarUltimaProvaVidaResponseRec } from '../../../records/people/shell.ts'
+import { isEmDia } from './standing.ts'
+
+test.each([
+  ['proved this year', { DataUltima: '2027-01-15', DataInicio: '2028-01-01' }, true],
+  [
+    'proved, in other words',
+    { EtiquetaDireita: 'Realizada', DataUltima: '2027-01-15', DataInicio: '2028-01-01' },
+    true,
+  ],
+  ['due by now', { DataUltima: '2026-01-15', DataInicio: '2027-01-01' }, false],
+  ['late', { DataUltima: '2026-01-15', DataInicio: '2028-01-01', EstaAtrasada: true }, false],
+  [
+    'due by its label',
+    { EtiquetaDireita: 'PENDENTE', DataUltima: '2026-01-15', DataInicio: '2028-01-01' },
+    false,
+  ],
+  ['late by its label alone', { EtiquetaDireita: 'Atrasada', DataUltima: '2026-01-15' }, false],
+  ['never proved', { DataInicio: '2028-01-01' }, false],
+  ['unknown', { EtiquetaDireita: 'Suspensa' }, false],
+])('whoever has their proof of life %s: up to date is %s', (_, said, isUpToDate) => {
+  expect(isEmDia(GetConsultarUltimaProvaVidaResponseRec(said), '2027-02-01')).toBe(isUpToDate)
+})
