@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, kept, test, withoutCopies } from './app.ts'
+import { accessible, comfort, expect, kept, test, withoutCopies } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const LOGIN = '/mirtal/Login'
@@ -213,6 +213,7 @@ test('the link chosen last is there again at the next sign-in, and a failed chan
   page,
   server,
 }) => {
+  comfort()
   await page.goto(LOGIN)
   await entrar(page, 'Marina')
   const links = page.getByRole('main').getByLabel('Trocar de vínculo')
