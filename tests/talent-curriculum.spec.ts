@@ -164,8 +164,15 @@ test('until when a certificate holds waits with the rest of it', async ({ page, 
   await save(page)
   await expect(page.getByText('Informe até quando vale.')).toBeVisible()
   await page.getByLabel('Válido até').fill('2031-05-20')
+  // It arrives, though nobody hears of it: what is saved once more after a reload is there once.
+  await loseAnswer(page, 'PostCertificacao')
   await save(page)
-  await expect(page.getByText('Escola de Contas · Até 20/05/2031')).toBeVisible()
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
+  await page.reload()
+  await expect(page.getByLabel('Válido até')).toHaveValue('2031-05-20')
+  await save(page)
+  await expect(page.getByLabel('Válido até')).toBeHidden()
+  await expect(page.getByText('Escola de Contas · Até 20/05/2031')).toHaveCount(1)
 })
 
 test('nothing typed is lost to a save that is under way, or to another entry', async ({
