@@ -56,6 +56,9 @@ test('a notice left half-way is offered again, and may be discarded for good', a
   await page.reload()
   await expect(page.getByRole('button', { name: 'Informar novo afastamento' })).toBeVisible()
   await expect(page.getByText('Você tem um rascunho')).toBeHidden()
+  // Who is ill reports it elsewhere.
+  await page.getByRole('link', { name: /^Está doente/ }).click()
+  await expect(page.getByRole('heading', { name: 'Atestados médicos' })).toBeVisible()
 })
 
 test('a session that ends in the middle of a notice costs nothing that was typed', async ({

@@ -43,7 +43,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(page.getByRole('heading', { name: '1 ficha' })).toBeVisible()
   // The search stands over what it found.
   await expect(button(page, /Paulo/)).toBeInViewport()
-  expect(page.url()).not.toContain('412')
+  expect(page.url()).not.toContain('41231056290')
 
   // Whoever fails to load another month must not read that it has no sheets.
   await server.trouble('DataActionCarregarFichasFiltroMes', {
@@ -301,9 +301,18 @@ test('a special journey shows what it changes, and holds from then on', async ({
   await dialog.getByRole('button', { name: 'Salvar' }).click()
   await expect(page.getByText('Estes horários somam 09:00 por dia.')).toBeVisible()
   await page.getByLabel('Saída').fill('1400')
-  await button(page, 'Salvar horários').click()
-  await dialog.getByRole('button', { name: 'Salvar' }).click()
-  await expect(page.getByText('Jornada especial, 30 horas por semana')).toBeVisible()
+  let sent = 0
+  page.on('request', request => {
+    if (request.url().endsWith('PostFrequenciaHorariosServidor')) sent++
+  })
+  await loseAnswer(page, 'PostFrequenciaHorariosServidor')
+  for (const told of ['Não foi possível falar com o serviço', 'Jornada especial, 30 horas por semana']) {
+    await button(page, 'Salvar horários').click()
+    await dialog.getByRole('button', { name: 'Salvar' }).click()
+    await expect(page.getByText(told)).toBeVisible()
+  }
+  // Its servant hears of it once.
+  expect(sent).toBe(1)
 })
 
 test('an address authorisation takes several addresses, and the server refuses what is none', async ({

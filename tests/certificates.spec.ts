@@ -556,6 +556,19 @@ test('an examination is booked, moved and cancelled, and its time is free again'
   await accessible(page)
   await page.goBack()
   await expect(days.nth(2)).toBeChecked()
+  // A day that others have filled up since is chosen no more.
+  const free = '**/DataActionGetDatasDisponiveis'
+  await page.route(free, async route => {
+    const response = await route.fetch()
+    const json = await response.json()
+    for (const { datas } of json.outputs.Unidades) datas.splice(2, 1)
+    await route.fulfill({ response, json })
+  })
+  await page.reload()
+  await expect(page.getByText('Para continuar, escolha: Dias com horário livre.')).toBeVisible()
+  await page.unroute(free)
+  await page.reload()
+  await expect(days.nth(2)).toBeChecked()
   await next(page).click()
   const time = (await times.first().textContent())!.trim()
   await times.first().click()

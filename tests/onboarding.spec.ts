@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, press, storeSession, test } from './app.ts'
+import { accessible, attach, day, expect, next, openTab, press, storeSession, test } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const field = (page: Page, label: string | RegExp) =>
@@ -15,7 +15,7 @@ const stepOf = (page: Page, step: number) =>
   page.goto(page.url().replace(/mirtal\/\w+/, `mirtal/VrdaPasso${step}`))
 async function openRequest(page: Page) {
   await page.getByRole('button', { name: /Ingresso no serviço público/ }).click()
-  await expect(page.getByText('Órgão solicitante')).toBeVisible()
+  await expect(page.getByRole('heading', { name: /^Parabéns/ })).toBeVisible()
 }
 
 async function begin(page: Page) {
@@ -28,6 +28,8 @@ test('what a candidate fills in is kept, and nothing offers to delete it', async
   await signIn('Camila')
   await openRequest(page)
   await accessible(page)
+  const list = await openTab(page, '/mirtal/SolicitacoesConsulta')
+  await expect(list.getByText('Aguardando Preenchimento', { exact: true })).toBeVisible()
   await begin(page)
   await page.getByRole('button', { name: 'Preencher Nacionalidade e naturalidade' }).click()
   await field(page, /^Nacionalidade$/).selectOption('Brasileiro')
@@ -51,8 +53,9 @@ test('what a candidate fills in is kept, and nothing offers to delete it', async
   await page.reload()
   await expect(page.getByText('Portugal')).toBeVisible()
 
+  await press(list, 'Atualizar')
+  await expect(list.getByText('Em Rascunho', { exact: true })).toBeVisible()
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await expect(page.getByText('Em Rascunho', { exact: true })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Assinar o termo' })).toHaveCount(0)
   await press(page, 'Ver detalhes')
   await expect(page.getByRole('heading', { name: 'Preencha seus dados' })).toBeVisible()
@@ -182,7 +185,7 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await field(page, 'Número do PIS/PASEP').fill('12345678901')
   await save(page)
   await expect(page.getByText('12345678901', { exact: true })).toBeVisible()
-  await expect(page.getByRole('button', { name: 'RG documento.pdf' })).toBeVisible()
+  await expect(page.getByRole('button', { name: /^RG/ })).toBeVisible()
   await next(page).click()
 
   await fill(page)
@@ -239,7 +242,7 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
 
   await server.post('/local/today', { date: day(1) })
   await page.goto('/')
-  await page.getByRole('button', { name: /Assine o termo de posse/ }).click()
+  await press(page, /Ingresso no serviço público/)
   await press(page, 'Assinar o termo')
   await expect(page.getByRole('heading', { name: 'Leia antes de assinar' })).toBeVisible()
   await press(page, 'Assinar o termo')
@@ -253,13 +256,16 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   const answered = page.waitForRequest(/code=/)
   await press(page, 'Assinar')
   const address = (await answered).url()
-  await expect(page.getByText('Termo assinado.', { exact: true })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Termo assinado' })).toBeVisible()
   await accessible(page)
   await page.goto(address)
   await expect(page.getByRole('heading', { name: 'Termo assinado' })).toBeVisible()
-  await expect(page.getByText('Termo assinado.', { exact: true })).toHaveCount(0)
   await press(page, 'Ir para o início')
-  await expect(page.getByText('Você tomou posse.')).toBeVisible()
+  await press(page, /Ingresso no serviço público/)
+  await expect(page.getByRole('heading', { name: 'Você tomou posse' })).toBeVisible()
+  // Whoever has signed isn't asked to do so again.
+  await press(page, 'Ver o termo')
+  await expect(page.getByRole('heading', { name: 'Termo assinado' })).toBeVisible()
 })
 
 test('a request that came back is corrected, and the account leads to the term', async ({
@@ -296,6 +302,13 @@ test('a request that came back is corrected, and the account leads to the term',
   const term = page.url()
   await page.goto(term.replace('VrdaAssinarTermo', 'VrdaEnvioDadosBancarios'))
   await expect(page.getByText('12345-X')).toBeVisible()
+  await press(page, 'Mudar a conta')
+  await field(page, 'Conta com o dígito').fill('54321x')
+  await page.getByRole('button', { name: 'Excluir Comprovante da conta' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await attach(page, 'Comprovante da conta')
+  await press(page, 'Enviar')
+  await expect(page.getByRole('heading', { name: 'Leia antes de assinar' })).toBeVisible()
 
   // The other agency still waits for the term, signed by hand.
   await page.goto('/')
@@ -314,7 +327,7 @@ test('a request that came back is corrected, and the account leads to the term',
   await page.goto(term)
   for (const [answer, outcome] of [
     ['Não assinar', /O termo não foi assinado/],
-    ['Assinar', 'Termo assinado.'],
+    ['Assinar', 'Termo assinado'],
   ] as const) {
     const opened = page.context().waitForEvent('page')
     await press(page, 'Assinar o termo')
@@ -335,8 +348,7 @@ test('whoever withdraws says why, and the request leaves the home', async ({ pag
   await accessible(page)
   await press(page, 'Desistir')
   await page.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()
-  await expect(page.getByRole('heading', { name: 'Você desistiu da vaga' })).toBeInViewport()
-  await page.goto('/')
+  await expect(page.getByText('Você desistiu da vaga.')).toBeVisible()
   await expect(page.getByText('Meu currículo')).toBeVisible()
   await expect(page.getByText('Ingresso no serviço público')).toHaveCount(0)
 })

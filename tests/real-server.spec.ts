@@ -121,7 +121,7 @@ test('a candidate corrects what came back, and signs the term', async ({ page, s
 
   await server.post('/local/today', { date: day(1) })
   await page.reload()
-  await press(page, 'Assinar o termo')
+  await press(page, 'Informar a conta')
   await choose('Banco', 'Banco do Planalto')
   await choose('Agência', /./)
   await page.getByLabel('Conta com o dígito').fill('12345x')

@@ -285,7 +285,7 @@ test('sessions end on all other devices at once, and this one stays', async ({ p
 
   await open(page)
   await page.goto(devices)
-  const rows = page.getByRole('checkbox', { name: /Chrome/ })
+  const rows = page.getByRole('checkbox', { name: /Chrome|sem nome/ })
   await expect(rows).toHaveCount(2)
   await page.getByLabel('Todos os outros navegadores').check()
   await expect(page.getByRole('checkbox', { name: 'Este dispositivo' })).not.toBeChecked()

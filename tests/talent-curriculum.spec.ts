@@ -146,6 +146,24 @@ test('half a course waits through other tabs, a refusal and a reload', async ({ 
   await expect(change).toBeVisible()
 })
 
+test('until when a certificate holds waits with the rest of it', async ({ page, signIn }) => {
+  await signIn('Marina', CURRICULUM)
+  await tab(page, 'Formação')
+  await press(page, 'Incluir certificação')
+  await page.getByLabel('Nome da certificação').fill('Gestão de projetos')
+  const forEver = page.getByLabel('Não expira')
+  await forEver.uncheck()
+  await page.reload()
+  await expect(forEver).not.toBeChecked()
+  await page.getByRole('combobox', { name: 'Quem certificou' }).click()
+  await page.getByRole('option', { name: 'Escola de Contas' }).click()
+  await save(page)
+  await expect(page.getByText('Informe até quando vale.')).toBeVisible()
+  await page.getByLabel('Válido até').fill('2031-05-20')
+  await save(page)
+  await expect(page.getByText('Escola de Contas · Até 20/05/2031')).toBeVisible()
+})
+
 test('nothing typed is lost to a save that is under way, or to another entry', async ({
   page,
   server,

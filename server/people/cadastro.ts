@@ -137,6 +137,9 @@ export function cadastroOf(person: Person): Cadastro {
   return facts
 }
 
+/** People are called by their social name, where they have one; papers of the administration have the civil one. */
+export const nameOf = ({ cpf, name }: Pick<Person, 'cpf' | 'name'>) => changes.of(cpf)[0]?.NomeSocial || name
+
 /** Changes the facts that are named, and no other: somebody may have changed those in another tab. */
 export function changeCadastro(person: Person, facts: Partial<Cadastro>) {
   const before = changes.of(person.cpf)[0]

@@ -18,7 +18,7 @@ import {
 } from '../../src/records/requests/request.ts'
 import { asDraft, linkIn, type Request, requestsOf, rulesFor } from '../filing/store.ts'
 import { answer, refuse } from '../runtime/answer.ts'
-import { cadastroOf, changeCadastro } from './cadastro.ts'
+import { cadastroOf, changeCadastro, nameOf } from './cadastro.ts'
 import { everybody, holderOf } from './colleagues.ts'
 import { choiceOf, degrees, disabilities, listOf, maritalStatuses, schooling } from './domains.ts'
 import { changeLink, linkFactsOf } from './link-facts.ts'
@@ -27,7 +27,7 @@ import { type Link, type Person, units } from './people.ts'
 
 export const managerNamed = (registration: string) => {
   const holder = holderOf(registration)
-  return holder ? `${holder.person.name} (${holder.link.unit.acronym})` : ''
+  return holder ? `${nameOf(holder.person)} (${holder.link.unit.acronym})` : ''
 }
 
 /** What the record holds, under the codes by which a correction names it. */

@@ -1,3 +1,4 @@
+import { nameOf } from './cadastro.ts'
 import { writeTo } from './inbox.ts'
 import { changeLink } from './link-facts.ts'
 import type { Link, Person } from './people.ts'
@@ -13,7 +14,7 @@ export function moveTo(unit: string, { person, link }: { person: Person; link: L
   const tell = (people: Person[], subject: string, text: string, leadsTo?: [string, string]) => {
     for (const each of people) if (each.cpf !== asking) writeTo(each, { subject, text, leadsTo })
   }
-  const moved = `A unidade de ${person.name} agora é ${acronym}, ${name}.`
+  const moved = `A unidade de ${nameOf(person)} agora é ${acronym}, ${name}.`
   tell(
     [person],
     `Sua unidade agora é ${acronym}`,
@@ -22,12 +23,12 @@ export function moveTo(unit: string, { person, link }: { person: Person; link: L
   )
   tell(
     former.filter(leader => !coming.includes(leader)),
-    `${person.name} saiu da sua equipe`,
+    `${nameOf(person)} saiu da sua equipe`,
     moved,
   )
   tell(
     coming.filter(leader => !former.includes(leader)),
-    `${person.name} entrou na sua equipe`,
+    `${nameOf(person)} entrou na sua equipe`,
     moved,
   )
 }

@@ -1,7 +1,7 @@
 import { VinculoEmUsoRec } from '../../src/app/links/link-facts.ts'
 import { LocalChefe } from '../../src/records/local/leader.ts'
 import { VinculoItemRec } from '../../src/records/people/links.ts'
-import { cadastroOf } from '../people/cadastro.ts'
+import { nameOf } from '../people/cadastro.ts'
 import { type Link, type Person, unit } from '../people/people.ts'
 
 type Source = (person: Person, link?: Link) => Partial<VinculoEmUsoRec>
@@ -20,9 +20,6 @@ const ofLink: Source = (_, link) =>
         siglaUorgExercicio: link.unit.acronym,
       }
     : {}
-
-/** People are greeted by their social name, where they have one. */
-export const nameOf = (person: Person) => cadastroOf(person).NomeSocial || person.name
 
 const sources: Source[] = [person => ({ UserNomeCompleto: nameOf(person) }), ofLink]
 /** An area tells what it knows of a person under a link, such as consents, inconsistencies or exams. */

@@ -5,7 +5,6 @@ import { conceder, diasDe, gruposDe } from './absences.ts'
 import './notices.ts'
 import { kinds } from '../../filing/kinds.ts'
 import {
-  asAttachments,
   asDetail,
   asListItem,
   findOpen,
@@ -68,7 +67,7 @@ answer(contract.CarregarTiposAnexosP1, ({ MnemonicoRascunho }) => ({
 }))
 answer(contract.CarregarTiposAnexosP2, ({ NumeroRequerimento }, { person }) => {
   const request = findRequest(person, NumeroRequerimento)
-  return { Response: documentosDe(request.kind, request.metadata), Anexos: asAttachments(request) }
+  return { Response: documentosDe(request.kind, request.metadata) }
 })
 
 answer(contract.CarregarAfastamentos, (_, { person, link }) => {

@@ -8,7 +8,7 @@ import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { accountsOf, type Movement, restsOf, summaryOf, total } from './accounts.ts'
 import { allDaysOf } from './days.ts'
 import { daysIn, monthOf, monthsOf, thisMonth } from './months.ts'
-import { headerOf, monthsLedBy, servantOf } from './who.ts'
+import { monthsLedBy, servantOf } from './who.ts'
 
 interface Asked {
   Conta: { NomeConta: string; Matricula: string }
@@ -53,7 +53,7 @@ answer(contract.CarregarContasPorPeriodo, (asked, caller) => {
 })
 
 answer(contract.CarregarConta, (asked, caller) => {
-  const { servant, months, name, movements } = accountOf(caller, asked)
+  const { months, name, movements } = accountOf(caller, asked)
   const asOperation = ({ date, description, minutes }: Movement, SaldoAnterior = '') => ({
     OperacaoItem: { Data: date, Descricao: description, Valor: timePadding(minutes) },
     SaldoAnterior,
@@ -71,7 +71,6 @@ answer(contract.CarregarConta, (asked, caller) => {
   const results = over.map(month => total(movements.filter(({ date }) => monthOf(date) === month)))
   const open = restsOf(results)
   return {
-    Servidor: headerOf(servant),
     Response: {
       SaldoHora: {
         NomeConta: name,

@@ -26,6 +26,7 @@ export const occurrenceKinds: OccurrenceKind[] = [
   { Id: 3, Codigo: 103, Nome: 'Curso ou evento', effect: 'excuse', days: true },
   { Id: 4, Codigo: 104, Nome: 'Consulta médica ou exame', effect: 'excuse' },
   { Id: 5, Codigo: 105, Nome: 'Atraso ou saída antecipada com justificativa', effect: 'excuse' },
+  { Id: 10, Codigo: 106, Nome: 'Esquecimento de registro do ponto', effect: 'excuse' },
   { Id: 6, Codigo: 201, Nome: 'Uso do banco de horas', effect: 'use', account: BANK },
   { Id: 7, Codigo: 202, Nome: 'Crédito no banco de horas', effect: 'save', account: BANK },
   { Id: 8, Codigo: 203, Nome: 'Folga do recesso de fim de ano', effect: 'use', account: RECESS },

@@ -1,6 +1,7 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/attendance/sheet/contract.ts'
 import { waits } from '../../frame/waiting.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { inTeamOf, leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -26,7 +27,7 @@ answer(contract.SalvarFrequenciaMensagem, ({ Matricula, Data, Mensagem }, caller
     for (const leader of leadersOf(link, Data))
       writeTo(leader, {
         from: 'Frequência',
-        subject: `${person.name} escreveu sobre ${formatDate(Data)}`,
+        subject: `${nameOf(person)} escreveu sobre ${formatDate(Data)}`,
         text: message,
         leadsTo: [inTeamOf(leader, link, `AcompanhamentoDiario?Data=${Data}`, Data), 'Ver o dia da equipe'],
       })

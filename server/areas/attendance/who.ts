@@ -1,5 +1,6 @@
 import { DadosCabecalhoServidorRec } from '../../../src/app/team/records.ts'
 import { permit } from '../../frame/permissions.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { holderOf } from '../../people/colleagues.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { belongs, inMonth, unitIn, unitsLedBy, type When } from '../../people/team.ts'
@@ -63,7 +64,7 @@ export const monthsLedBy = ({ person, link }: Pick<Caller, 'person' | 'link'>, s
 /** A servant with the unit in which they are, or were then. */
 export const headerOf = ({ person, link }: Servant, ...when: When) =>
   DadosCabecalhoServidorRec({
-    Nome: person.name,
+    Nome: nameOf(person),
     Uorg: (unitIn(link, ...when) ?? link.unit).acronym,
     Cpf: person.cpf,
     Matricula: link.registration,

@@ -17,8 +17,7 @@ test('a certificate of a kind that nobody knows is refused, and the list goes on
   const file = { Arquivo: Buffer.from('%PDF-1.7').toString('base64'), NomeArquivo: 'atestado.pdf' }
   const { Url } = (await post(PostArquivoAtestado, file, headers)).outputs
   const Request = { ...certificatesOf(person('Marina').links[0]!.registration)[0]!.data, Url }
-  const send = (Especie: number) =>
-    post(EnviarAtestado, { Request: { ...Request, Especie }, Rascunho: 'um' }, headers)
+  const send = (Especie: number) => post(EnviarAtestado, { Request: { ...Request, Especie } }, headers)
   expect((await send(99)).outputs.MensagemErro).toBe('Escolha um dos motivos do afastamento.')
   expect((await send(1)).outputs.Sucesso).toBe(true)
   expect((await post(GetAtestadosFiltroFetch, {}, headers)).status).toBe(200)

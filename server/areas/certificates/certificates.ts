@@ -44,8 +44,6 @@ export const kindsOfLeave = [
 export interface Certificate {
   /** The registration under which it was filed. */
   link: string
-  /** The draft on the person's device that it came of. */
-  draft: string
   state: State
   sent: string
   modified: string
@@ -177,7 +175,6 @@ type New = Pick<Certificate, 'data'> & Partial<Certificate>
 export const fileCertificate = (link: string, values: New) =>
   certificates.add(link, {
     link,
-    draft: '',
     state: 'ENVIADO',
     sent: isoDateTime(now()),
     modified: isoDateTime(now()),

@@ -36,7 +36,6 @@ import {
   findCertificate,
   moveTo,
   openCertificate,
-  periodOf,
 } from './certificates.ts'
 import {
   addExamination,
@@ -65,21 +64,18 @@ const all = (link?: Link) => (link ? examinationsOf(link.registration) : [])
 const isToBook = ({ state }: FiledCertificate) => ['PERICIA_EXIGIDA', 'PERICIA_AGENDADA'].includes(state)
 const takesVideo = ({ data }: FiledCertificate) => data.AceitaPericiaPorTelesaude === 1
 
-const certificatesWhere = (link: Link | undefined, suits: (certificate: FiledCertificate) => boolean) =>
-  (link ? certificatesOf(link.registration) : [])
-    .filter(suits)
-    .map(certificate => ({ Id: certificate.id, Periodo: periodOf(certificate) }))
-const toBookOf = (link?: Link) => certificatesWhere(link, ({ state }) => state === 'PERICIA_EXIGIDA')
-waits('ListarPericias', ({ link }) => toBookOf(link).length)
+const certificatesIn = (link?: Link) => (link ? certificatesOf(link.registration) : [])
+waits(
+  'ListarPericias',
+  ({ link }) => certificatesIn(link).filter(({ state }) => state === 'PERICIA_EXIGIDA').length,
+)
 answer(CarregarPericias, (_, { link }) => ({
   Pericias: all(link)
     .filter(({ type }) => type === 'PERICIA')
     .map(asListItem),
-  ResponseAtestados: certificatesWhere(
-    link,
-    certificate => isToBook(certificate) && !takesVideo(certificate),
-  ),
-  PorAgendar: toBookOf(link),
+  ResponseAtestados: certificatesIn(link)
+    .filter(certificate => isToBook(certificate) && !takesVideo(certificate))
+    .map(({ id }) => ({ Id: id })),
 }))
 const heldElsewhere = (link: Link | undefined, type: Examination['type']) => {
   const by = (holder: Examination['holder']) =>

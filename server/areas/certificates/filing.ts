@@ -7,7 +7,6 @@ import {
   CarregarPasso2,
   CarregarPasso3,
   EnviarAtestado,
-  GetAtestadoDoRascunho,
   GetDescricaoCid,
   PostArquivoAtestado,
   steps,
@@ -19,13 +18,14 @@ import {
   PostAtestadosRestResponseRec,
 } from '../../../src/areas/certificates/records.ts'
 import { CidAtestadoRec } from '../../../src/records/people/health-codes.ts'
-import { decrypt, encrypt } from '../../frame/module.ts'
+import { decrypt } from '../../frame/module.ts'
 import { permit } from '../../frame/permissions.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { diseaseOf } from '../../people/diseases.ts'
 import { agencies, type Link, type Person } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
+import { adding } from '../../runtime/deeds.ts'
 import { together } from '../../runtime/store.ts'
 import {
   asDetail,
@@ -137,13 +137,12 @@ function checked(request: PostAtestadosRestRequestRec, sent = today()): PostAtes
   }
 }
 
-const reply = ({ id, state }: FiledCertificate, person: Person) => ({
+const reply = ({ id, state }: FiledCertificate) => ({
   response: PostAtestadosRestResponseRec({
     Id: id,
     MotivoEncaminhaParaAnalise: 'Todo atestado é conferido pela unidade de saúde.',
     Situacao: CidAtestadoRec({ Codigo: situations[state][0], Descricao: situations[state][1] }),
   }),
-  IdAtestadoCriptografado: encrypt(String(id), person.cpf),
 })
 
 function keepProof(
@@ -160,11 +159,7 @@ function keepProof(
   return declared ? keepFile(person, NomeArquivo, ArquivoBase64).id : 0
 }
 
-const lost = {
-  Sucesso: false,
-  MensagemErro: 'O arquivo do atestado não chegou. Envie-o de novo.',
-  ArquivoPerdido: true,
-}
+const LOST = 'O arquivo do atestado não chegou. Envie-o de novo.'
 /** One file serves for one certificate. */
 function mustBeFree(upload: { certificate?: number } | undefined, certificate?: number) {
   if (upload?.certificate && upload.certificate !== certificate)
@@ -174,61 +169,41 @@ function mustBeFree(upload: { certificate?: number } | undefined, certificate?: 
 const isSame = (data: PostAtestadosRestRequestRec, certificate: FiledCertificate) =>
   JSON.stringify(data) === JSON.stringify(certificate.data)
 
-/** What has come of a draft that was sent, whether its answer arrived or got lost. */
-const comeOf = (draft: string, link?: Link) =>
-  draft && link
-    ? certificatesOf(link.registration).find(certificate => certificate.draft === draft)
-    : undefined
-answer(GetAtestadoDoRascunho, ({ Rascunho }, { person, link }) => {
-  const sent = comeOf(Rascunho, link)
-  return { IdAtestadoCriptografado: sent ? encrypt(String(sent.id), person.cpf) : '' }
-})
-
-answer(EnviarAtestado, ({ Request, Rascunho, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
+const added = adding('atestado', (registration: string, id: number) =>
+  certificatesOf(registration).some(certificate => certificate.id === id),
+)
+answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
   const { person, link } = caller as Caller & { link: Link }
-  const upload = uploadedBy(person, Request.Url)
-  if (!upload) return lost
+  const upload = uploadedBy(person, Request.Url) ?? refuse(LOST)
   const data = checked(Request)
-  const sent = comeOf(Rascunho, link)
-  mustBeFree(upload, sent?.id)
-  // Sent again after a lost answer, it is the same certificate, with what it says by now.
-  if (sent?.state === 'ENVIADO')
-    return together(() => {
-      const kept = keepProof(person, proof, data.IncapacidadeLocomocao, sent.proof)
-      spend(person, upload.id, sent.id)
-      return reply(changeCertificate(sent, { data, file: upload.id, proof: kept }), person)
-    })
-  if (sent)
-    return isSame(data, sent)
-      ? reply(sent, person)
-      : refuse('Este atestado já foi recebido, e a análise começou. Ele não pode mais ser alterado.')
+  mustBeFree(upload)
   return together(() => {
     const certificate = fileCertificate(link.registration, {
       data,
-      draft: Rascunho,
       file: upload.id,
       proof: keepProof(person, proof, data.IncapacidadeLocomocao),
     })
+    added(link.registration, certificate.id)
     spend(person, upload.id, certificate.id)
-    return reply(certificate, person)
+    return reply(certificate)
   })
 })
 
 answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person, link }) => {
   const certificate = findCertificate(link, Id)
   const data = checked(Request, certificate.sent.slice(0, 10))
-  // Sent again after a lost answer, it is the same correction, with what it says by now.
-  const isCorrected = certificate.state === 'ENVIADO' && wasReturned(certificate)
-  if (certificate.state !== 'DEVOLVIDO' && !isCorrected) {
-    if (isSame(data, certificate)) return reply(certificate, person)
+  // Sent again after a lost answer, it is the same one, with what it says by now.
+  const isWaiting = certificate.state === 'ENVIADO'
+  if (certificate.state !== 'DEVOLVIDO' && !isWaiting) {
+    if (isSame(data, certificate)) return reply(certificate)
     return refuse(
       wasReturned(certificate)
         ? 'Sua correção já foi recebida, e a análise começou. Ela não pode mais ser alterada.'
-        : 'Este atestado não foi devolvido para correção.',
+        : 'Este atestado já foi recebido, e a análise começou. Ele não pode mais ser alterado.',
     )
   }
   const upload = uploadedBy(person, Request.Url)
-  if (Request.Url.Arquivo && !upload) return lost
+  if (Request.Url.Arquivo && !upload) refuse(LOST)
   mustBeFree(upload, Id)
   return together(() => {
     if (upload) spend(person, upload.id, Id)
@@ -237,6 +212,6 @@ answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof 
       file: upload?.id ?? certificate.file,
       proof: keepProof(person, proof, data.IncapacidadeLocomocao, certificate.proof),
     })
-    return reply(isCorrected ? before : fileAgain(before, {}), person)
+    return reply(isWaiting ? before : fileAgain(before, {}))
   })
 })

@@ -43,7 +43,7 @@ import {
   situations,
   takesDocuments,
 } from './certificates.ts'
-import { mayFile, whyNot } from './filing.ts'
+import { whyNot } from './filing.ts'
 import { addFile, dropFile, fileOf } from './uploads.ts'
 
 const all = (link?: Link) => (link ? certificatesOf(link.registration) : [])
@@ -74,15 +74,8 @@ answer(CarregarMenu, ({ IdAtestadoIncluido }, caller) => {
       PendenteAcaoServidor: count(counters.PendenteAcaoServidor),
       PericiaAgendada: count(counters.PericiaAgendada),
     }),
-    IdAtestado: filed?.id ?? 0,
     PodeAnexarDocumentos: Boolean(filed && takesDocuments(filed) && !filed.documentsDone),
-    Parametros: {
-      Especies: kindsOfLeave.map(({ Codigo }) => Number(Codigo)),
-      PodeEnviarAtestado: mayFile(caller.link),
-      UnidadeZandor: caller.link?.agency.acronym ?? '',
-    },
     MotivoNaoPodeEnviar: whyNot(caller.link),
-    Pendentes: pendingOf(caller.link).map(asListItem),
   }
 })
 

@@ -1,4 +1,5 @@
 import type { PutMetaIndividualServidorRec } from '../../../src/areas/evaluation/records/goals.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { type Cycle, mustBeIn } from './calendar.ts'
 import { addGoal, change, deleteGoal, type Evaluation, findGoal } from './evaluations.ts'
@@ -33,7 +34,7 @@ export function includeGoal(
   if (!text || !remark) refuse('Preencha a descrição e a observação.')
   if (!WEIGHTS.includes(weight)) refuse('Escolha o peso da meta.')
   change(whose.servant, whose.evaluation, stored =>
-    addGoal(stored, plan, { text, remark, weight }, by.person.name, isOwn(whose, by)),
+    addGoal(stored, plan, { text, remark, weight }, nameOf(by.person), isOwn(whose, by)),
   )
 }
 
@@ -43,7 +44,7 @@ export function excludeGoal(whose: Whose, id: number, said: string, by: Servant)
   change(whose.servant, whose.evaluation, stored => {
     const goal = findGoal(stored, id)
     if (goal.deleted) refuse(`${goal.deleted.by} já excluiu esta meta.`)
-    deleteGoal(goal, by.person.name, why)
+    deleteGoal(goal, nameOf(by.person), why)
   })
 }
 

@@ -1,5 +1,6 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { Resultadoavaliacao3Rec } from '../../../src/areas/evaluation/records/results.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { type Cycle, titleOf } from './calendar.ts'
 import { contestOf } from './contest/contests.ts'
 import { changesOf, situationOf } from './contest/replies.ts'
@@ -41,7 +42,7 @@ export const asPlan = (
 ) => ({
   cpf: person.cpf,
   matricula: link.registration,
-  nomeServidor: person.name,
+  nomeServidor: nameOf(person),
   dataCadastro: '',
   id: plan.id,
   codigoUorg: link.unit.code,

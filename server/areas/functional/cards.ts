@@ -5,7 +5,7 @@ import {
   GetCarteiraEspecialRestResponseRec,
 } from '../../../src/records/people/id-cards.ts'
 import { offer, permit } from '../../frame/permissions.ts'
-import { type Cadastro, cadastroOf } from '../../people/cadastro.ts'
+import { type Cadastro, cadastroOf, nameOf } from '../../people/cadastro.ts'
 import { isAuthorised, mustBeAuthorised } from '../../people/devices.ts'
 import { functionsOf } from '../../people/functional.ts'
 import { hasLeft } from '../../people/last-day.ts'
@@ -28,7 +28,7 @@ const further: Record<string, { Nome: string; Valor: string }[]> = {
 function cardOf(person: Person, link: Link) {
   const facts = cadastroOf(person)
   return {
-    Nome: facts.NomeSocial || person.name,
+    Nome: nameOf(person),
     Cpf: person.cpf,
     Matricula: link.registration.slice(5),
     Cargo: link.post,

@@ -1,13 +1,13 @@
 import { randomBytes } from 'node:crypto'
 import { html } from 'hono/html'
 import { toBuffer } from 'qrcode'
+import { nameOf } from '../../people/cadastro.ts'
 import { ownerOf } from '../../people/colleagues.ts'
 import { hasLeft } from '../../people/last-day.ts'
 import type { Link } from '../../people/people.ts'
 import { app, type Caller } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
-import { nameOf } from '../../session/facts.ts'
 
 const MINUTE = 60_000
 const HOLDS_FOR = 5 * MINUTE

@@ -6,13 +6,12 @@ import {
   GetPessoaFetch,
   PostParticipante,
 } from '../../../src/areas/help/check-in/contract.ts'
-import { cadastroOf } from '../../people/cadastro.ts'
+import { cadastroOf, nameOf } from '../../people/cadastro.ts'
 import { functionalOf } from '../../people/functional.ts'
 import { registrationOf } from '../../people/registration.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now, today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
-import { nameOf } from '../../session/facts.ts'
 
 const event = (code: string, name: string, place: string, day: string, hours = ['08:00', '18:00']) => ({
   code,

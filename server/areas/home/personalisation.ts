@@ -1,9 +1,10 @@
 import * as personal from '../../../src/areas/home/personalise/contract.ts'
 import type { EntradaRec } from '../../../src/records/people/home.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, type Caller, page, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'
-import { facts, nameOf } from '../../session/facts.ts'
+import { facts } from '../../session/facts.ts'
 import { arrange, place } from './arrange.ts'
 import { isRequest, servicesOf } from './services.ts'
 

@@ -1,5 +1,6 @@
 import * as contract from '../../../src/areas/interns/contract.ts'
 import { GetEstagiarioResponseRec } from '../../../src/areas/interns/records.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { colleagues } from '../../people/colleagues.ts'
 import { lastDayOf } from '../../people/last-day.ts'
 import { type Link, type Person, people } from '../../people/people.ts'
@@ -9,10 +10,10 @@ import { linkOf } from './who.ts'
 
 /** Who heads the nearest unit above the intern. */
 function supervisorOf({ agency, unit }: Link) {
-  const heads = [...people, ...colleagues].flatMap(({ name, links }) =>
-    links
+  const heads = [...people, ...colleagues].flatMap(person =>
+    person.links
       .filter(link => link.agency === agency)
-      .flatMap(({ heads }) => heads.map(({ code }) => ({ code, name }))),
+      .flatMap(({ heads }) => heads.map(({ code }) => ({ code, name: nameOf(person) }))),
   )
   return (
     (heads.find(({ code }) => code === unit.code) ?? heads.find(({ code }) => code === unit.parent))?.name ??
@@ -22,7 +23,7 @@ function supervisorOf({ agency, unit }: Link) {
 
 const internOf = (person: Person, link: Link) =>
   GetEstagiarioResponseRec({
-    Nome: person.name,
+    Nome: nameOf(person),
     Matricula: link.registration.slice(5),
     Orgao: link.agency.name,
     Unidade: link.unit.name,

@@ -8,15 +8,14 @@ import { filledIn } from '../../filing/samples.ts'
 import {
   addRequest,
   asAttachments,
-  asListItem,
   fileRequest,
   findOpen,
-  pendingOf,
   refuseSecond,
   requestsOf,
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { holderOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { endOn, lastDayOf } from '../../people/last-day.ts'
@@ -48,7 +47,7 @@ rulesFor([KIND], {
     endOn(link, last)
     endRecesses(link, last)
     const intern = holderOf(link)!
-    const subject = `Estágio de ${intern.person.name}: último dia em ${formatDate(last)}`
+    const subject = `Estágio de ${nameOf(intern.person)}: último dia em ${formatDate(last)}`
     for (const leader of leadersOf(intern.link, last))
       writeTo(leader, { subject, text: 'A gestão de pessoas aprovou o pedido de desligamento.' })
   },
@@ -67,7 +66,6 @@ const returned = (person: Person, link: Link, code: number) =>
 answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
   const [person, link] = [caller.person, linkOf(caller)]
   const request = returned(person, link, Number(CodigoRequerimento))
-  const [pending] = pendingOf(person, KIND, link.registration)
   const said = (code: string) => getValorItem(request?.metadata ?? [], code)
   return {
     Motivos,
@@ -79,7 +77,6 @@ answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
     }),
     Anexos: asAttachments(request),
     ObservacaoGestor: request?.note ?? '',
-    EmAnalise: pending && asListItem(pending),
     DataDesligamento: lastDayOf(link),
   }
 })

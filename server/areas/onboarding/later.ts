@@ -2,20 +2,9 @@ import { readRows, writeRows } from '../../../src/app/filing/rows.ts'
 import * as contract from '../../../src/areas/onboarding/contract.ts'
 import { errosDaConta } from '../../../src/areas/onboarding/fields.ts'
 import { conta } from '../../../src/areas/onboarding/records.ts'
-import { setValorItem } from '../../../src/records/requests/metadata.ts'
-import { said } from '../../filing/said.ts'
 import { dispatch, dueSoon, madeOnce, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
-import { isoDateTime, now } from '../../runtime/clock.ts'
-import {
-  ACCOUNT_PROOF,
-  ACCOUNT_SENT,
-  awaitsAccount,
-  findOnboarding,
-  has,
-  isSigned,
-  SIGNED,
-} from './requests.ts'
+import { ACCOUNT_PROOF, findOnboarding, has, isSigned, SIGNED } from './requests.ts'
 import { type Sent, shown } from './shown.ts'
 
 // What the agency asks for once the request is filed: the account, and the documents that are still to come.
@@ -32,7 +21,7 @@ answer(contract.CarregarDocumentacaoPendente, ({ CodigoRequerimento }, { person 
 )
 
 /** Until somebody pays by it, whoever has mistyped an account corrects it: they may not even have heard that it arrived. */
-const isAsked = (request: Request) => awaitsAccount(request) || Boolean(said(request, ACCOUNT_SENT))
+const isAsked = (request: Request) => has(request, 'QXDECABECTA', 'GST')
 
 /** Takes the account out of what the app sends; nothing else of a closed request changes. */
 function withAccount(request: Request, { Request: { requerimentoGravarRestDTO: sent } }: Sent) {
@@ -43,7 +32,7 @@ function withAccount(request: Request, { Request: { requerimentoGravarRestDTO: s
   if (!has(request, ACCOUNT_PROOF)) refuse('Anexe o comprovante da conta.')
   const metadata = writeRows(request.metadata, conta, readRows(sent.MetadadoRestDTO, conta))
   mustBeShort(metadata)
-  return setValorItem(metadata, ACCOUNT_SENT, isoDateTime(now()))
+  return metadata
 }
 
 answer(contract.VrdaEnvioDadosBancarios.uses(contract.GravarRequerimentoVRDA), (inputs, { person }) => {
@@ -67,7 +56,7 @@ answer(contract.VrdaEnvioDocumentacaoPendente.uses(contract.GravarRequerimentoVR
   if (!has(request, SIGNED)) refuse('Anexe o termo de posse assinado.')
   madeOnce(
     updateRequest(request, {
-      ...((corrects || awaitsAccount(request)) && { metadata: withAccount(request, inputs) }),
+      ...(isAsked(request) && { metadata: withAccount(request, inputs) }),
       state: 'EM_ANALISE',
       due: dueSoon(),
       outcome: 'DEFERIDO',

@@ -159,12 +159,13 @@ test('a code signs one term, once, and for the person who asked', async () => {
   const come = async (given: object, who = tiago) =>
     (await post(contract.CarregarTermo, { CodigoRequerimento, ...given }, who)).outputs
   expect((await come({ code, state }, camila)).Sucesso).toBe(false)
-  expect((await come({ code: 'outro', state })).SituacaoTermo).toBe('assinar')
-  expect(await come({ code, state })).toMatchObject({
-    SituacaoTermo: 'assinado',
-    MensagemAssinatura: 'Termo assinado.',
+  expect(await come({ code: 'outro', state })).toMatchObject({
+    Sucesso: false,
+    MensagemErro: 'Não foi possível confirmar a assinatura. Assine de novo.',
   })
-  expect(await come({ code, state })).toMatchObject({ SituacaoTermo: 'assinado', MensagemAssinatura: '' })
+  expect((await come({})).SituacaoTermo).toBe('assinar')
+  expect((await come({ code, state })).SituacaoTermo).toBe('assinado')
+  expect((await come({ code, state })).SituacaoTermo).toBe('assinado')
 })
 
 test('the support staff alone read what has changed, and the last day counts whole', async () => {

@@ -1,18 +1,14 @@
-import { CarregarIngressos } from '../../../src/areas/home/further-contract.ts'
+import { CarregarIngressos } from '../../../src/app/onboarding/contract.ts'
 import * as contract from '../../../src/areas/onboarding/contract.ts'
-import { asListItem, INGRESSO, isOpen, type Request, requestsOf } from '../../filing/store.ts'
+import { asListItem, INGRESSO, requestsOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
-import { candidacyOf } from '../../people/candidacies.ts'
+import { candidacyOf, requestingBodyOf } from '../../people/candidacies.ts'
 import { curriculumFilled } from '../../people/curricula.ts'
 import type { Person } from '../../people/people.ts'
 import { profileFilled } from '../../people/profiles.ts'
 import { answer } from '../../runtime/answer.ts'
-import { canWithdraw, findOnboarding, has, lacksOf, nextOf } from './requests.ts'
-import { shown } from './shown.ts'
-
-/** The first step that lacks something, or the review. */
-const stepOf = (request: Request, person: Person) => lacksOf(request, person)[0]?.passo ?? 6
+import { findOnboarding, has, nextOf } from './requests.ts'
 
 const THEIRS = ['comecar', 'documentos', 'corrigir', 'preencher', 'enviar', 'conta', 'termo']
 waits(
@@ -33,27 +29,19 @@ answer(CarregarIngressos, (_, { person }) => ({
   })),
 }))
 
+const bodyOf = (person: Person, code: string) => {
+  const OrgaoSolicitante = requestingBodyOf(person, findOnboarding(person, code).id)
+  return { OrgaoSolicitante, OrgaoSolicitanteCodigo: OrgaoSolicitante.Codigo }
+}
 answer(contract.CarregarIngresso, ({ CodigoRequerimento }, { person }) => {
   const request = findOnboarding(person, CodigoRequerimento)
   const { post, exam, place } = candidacyOf(person, request.id)
-  const next = nextOf(request, person)
   return {
-    ...shown(person, CodigoRequerimento, () => true),
+    ...bodyOf(person, CodigoRequerimento),
     TemAnexoQXDECABECTA: has(request, 'QXDECABECTA', 'GST'),
-    Requerimento: asListItem(request),
-    Despachos: request.dispatches,
-    Nome: person.name,
     Cargo: post,
     Concurso: exam,
     Classificacao: place,
-    Proximo: next,
-    PassoPendente: stepOf(request, person),
-    IsPodeDesistir: canWithdraw(request),
-    SituacaoIngresso: ['comecar', 'preencher', 'enviar'].includes(next)
-      ? 'aguardando-preenchimento'
-      : ['aguardar', 'pronto', 'outroTermo'].includes(next)
-        ? 'completo'
-        : 'aguardando-pendencia',
     SituacaoCurriculo: curriculumFilled(person),
     SituacaoPerfil: profileFilled(person, request.id),
   }
@@ -62,7 +50,4 @@ answer(contract.GetTermoPerfilProfissiografico, ({ CodigoRequerimento }, { perso
   const { profileTerm } = candidacyOf(person, CodigoRequerimento)
   return { IsTermoAceito: Boolean(profileTerm), DataHoraAceite: profileTerm }
 })
-answer(contract.CarregarInicio, ({ CodigoRequerimento }, { person }) => ({
-  ...shown(person, CodigoRequerimento, isOpen),
-  PassoPendente: stepOf(findOnboarding(person, CodigoRequerimento), person),
-}))
+answer(contract.CarregarInicio, ({ CodigoRequerimento }, { person }) => bodyOf(person, CodigoRequerimento))

@@ -1,6 +1,7 @@
 import { aguardaAssinatura } from '../../../src/app/onboarding/term.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
-import { pendencias } from '../../../src/areas/onboarding/progress.ts'
+import { proximoDe } from '../../../src/areas/onboarding/next.ts'
+import { contaEm, pendencias } from '../../../src/areas/onboarding/progress.ts'
 import { COMPROVANTE_CONTA, codigosDe, passos } from '../../../src/areas/onboarding/sections.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
 import {
@@ -8,8 +9,7 @@ import {
   MetadadoValorRestDTOItemRec,
 } from '../../../src/records/requests/request.ts'
 import { addDocument } from '../../filing/documents.ts'
-import { said } from '../../filing/said.ts'
-import { asAttachments, findRequest, INGRESSO, isOpen, type Request } from '../../filing/store.ts'
+import { asAttachments, findRequest, INGRESSO, type Request, situations } from '../../filing/store.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { refuse } from '../../runtime/answer.ts'
@@ -27,8 +27,6 @@ export function findOnboarding(person: Person, code: string | number) {
 export const ACCOUNT_LATER = 'QXCONTADEPOIS'
 /** The agency that asks for the candidate, by which people tell their requests apart. */
 export const AGENCY = 'QXORGSOL'
-/** When the account was sent. */
-export const ACCOUNT_SENT = 'QXCONTAENV'
 /** When the term follows that takes the place of one that was returned. */
 export const TERM_DUE = 'QXTERMODEV'
 
@@ -49,7 +47,7 @@ const REGISTRY = {
   DTNASCI: 'DataNascimento',
   QXSEXO: 'Sexo',
 } as const
-const OWN = [...Object.keys(REGISTRY), ACCOUNT_LATER, ACCOUNT_SENT, TERM_DUE, AGENCY]
+const OWN = [...Object.keys(REGISTRY), ACCOUNT_LATER, TERM_DUE, AGENCY]
 
 /** The registry's word counts, whatever the app sends. */
 const withRegistry = (metadata: Metadata, person: Person) =>
@@ -89,32 +87,23 @@ export function merge(stored: Metadata, sent: Metadata, person: Person) {
 export const has = ({ attachments }: Request, wanted: string, by?: 'GST') =>
   attachments.some(attachment => attachment.type === wanted && (!by || attachment.by === by))
 
+const filledIn = (request: Request, person?: Person) => ({
+  metadados: person ? withRegistry(request.metadata, person) : request.metadata,
+  anexos: asAttachments(request),
+})
 /** What lacks, by its step. */
-export const lacksOf = (request: Request, person: Person) =>
-  pendencias({ metadados: withRegistry(request.metadata, person), anexos: asAttachments(request) })
+export const lacksOf = (request: Request, person: Person) => pendencias(filledIn(request, person))
 
 /** Whether the account is still to be sent, now that the candidate can open it. */
 export const awaitsAccount = (request: Request) =>
-  has(request, 'QXDECABECTA', 'GST') && !said(request, ACCOUNT_SENT)
+  has(request, 'QXDECABECTA', 'GST') && !contaEm(filledIn(request))
 export const isSigned = (request: Request) => request.state === 'DEFERIDO' && has(request, SIGNED)
 /** Whether a term waits to be signed in the app. */
 export const awaitsSignature = (request: Request) => aguardaAssinatura(request.state, asAttachments(request))
 
 /** The one thing to do next, by the name under which the home knows it. */
-export function nextOf(request: Request, person: Person) {
-  if (request.state === 'CANCELADO') return 'desistiu'
-  if (request.state === 'INDEFERIDO') return 'indeferido'
-  if (request.state === 'EM_ANALISE') return 'aguardar'
-  if (request.state === 'DEFERIDO_PARCIALMENTE') return 'documentos'
-  if (isOpen(request)) {
-    if (request.state === 'EM_PREPARACAO') return 'comecar'
-    if (request.state === 'DEVOLVIDO') return 'corrigir'
-    return lacksOf(request, person).length ? 'preencher' : 'enviar'
-  }
-  if (awaitsAccount(request)) return 'conta'
-  if (isSigned(request)) return 'pronto'
-  return awaitsSignature(request) ? 'termo' : 'outroTermo'
-}
+export const nextOf = (request: Request, person: Person) =>
+  proximoDe(situations[request.state], filledIn(request, person))
 
 export const canWithdraw = (request: Request) =>
   !['CANCELADO', 'INDEFERIDO'].includes(request.state) && !isSigned(request)

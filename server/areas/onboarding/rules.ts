@@ -9,6 +9,7 @@ import {
   awaitsAccount,
   awaitsSignature,
   has,
+  isSigned,
   lacksOf,
   SIGNED,
   term,
@@ -39,6 +40,8 @@ rulesFor([INGRESSO], {
   },
   later(request) {
     if (request.state === 'DEFERIDO_PARCIALMENTE') return [SIGNED, ACCOUNT_PROOF]
-    return request.state === 'DEFERIDO' && awaitsAccount(request) ? [ACCOUNT_PROOF] : []
+    return request.state === 'DEFERIDO' && has(request, 'QXDECABECTA', 'GST') && !isSigned(request)
+      ? [ACCOUNT_PROOF]
+      : []
   },
 })

@@ -19,7 +19,11 @@ function ask(
   candidacy: Omit<Candidacy, 'profileTerm'>,
 ) {
   const { name } = Object.values(agencies).find(({ code }) => code === candidacy.agency)!
-  const request = plant(person, { ...sample, kind: INGRESSO, metadata: setValorItem(metadata, AGENCY, name) })
+  const named = (sample.attachments ?? []).reduce(
+    (all, { type, document, by }) => (by ? all : setValorItem(all, type, String(document))),
+    setValorItem(metadata, AGENCY, name),
+  )
+  const request = plant(person, { ...sample, kind: INGRESSO, metadata: named })
   addCandidacy(person, request.id, { profileTerm: '', ...candidacy })
 }
 

@@ -5,9 +5,8 @@ import type { Person } from '../../people/people.ts'
 import { findOnboarding, forApp } from './requests.ts'
 
 /** What each screen shows of the request, and whether it has something to do for it. */
-export function shown(person: Person, code: string, isMeant: (request: Request) => boolean) {
+export function shown(person: Person, code: string, isMeant = (_: Request) => true) {
   const request = findOnboarding(person, code)
-  const OrgaoSolicitante = requestingBodyOf(person, request.id)
   return {
     PostGravarRequerimentoOut: PostGravaRequerimentoRequestRec({
       requerimentoGravarRestDTO: {
@@ -18,8 +17,7 @@ export function shown(person: Person, code: string, isMeant: (request: Request) 
       },
     }),
     Anexos: asAttachments(request),
-    OrgaoSolicitante,
-    OrgaoSolicitanteCodigo: OrgaoSolicitante.Codigo,
+    OrgaoSolicitante: requestingBodyOf(person, request.id),
     IsPassoPermitido: isMeant(request),
     ObservacaoGestor: request.note,
   }

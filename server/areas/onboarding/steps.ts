@@ -3,7 +3,6 @@ import { matches } from '../../../src/kit/search.ts'
 import { said } from '../../filing/said.ts'
 import { fileRequest, isOpen, mustBeShort, updateRequest } from '../../filing/store.ts'
 import { courses } from '../../people/courses.ts'
-import { degrees, listOf, maritalStatuses, schooling } from '../../people/domains.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
@@ -12,29 +11,18 @@ import { type Sent, shown } from './shown.ts'
 
 // The six steps, until the request is sent.
 
-const options = (domain: Record<string, string>) =>
-  listOf(domain).map(([Codigo, Descricao]) => ({ Codigo, Descricao }))
-const named = (...names: string[]) => names.map(name => ({ Codigo: name, Descricao: name }))
-const BLOOD = ['A+', 'A−', 'B+', 'B−', 'AB+', 'AB−', 'O+', 'O−']
-const RACES = ['Branca', 'Preta', 'Amarela', 'Parda', 'Indígena', 'Prefiro não declarar']
-
 answer(contract.CarregarPasso1, ({ CodigoRequerimento }, { person }) => ({
-  ...shown(person, CodigoRequerimento, isOpen),
+  ...shown(person, CodigoRequerimento),
   DadosVantor: registryOf(person),
-  GruposSanguineos: named(...BLOOD),
 }))
-answer(contract.CarregarPasso4, ({ CodigoRequerimento }, { person }) => ({
-  ...shown(person, CodigoRequerimento, isOpen),
-  EstadosCivis: options(maritalStatuses),
-  Escolaridades: options(schooling),
-  Titulacoes: options(degrees),
-}))
-answer(contract.CarregarPasso5, ({ CodigoRequerimento }, { person }) => ({
-  ...shown(person, CodigoRequerimento, isOpen),
-  RacasCores: named(...RACES),
-}))
-for (const load of [contract.CarregarPasso2, contract.CarregarPasso3, contract.CarregarPasso6])
-  answer(load, ({ CodigoRequerimento }, { person }) => shown(person, CodigoRequerimento, isOpen))
+for (const load of [
+  contract.CarregarPasso2,
+  contract.CarregarPasso3,
+  contract.CarregarPasso4,
+  contract.CarregarPasso5,
+  contract.CarregarPasso6,
+])
+  answer(load, ({ CodigoRequerimento }, { person }) => shown(person, CodigoRequerimento))
 answer(contract.BuscarFormacao, ({ Texto }) => ({
   DominioFormacao: Texto.trim() ? courses.filter(course => matches(course, Texto)).slice(0, 8) : [],
 }))

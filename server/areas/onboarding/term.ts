@@ -41,12 +41,10 @@ function signTerm(request: Request, person: Person) {
 
 answer(contract.CarregarTermo, async ({ CodigoRequerimento, code, state }, { person }) => {
   let request = findOnboarding(person, CodigoRequerimento)
-  let MensagemAssinatura = ''
   if (code && awaitsSignature(request)) {
-    if (hasSigned(person, request.id, state, code)) {
-      request = signTerm(request, person)
-      MensagemAssinatura = 'Termo assinado.'
-    } else MensagemAssinatura = 'Não foi possível confirmar a assinatura. Tente novamente.'
+    if (!hasSigned(person, request.id, state, code))
+      refuse('Não foi possível confirmar a assinatura. Assine de novo.')
+    request = signTerm(request, person)
   }
   const paper = request.attachments
     .filter(({ type }) => type === (isSigned(request) ? SIGNED : 'TEPOS'))
@@ -66,7 +64,6 @@ answer(contract.CarregarTermo, async ({ CodigoRequerimento, code, state }, { per
         : said(request, TERM_DUE)
           ? 'devolvido'
           : '',
-    MensagemAssinatura,
   }
 })
 

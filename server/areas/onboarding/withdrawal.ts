@@ -5,17 +5,13 @@ import { escaped } from '../../people/inbox.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { canWithdraw, findOnboarding, isSigned } from './requests.ts'
 
-const WITHDRAWAL =
-  'Declaro que desisto de tomar posse no cargo para o qual recebi nomeação. Sei que a vaga será oferecida à próxima pessoa da lista e que não poderei voltar atrás.'
 for (const load of [contract.CarregarDesistencia, contract.CarregarDesistenciaDigital])
   answer(load, ({ CodigoRequerimento }, { person }) => {
     const request = findOnboarding(person, CodigoRequerimento)
     return {
-      Termo: WITHDRAWAL,
       Cargo: candidacyOf(person, request.id).post,
       OrgaoSolicitante: requestingBodyOf(person, request.id),
       IsPodeDesistir: canWithdraw(request),
-      IsEnviada: !['EM_PREPARACAO', 'RASCUNHO'].includes(request.state),
     }
   })
 for (const screen of [contract.VrdaDesistencia, contract.VrdaDesistenciaIngressoDigital])

@@ -1,7 +1,7 @@
 import { isEmail } from '../../../src/app/text/validation.ts'
 import * as certificate from '../../../src/areas/security/certificate/contract.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
-import { rulesFor, startOf } from '../../filing/store.ts'
+import { rulesFor } from '../../filing/store.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { everybody } from '../../people/colleagues.ts'
 import { isFaceApproved, isFaceBlocked, spendFace } from '../../people/face.ts'
@@ -13,10 +13,9 @@ import { collection } from '../../runtime/store.ts'
 const KIND = 'CDIGT'
 const PURPOSE = certificate.face.purpose
 
-answer(certificate.GetDados, (_, session) => ({
-  IsBiometriaBloqueada: isFaceBlocked(session.person),
-  IsBiometriaAprovada: isFaceApproved(session.person, PURPOSE),
-  Solicitacoes: startOf(session, [KIND]),
+answer(certificate.GetDados, (_, { person }) => ({
+  IsBiometriaBloqueada: isFaceBlocked(person),
+  IsBiometriaAprovada: isFaceApproved(person, PURPOSE),
 }))
 
 /** Whoever heads the person's unit or, where that is the person or nobody, the next one above. */

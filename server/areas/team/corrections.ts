@@ -10,6 +10,7 @@ import kinds, {
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { ListaMetadadoRestDTOItemRec } from '../../../src/records/requests/request.ts'
 import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { everybody, holderOf } from '../../people/colleagues.ts'
 import { moveTo } from '../../people/moving.ts'
 import { type Link, type Person, unit, units } from '../../people/people.ts'
@@ -71,10 +72,10 @@ answer(contract.BuscarServidor, ({ Cpf, Matricula, CodigoUorg }, caller) => {
   const missing = found.filter(
     ({ person, link }) => person !== caller.person && link.unit.code !== CodigoUorg,
   )
-  if (!missing.length) refuse(`${found[0]!.person.name} já faz parte desta equipe.`)
+  if (!missing.length) refuse(`${nameOf(found[0]!.person)} já faz parte desta equipe.`)
   return {
     Servidores: missing.map(({ person, link }) => ({
-      Nome: person.name,
+      Nome: nameOf(person),
       Matricula: link.registration,
       SiglaUorg: link.unit.acronym,
       Cargo: link.post,

@@ -1,5 +1,6 @@
 import * as contract from '../../../src/areas/team/devices/contract.ts'
 import type { BoundDevice } from '../../../src/records/people/devices.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { everybody } from '../../people/colleagues.ts'
 import {
   authorisedDevices,
@@ -20,7 +21,7 @@ const sessionsOf = (person: Person) => [...sessionRows(person, true), ...session
 answer(contract.CarregaDados, (_, caller) => {
   const people = peopleIn(inView(caller).team)
   const rowsOf = (own: (person: Person) => BoundDevice[]) =>
-    people.flatMap(person => own(person).map(row => ({ ...row, Pessoa: person.name })))
+    people.flatMap(person => own(person).map(row => ({ ...row, Pessoa: nameOf(person) })))
   return {
     BiometriaList: rowsOf(biometricsOf),
     SessaAtivaLista: rowsOf(sessionsOf),

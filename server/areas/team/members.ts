@@ -5,6 +5,7 @@ import {
   ServidorValidacaoRec,
 } from '../../../src/areas/team/records.ts'
 import { type Away, daysAwayOf } from '../../people/absences.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { participationOf } from '../../people/programme.ts'
 import { situationOf } from '../../people/validation.ts'
@@ -16,7 +17,7 @@ export interface Member {
   link: Link
 }
 export const byMember = ({ person: one }: Member, { person: other }: Member) =>
-  one.name.localeCompare(other.name, 'pt-BR')
+  nameOf(one).localeCompare(nameOf(other), 'pt-BR')
 
 export const asPeriod = ({ start, end, reason }: Away) =>
   PeriodoAfastamentoRec({ Inicio: start, Fim: end, Motivo: reason })
@@ -24,7 +25,7 @@ export const asPeriod = ({ start, end, reason }: Away) =>
 export function asMember({ person, link }: Member, away = daysAwayOf(link)) {
   const absence = absenceIn(away, today())
   return ListaItemServidoresGestorRec({
-    Nome: person.name,
+    Nome: nameOf(person),
     Cpf: person.cpf,
     Matricula: link.registration,
     SiglaUorg: link.unit.acronym,

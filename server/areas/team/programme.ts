@@ -1,5 +1,6 @@
 import * as contract from '../../../src/areas/team/programme/contract.ts'
 import { GetDadosAlterarPGestao } from '../../../src/areas/team/validation/contract.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { modalities, participate, participationOf, programmeTypes } from '../../people/programme.ts'
 import { inView, teamOf } from '../../people/team.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
@@ -40,7 +41,7 @@ answerAction(contract.PostManterPorMatriculasProgramaGestao, ({ Request }, calle
       const { person, link } =
         team.find(({ link }) => Number(link.registration) === Matricula) ??
         refuse('Alguém da lista não faz parte da sua equipe.')
-      return { link, modality: modalityOf(person.name, IndicadorProgramaGestao, CodigoTipoProgramaGestao) }
+      return { link, modality: modalityOf(nameOf(person), IndicadorProgramaGestao, CodigoTipoProgramaGestao) }
     },
   )
   if (!changes.length) refuse('Marque ao menos uma pessoa.')

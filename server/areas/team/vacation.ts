@@ -3,6 +3,7 @@ import * as contract from '../../../src/areas/team/vacation/contract.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
 import { matches } from '../../../src/kit/search.ts'
 import { takenIn, VACATION } from '../../people/absences.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { inView, teamOf } from '../../people/team.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
@@ -34,7 +35,9 @@ const asParcela = ({ DataInicio, DataFim, NumeroDias, SituacaoParcela }: Year['P
 
 const PAGE = 5
 answer(contract.GetFeriasAHomologar, ({ PaginaAtual, FiltroNome }, caller) => {
-  const found = waitingIn(inView(caller).team).filter(({ member }) => matches(member.person.name, FiltroNome))
+  const found = waitingIn(inView(caller).team).filter(({ member }) =>
+    matches(nameOf(member.person), FiltroNome),
+  )
   const start = Math.max(0, PaginaAtual - 1) * PAGE
   return {
     Response: {
@@ -42,7 +45,7 @@ answer(contract.GetFeriasAHomologar, ({ PaginaAtual, FiltroNome }, caller) => {
       TotalPaginas: Math.ceil(found.length / PAGE),
       Ferias: found.slice(start, start + PAGE).map(({ member: { person, link }, year }) =>
         contract.FeriaItemRec({
-          Servidor: { Nome: person.name, Matricula: link.registration, SiglaUorg: link.unit.acronym },
+          Servidor: { Nome: nameOf(person), Matricula: link.registration, SiglaUorg: link.unit.acronym },
           Ano: year.Ano,
           DataSolicitacao: year.asked?.at,
           Parcelas: year.Parcelas.map(asParcela),
@@ -66,7 +69,7 @@ function decideFor(isGranted: boolean) {
     const year = yearsOf(member.link).find(year => year.Ano === Ano)
     if (!year?.Parcelas.some(isAsked)) return refuse('Este pedido já foi decidido.')
     if ((year.asked?.at ?? '') !== DataSolicitacao)
-      return refuse(`${member.person.name} mudou o pedido. Confira os novos dias antes de decidir.`)
+      return refuse(`${nameOf(member.person)} mudou o pedido. Confira os novos dias antes de decidir.`)
     if (!isGranted && !reason) return refuse('Escreva o motivo da recusa.')
     // Since they asked, a leave may have been granted for the same days.
     const taken = year.Parcelas.filter(isAsked)
@@ -77,7 +80,7 @@ function decideFor(isGranted: boolean) {
       .find(away => away)
     if (isGranted && taken)
       return refuse(
-        `${member.person.name} já tem “${taken.reason}” de ${formatPeriod(taken.start, taken.end)}. Recuse o pedido, para que escolha outros dias.`,
+        `${nameOf(member.person)} já tem “${taken.reason}” de ${formatPeriod(taken.start, taken.end)}. Recuse o pedido, para que escolha outros dias.`,
       )
     together(() => {
       decide(member.link, year, isGranted, reason)

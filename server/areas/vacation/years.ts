@@ -2,6 +2,7 @@ import { diasOcupados } from '../../../src/areas/leave/days.ts'
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
 import { absenceGroups, absences, countAsAway, VACATION } from '../../people/absences.ts'
+import { nameOf } from '../../people/cadastro.ts'
 import { everybody, ownerOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import type { Link } from '../../people/people.ts'
@@ -71,23 +72,20 @@ const decided = (link: Link) => (year: Kept<Year>) => {
 /** Both hear that no decision has come. */
 function leaveUndecided(link: Link, year: Kept<Year>) {
   const { Ano } = year
-  const { name, cpf } = ownerOf(link.registration)!
+  const owner = ownerOf(link.registration)!
   const days = askedDays(year)
   return together(() => {
     const left = decide(link, year, false, '', true)
-    writeTo(
-      { cpf },
-      {
-        from: 'Férias',
-        subject: `Férias de ${Ano}: pedido sem decisão`,
-        text: `${refusedMessage(left)}\n\nVocê tinha pedido estes dias:\n\n${days}`,
-        leadsTo: ['FeriasServidor', 'Ver minhas férias'],
-      },
-    )
+    writeTo(owner, {
+      from: 'Férias',
+      subject: `Férias de ${Ano}: pedido sem decisão`,
+      text: `${refusedMessage(left)}\n\nVocê tinha pedido estes dias:\n\n${days}`,
+      leadsTo: ['FeriasServidor', 'Ver minhas férias'],
+    })
     for (const leader of leadersOf(link))
       writeTo(leader, {
         from: 'Férias',
-        subject: `Férias de ${name}: pedido sem decisão`,
+        subject: `Férias de ${nameOf(owner)}: pedido sem decisão`,
         text: `O pedido de férias de ${Ano} ficou sem a sua decisão até o primeiro dia, e não vale mais:\n\n${days}`,
         leadsTo: [inTeamOf(leader, link, 'AcompanharFerias'), 'Ver as férias da equipe'],
       })

@@ -1,5 +1,6 @@
-import { action } from '../../runtime/contract.ts'
-import { Binary, Bool, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+import { ListaRequerimentosHomeVrdaRec } from '../../records/requests/listed.ts'
+import { action, reply, screen } from '../../runtime/contract.ts'
+import { Binary, Bool, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** The agency that asks for a candidate: the load of each screen that names it brings it. */
 export const OrgaoSolicitanteRec = record({ Codigo: Text, Sigla: Text, Nome: Text })
@@ -17,4 +18,12 @@ export const GetCurriculoPDF = action(
   'GetCurriculoPDF',
   { cpf: Text, tokenJWT: Text },
   { response: Binary, sucesso: Bool, mensagemErro: Text },
+)
+
+/** The requests by which somebody is being brought into service, as the home shows them. */
+export const IngressoServidorCard = screen('Common.IngressoServidorCard', {})
+export const CarregarIngressos = IngressoServidorCard.dataAction(
+  'Carregar',
+  { ListaRequerimentosVrda: list(ListaRequerimentosHomeVrdaRec), ...reply },
+  { version: '6xVy6jLEkTwWbpDthZRoTA' },
 )

@@ -2,9 +2,9 @@ interface Anexo {
   CodigoTemplateGed: string
   TpResponsavel: string
 }
-/** Whether a term of the managing unit waits to be signed in the app. */
+/** Whether a term of the managing unit waits to be signed in the app. Some lists say nothing of a request's state. */
 export const aguardaAssinatura = (estado: string, anexos: readonly Anexo[]) =>
-  estado === 'DEFERIDO' &&
+  ['DEFERIDO', ''].includes(estado) &&
   anexos.some(
     ({ CodigoTemplateGed, TpResponsavel }) => CodigoTemplateGed === 'TEPOS' && TpResponsavel === 'GST',
   ) &&

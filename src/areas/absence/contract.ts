@@ -2,7 +2,6 @@ import {
   GetRequerimentoPesquisarDetalheResponseRec,
   ListaRequerimentoRestDTOItemRec,
 } from '../../records/requests/filed.ts'
-import { AnexoItemRec } from '../../records/requests/files.ts'
 import { hidden, reply, screen } from '../../runtime/contract.ts'
 import { DateOnly, exact, Integer, LongInteger, list, Text, Yes } from '../../runtime/record.ts'
 import {
@@ -56,7 +55,6 @@ export const InformarAfastamentoP2 = screen('Afastamentos.InformarAfastamentoP2'
 })
 export const CarregarTiposAnexosP2 = InformarAfastamentoP2.dataAction('CarregarTiposAnexos', {
   Response: list(RequerimentoTipoSolicitacaoRec),
-  Anexos: list(AnexoItemRec),
 })
 
 export const InformarAfastamentoP3 = screen('Afastamentos.InformarAfastamentoP3', {

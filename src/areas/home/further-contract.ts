@@ -1,5 +1,4 @@
 import { PessoaPerfilRestRec } from '../../records/people/home.ts'
-import { ListaRequerimentosHomeVrdaRec } from '../../records/requests/listed.ts'
 import { reply, screen } from '../../runtime/contract.ts'
 import { DateOnly, list, record, Text } from '../../runtime/record.ts'
 
@@ -21,11 +20,4 @@ export const GetPessoaPerfil = HomeUsuarioExterno.serverAction(
   'GetPessoaPerfil',
   { CPF: Text, TokenJWT: Text },
   { Response: list(PessoaPerfilRestRec), ...reply },
-)
-
-export const IngressoServidorCard = screen('Common.IngressoServidorCard', {})
-export const CarregarIngressos = IngressoServidorCard.dataAction(
-  'Carregar',
-  { ListaRequerimentosVrda: list(ListaRequerimentosHomeVrdaRec), ...reply },
-  { version: '6xVy6jLEkTwWbpDthZRoTA' },
 )

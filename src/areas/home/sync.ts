@@ -2,8 +2,8 @@ import { client } from '../../app/client.ts'
 import { VrdaGeraCacheCardHome } from '../../app/offline/caches.ts'
 import { renewCopy } from '../../app/offline/renew.ts'
 import type { SyncUnits } from '../../app/offline/synchronisation.ts'
+import { CarregarIngressos } from '../../app/onboarding/contract.ts'
 import { getIngressos } from '../../records/local/onboarding.ts'
-import { CarregarIngressos } from './further-contract.ts'
 
 export default {
   IngressoServidor: renewCopy(CarregarIngressos, {

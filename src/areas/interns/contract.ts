@@ -1,6 +1,6 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../records/requests/files.ts'
-import { reply, screen } from '../../runtime/contract.ts'
+import { own, reply, screen } from '../../runtime/contract.ts'
 import { Bool, DateOnly, LongInteger, list, Text } from '../../runtime/record.ts'
 import {
   DesligamentoRec,
@@ -41,19 +41,23 @@ export const SolicitarDesligamento = screen('Estagiario.SolicitarDesligamento', 
   /** The request that came back; without one, the server finds it. */
   CodigoRequerimento: Text,
 })
-export const CarregarDesligamento = SolicitarDesligamento.dataAction('CarregarDados', {
+const carregarDesligamento = SolicitarDesligamento.dataAction('CarregarDados', {
   ...reply,
   Motivos: list(GetDesligamentoMotivosResponseRec),
-  Solicitacao: PostEstagiarioSolicitacoesRec,
-  Anexos: list(AnexoItemRec),
-  ObservacaoGestor: Text,
-  /** One that is being decided: until then there can be no other. */
-  EmAnalise: ListaRequerimentoRestDTOItemRec,
+  /** What came back to be corrected. */
+  Solicitacao: own(PostEstagiarioSolicitacoesRec),
+  Anexos: own(list(AnexoItemRec)),
+  ObservacaoGestor: own(Text),
+  /** One that is being decided, found among the person's requests: until then there can be no other. */
+  EmAnalise: own(ListaRequerimentoRestDTOItemRec),
   /** The last day, once it was granted: then there is nothing more to ask for. */
-  DataDesligamento: DateOnly,
+  DataDesligamento: own(DateOnly),
+})
+export const CarregarDesligamento = Object.assign(carregarDesligamento, {
+  complete: () => import('./asked.ts').then(({ emAnalise }) => emAnalise()),
 })
 export const SolicitarDesligamentoEstagiario = SolicitarDesligamento.serverAction(
   'SolicitarDesligamentoEstagiario',
   { Request: DesligamentoRec, TokenJwt: Text },
-  { ...reply, CodigoRequerimento: LongInteger },
+  { ...reply, CodigoRequerimento: own(LongInteger) },
 )

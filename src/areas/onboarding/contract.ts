@@ -1,22 +1,19 @@
 import { CriarCurriculo, OrgaoSolicitanteRec } from '../../app/onboarding/contract.ts'
-import { DespachoItemRec, ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { AnexoItemRec, TextBinaryData1Record } from '../../records/requests/files.ts'
-import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
-import { action, type Outputs, own, reply, screen } from '../../runtime/contract.ts'
+import { action, type Operation, type Outputs, own, reply, screen } from '../../runtime/contract.ts'
 import {
   Binary,
   Bool,
   DateTime,
+  type FieldsValue,
   Integer,
   LongInteger,
   list,
   record,
-  starting,
   Text,
   Yes,
 } from '../../runtime/record.ts'
-import { GrupoSanguineoRec } from './records.ts'
 
 // Each screen works on the request that its address names, and loads it from the server.
 
@@ -35,33 +32,36 @@ export const pedido = {
   PostGravarRequerimentoOut: PostGravaRequerimentoRequestRec,
   Anexos: list(AnexoItemRec),
   OrgaoSolicitante: own(OrgaoSolicitanteRec),
-  OrgaoSolicitanteCodigo: Text,
-  /** Whether the screen has something to do for the request as it stands. */
+  /** Whether the screen has something to do for the request as it stands; of the steps `allowed.ts` knows it. */
   IsPassoPermitido: own(Yes),
   /** What the managing unit remarks on a request that came back. */
   ObservacaoGestor: own(Text),
 }
-const passo = { ...pedido, OrgaoSolicitanteCodigo: own(Text) }
-const opcoes = list(CodigoDescricaoSimplesRec)
+const passo = { ...pedido, Anexos: own(list(AnexoItemRec)) }
+/** A step finds its documents in the request, which names them. */
+const comDocumentos = <O extends Operation>(carregar: O): O =>
+  Object.assign(carregar, {
+    async complete({ PostGravarRequerimentoOut, Anexos }: FieldsValue<typeof pedido>) {
+      const { documentosEm } = await import('./documents.ts')
+      const { MetadadoRestDTO } = PostGravarRequerimentoOut.requerimentoGravarRestDTO
+      return { Anexos: documentosEm(MetadadoRestDTO, Anexos) }
+    },
+  })
 
 export const VrdaPasso1 = screen('VRDA.VrdaPasso1', CodigoRequerimento)
-export const CarregarPasso1 = VrdaPasso1.dataAction('Carregar', {
-  ...passo,
-  /** The candidate as the taxpayers' registry knows them. */
-  DadosVantor: record({ Cpf: Text, Nome: Text, NomeMae: Text, DataNascimento: Text, Sexo: Text }),
-  GruposSanguineos: own(list(GrupoSanguineoRec)),
-})
+export const CarregarPasso1 = comDocumentos(
+  VrdaPasso1.dataAction('Carregar', {
+    ...passo,
+    /** The candidate as the taxpayers' registry knows them. */
+    DadosVantor: record({ Cpf: Text, Nome: Text, NomeMae: Text, DataNascimento: Text, Sexo: Text }),
+  }),
+)
 export const VrdaPasso2 = screen('VRDA.VrdaPasso2', CodigoRequerimento)
-export const CarregarPasso2 = VrdaPasso2.dataAction('Carregar', passo)
+export const CarregarPasso2 = comDocumentos(VrdaPasso2.dataAction('Carregar', passo))
 export const VrdaPasso3 = screen('VRDA.VrdaPasso3', CodigoRequerimento)
-export const CarregarPasso3 = VrdaPasso3.dataAction('Carregar', passo)
+export const CarregarPasso3 = comDocumentos(VrdaPasso3.dataAction('Carregar', passo))
 export const VrdaPasso4 = screen('VRDA.VrdaPasso4', CodigoRequerimento)
-export const CarregarPasso4 = VrdaPasso4.dataAction('Carregar', {
-  ...passo,
-  EstadosCivis: opcoes,
-  Escolaridades: opcoes,
-  Titulacoes: opcoes,
-})
+export const CarregarPasso4 = comDocumentos(VrdaPasso4.dataAction('Carregar', passo))
 /** Courses whose names hold what was typed. */
 export const BuscarFormacao = VrdaPasso4.dataAction(
   'BuscarFormacao',
@@ -69,9 +69,9 @@ export const BuscarFormacao = VrdaPasso4.dataAction(
   { values: { Texto: Text } },
 )
 export const VrdaPasso5 = screen('VRDA.VrdaPasso5', CodigoRequerimento)
-export const CarregarPasso5 = VrdaPasso5.dataAction('Carregar', { ...passo, RacasCores: opcoes })
+export const CarregarPasso5 = comDocumentos(VrdaPasso5.dataAction('Carregar', passo))
 export const VrdaPasso6 = screen('VRDA.VrdaPasso6', CodigoRequerimento)
-export const CarregarPasso6 = VrdaPasso6.dataAction('Carregar', passo)
+export const CarregarPasso6 = comDocumentos(VrdaPasso6.dataAction('Carregar', passo))
 export const telasDosPassos = [VrdaPasso1, VrdaPasso2, VrdaPasso3, VrdaPasso4, VrdaPasso5, VrdaPasso6]
 
 export const VrdaEnvioDadosBancarios = screen('VRDA.VrdaEnvioDadosBancarios', CodigoRequerimento)
@@ -80,34 +80,18 @@ export const VrdaEnvioDocumentacaoPendente = screen('VRDA.VrdaEnvioDocumentacaoP
 export const CarregarDocumentacaoPendente = VrdaEnvioDocumentacaoPendente.dataAction('Carregar', pedido)
 
 export const IngressoServidor = screen('VRDA.IngressoServidor', CodigoRequerimento)
-const carregarIngresso = IngressoServidor.dataAction('Carregar', {
-  ...pedido,
+/** How the request itself stands, `standing.ts` tells. */
+export const CarregarIngresso = IngressoServidor.dataAction('Carregar', {
+  ...reply,
   TemAnexoQXDECABECTA: Bool,
-  Requerimento: own(ListaRequerimentoRestDTOItemRec),
-  Despachos: list(DespachoItemRec),
-  Nome: Text,
-  Cargo: Text,
-  Concurso: Text,
-  Classificacao: Integer,
-  /** The one thing to do next, by the name that `next.ts` knows. */
-  Proximo: own(Text),
-  /** The first step that lacks something; the review where nothing does. */
-  PassoPendente: starting(Integer, 1),
-  /** Whether the candidate may still withdraw. */
-  IsPodeDesistir: Yes,
-  // How far each of the three is filled in.
-  SituacaoIngresso: Text,
-  SituacaoCurriculo: Text,
-  SituacaoPerfil: Text,
-})
-export const CarregarIngresso = Object.assign(carregarIngresso, {
-  complete: (
-    dados: Outputs<typeof carregarIngresso>,
-    { CodigoRequerimento }: { CodigoRequerimento: string },
-  ) =>
-    dados.Proximo
-      ? undefined
-      : import('./of-list.ts').then(({ comSituacao }) => comSituacao(dados, CodigoRequerimento)),
+  OrgaoSolicitante: own(OrgaoSolicitanteRec),
+  OrgaoSolicitanteCodigo: own(Text),
+  Cargo: own(Text),
+  Concurso: own(Text),
+  Classificacao: own(Integer),
+  // How far the two are filled in.
+  SituacaoCurriculo: own(Text),
+  SituacaoPerfil: own(Text),
 })
 export const GetTermoPerfilProfissiografico = IngressoServidor.serverAction(
   'GetTermoPerfilProfissiografico',
@@ -117,8 +101,9 @@ export const GetTermoPerfilProfissiografico = IngressoServidor.serverAction(
 
 export const VrdaInicio = screen('VRDA.VrdaInicio', CodigoRequerimento)
 export const CarregarInicio = VrdaInicio.dataAction('Carregar', {
-  ...pedido,
-  PassoPendente: starting(Integer, 1),
+  ...reply,
+  OrgaoSolicitante: own(OrgaoSolicitanteRec),
+  OrgaoSolicitanteCodigo: Text,
 })
 export { CriarCurriculo }
 
@@ -129,18 +114,24 @@ export const VrdaAssinarTermo = screen('VRDA.VrdaAssinarTermo', {
   state: Text,
 })
 const carregarTermo = VrdaAssinarTermo.dataAction('Carregar', {
-  ...pedido,
+  ...reply,
+  OrgaoSolicitante: own(OrgaoSolicitanteRec),
   BinaryTEPOS: Binary,
   ContentDispositionTEPOS: Text,
+  IsPassoPermitido: own(Yes),
   /** "assinar", "assinado", "devolvido" (another one follows) or nothing. */
   SituacaoTermo: own(Text),
-  /** What became of the signature with which the candidate has just come back; empty where they haven't. */
-  MensagemAssinatura: Text,
 })
 export const CarregarTermo = Object.assign(carregarTermo, {
-  /** A term that is there waits for its signature, unless the candidate has just brought it. */
-  complete: ({ SituacaoTermo, BinaryTEPOS }: Outputs<typeof carregarTermo>, { code }: { code: string }) =>
-    SituacaoTermo || !BinaryTEPOS ? undefined : { SituacaoTermo: code ? 'assinado' : 'assinar' },
+  /** A term that is there waits for its signature, unless the candidate has just brought it, or the request has it. */
+  async complete(
+    { SituacaoTermo, BinaryTEPOS }: Outputs<typeof carregarTermo>,
+    { code, CodigoRequerimento }: { code: string; CodigoRequerimento: string },
+  ) {
+    if (SituacaoTermo || !BinaryTEPOS) return
+    const { isAssinado } = await import('./standing.ts')
+    return { SituacaoTermo: code || (await isAssinado(CodigoRequerimento)) ? 'assinado' : 'assinar' }
+  },
 })
 /** Returns a term that is wrong, with a file that shows it if there is one. Another one follows. */
 export const DevolverTermo = VrdaAssinarTermo.serverAction(
@@ -158,12 +149,9 @@ export const GetUrlAssinatura = RedirectZelmo.serverAction(
 
 const desistencia = {
   ...reply,
-  Termo: Text,
-  Cargo: Text,
-  OrgaoSolicitante: OrgaoSolicitanteRec,
-  IsPodeDesistir: Yes,
-  /** The agency has the request by now. */
-  IsEnviada: Bool,
+  Cargo: own(Text),
+  OrgaoSolicitante: own(OrgaoSolicitanteRec),
+  IsPodeDesistir: own(Yes),
 }
 export const DesistenciaPosse = action(
   'DesistenciaPosse',

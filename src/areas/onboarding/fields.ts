@@ -35,7 +35,18 @@ export const isRegistroDeEstrangeiro = (tipo: string) => ['RNM', 'RNE'].includes
 export const erroDoCep = (cep: string) =>
   !cep ? OBRIGATORIO : cep.replace(/[.-]/g, '').length === 8 ? '' : 'CEP com formato inválido'
 
+export const gruposSanguineos = ['A+', 'A−', 'B+', 'B−', 'AB+', 'AB−', 'O+', 'O−']
 export const CASADO = 'Casado(a)'
+export const estadosCivis = ['Solteiro(a)', CASADO, 'Separado(a) judicialmente', 'Divorciado(a)', 'Viúvo(a)']
+export const escolaridades = [
+  'Ensino fundamental completo',
+  'Ensino médio completo',
+  'Ensino superior incompleto',
+  'Ensino superior completo',
+]
+export const titulacoes = ['Graduação', 'Especialização', 'Mestrado', 'Doutorado']
+export const racasCores = ['Branca', 'Preta', 'Amarela', 'Parda', 'Indígena', 'Prefiro não declarar']
+
 export const POSITIVA = 'DECLARAÇÃO POSITIVA'
 /** Of the two answers, each stands under a code of its own. */
 export const declaracoes = [

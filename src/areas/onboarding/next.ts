@@ -1,3 +1,6 @@
+import { lookUp } from '../../app/text/situation.ts'
+import { plain } from '../../kit/search.ts'
+import type { AnexoItemRec } from '../../records/requests/files.ts'
 import type { Screen } from '../../runtime/contract.ts'
 import {
   telasDosPassos,
@@ -6,6 +9,8 @@ import {
   VrdaEnvioDocumentacaoPendente,
   VrdaInicio,
 } from './contract.ts'
+import { AnexoQXDECABECTA, AnexoTEPOS, isTermoAssinado } from './papers.ts'
+import { contaEm, type Preenchido, pendencias } from './progress.ts'
 
 interface Proximo {
   titulo: string
@@ -19,7 +24,7 @@ const passo = (numero: number) => telasDosPassos[numero - 1]!
 const AssinarTermo = (_passo: number, temDeclaracaoDeConta: boolean) =>
   temDeclaracaoDeConta ? VrdaEnvioDadosBancarios : VrdaAssinarTermo
 
-/** The one thing that a request waits for, by the name under which the server tells it. */
+/** What a request can wait for. */
 export const proximos: Record<string, Proximo> = {
   comecar: {
     titulo: 'Preencha seus dados',
@@ -63,8 +68,8 @@ export const proximos: Record<string, Proximo> = {
     tela: AssinarTermo,
   },
   outroTermo: {
-    titulo: 'O termo está sendo corrigido',
-    texto: 'Você devolveu o termo. Avisaremos quando o novo chegar.',
+    titulo: 'O termo ainda vem',
+    texto: 'Avisaremos quando o órgão enviar o termo de posse.',
   },
   documentos: {
     titulo: 'Envie o que falta',
@@ -86,15 +91,35 @@ export const proximos: Record<string, Proximo> = {
     titulo: 'Você desistiu da vaga',
     texto: 'Esta solicitação está encerrada.',
   },
+  acompanhar: {
+    titulo: 'Acompanhe a solicitação',
+    texto: 'Veja no andamento o que aconteceu.',
+  },
 }
 
-/** What a request waits for where only its situation is told. */
-export const proximoDe: Record<string, string> = {
-  'Aguardando Preenchimento': 'comecar',
-  'Em Rascunho': 'preencher',
-  'Em Análise': 'aguardar',
-  'Devolvido para correção': 'corrigir',
-  Deferido: 'termo',
-  'Deferido Parcialmente': 'documentos',
-  Indeferido: 'indeferido',
+/** By their situation; `plain` makes the words the same wherever they come from. */
+const porSituacao = lookUp<string>(
+  {
+    'aguardando preenchimento': 'comecar',
+    'em analise': 'aguardar',
+    'devolvido para correcao': 'corrigir',
+    'deferido parcialmente': 'documentos',
+    indeferido: 'indeferido',
+    cancelado: 'desistiu',
+  },
+  'acompanhar',
+)
+/** The one thing that a request waits for, by its name above. */
+export function proximoDe(situacao: string, pedido: Preenchido & { anexos: AnexoItemRec[] }) {
+  const { anexos } = pedido
+  switch (plain(situacao)) {
+    case 'em rascunho':
+      return pendencias(pedido).length ? 'preencher' : 'enviar'
+    case 'deferido':
+      if (AnexoQXDECABECTA(anexos) && !contaEm(pedido)) return 'conta'
+      if (isTermoAssinado(anexos)) return 'pronto'
+      return AnexoTEPOS(anexos) ? 'termo' : 'outroTermo'
+    default:
+      return porSituacao(plain(situacao))
+  }
 }

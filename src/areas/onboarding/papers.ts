@@ -7,6 +7,10 @@ const doGestor = (anexos: readonly AnexoItemRec[], tipo: string) =>
 export const AnexoQXDECABECTA = (anexos: readonly AnexoItemRec[]) => doGestor(anexos, 'QXDECABECTA')
 export const AnexoTEPOS = (anexos: readonly AnexoItemRec[]) => doGestor(anexos, 'TEPOS')
 
+/** Whether the candidate has signed the term: in the app, or by hand. */
+export const isTermoAssinado = (anexos: readonly AnexoItemRec[]) =>
+  anexos.some(({ CodigoTemplateGed }) => CodigoTemplateGed === 'QXTEPOSASS')
+
 /** The name under which the term is saved, from what came along with it. */
 export const nomeDoTermo = (contentDisposition: string) =>
   contentDisposition

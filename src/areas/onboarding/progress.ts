@@ -3,10 +3,11 @@ import { readRows } from '../../app/filing/rows.ts'
 import { getValorItem } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import { isContaDepois, type Linhas, type Valor } from './fields.ts'
+import { conta } from './records.ts'
 import { passos, type Secao, secaoConta, secaoTermo } from './sections.ts'
 
 /** What was filled in and attached so far. */
-interface Preenchido {
+export interface Preenchido {
   metadados: ListaMetadadoRestDTOItemRec[]
   anexos: readonly { CodigoTemplateGed: string; CodigoDocumentoAnexo: string }[]
 }
@@ -14,6 +15,9 @@ const leitor = ({ metadados }: Preenchido): [Valor, Linhas] => [
   codigo => getValorItem(metadados, codigo),
   coisas => readRows(metadados, coisas),
 ]
+
+/** The account that the request names. */
+export const contaEm = ({ metadados }: Preenchido) => readRows(metadados, conta).find(({ Banco }) => Banco)
 
 /** The sections that concern the candidate, in the order of their step; the first step is 1. */
 export const secoesDe = (passo: number, pedido: Preenchido) =>
@@ -24,7 +28,7 @@ export function secoesEnviadas(pedido: Preenchido) {
   const [valor] = leitor(pedido)
   return [
     ...passos.flatMap((_, at) => secoesDe(at + 1, pedido)),
-    ...(isContaDepois(valor) && valor('QXCONTAENV') ? [secaoConta] : []),
+    ...(isContaDepois(valor) && contaEm(pedido) ? [secaoConta] : []),
     ...(documentosQueFaltam(secaoTermo, pedido).length < secaoTermo.documentos.length ? [secaoTermo] : []),
   ]
 }

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest'
+import { AnexoItemRec } from '../../records/requests/files.ts'
 import { ListaMetadadoRestDTOItemRec, MetadadoValorRestDTOItemRec } from '../../records/requests/request.ts'
+import { documentosEm, SetMetadadosAnexos } from './documents.ts'
 import { erroDoCep } from './fields.ts'
+import { proximoDe } from './next.ts'
 import { nomeDoTermo } from './papers.ts'
 import { documentosQueFaltam, errosDe, secoesDe, secoesEnviadas } from './progress.ts'
 
@@ -35,7 +38,7 @@ test('what came after the request is told with what was sent in it', () => {
   const enviadas = (valores: Record<string, string>, anexos?: string[]) =>
     secoesEnviadas(pedido({ QXCONTADEPOIS: 'Sim', ...valores }, anexos)).map(({ chave }) => chave)
   expect(enviadas({})).toEqual(expect.not.arrayContaining(['dadosBancarios', 'termo']))
-  expect(enviadas({ QXCONTAENV: '2027-01-04T10:00:00' }, ['QXTEPOSASS']).slice(-2)).toEqual([
+  expect(enviadas({ QXBANCO: '901', QXCONTA: '12345-X' }, ['QXTEPOSASS']).slice(-2)).toEqual([
     'dadosBancarios',
     'termo',
   ])
@@ -77,3 +80,40 @@ test.each([
   ['Termo.HTML', 'Termo.HTML'],
   [`x=${'a'.repeat(98)}.html`, `${'a'.repeat(98)}.h`],
 ])('the term that comes as "%s" is saved as "%s"', (veio, nome) => expect(nomeDoTermo(veio)).toBe(nome))
+
+const anexo = (CodigoTemplateGed: string, CodigoDocumentoAnexo: string, TpResponsavel = '') =>
+  AnexoItemRec({ CodigoTemplateGed, CodigoDocumentoAnexo, TpResponsavel })
+const termo = anexo('TEPOS', '7', 'GST')
+const declaracao = anexo('QXDECABECTA', '8', 'GST')
+
+test.each([
+  ['Em Análise', [], {}, 'aguardar'],
+  ['EM ANALISE', [], {}, 'aguardar'],
+  ['Em Rascunho', [], {}, 'preencher'],
+  ['Deferido', [], {}, 'outroTermo'],
+  ['Deferido', [termo], {}, 'termo'],
+  ['Deferido', [termo, declaracao], {}, 'conta'],
+  ['Deferido', [termo, declaracao], { QXBANCO: '901' }, 'termo'],
+  ['Deferido', [termo, anexo('QXTEPOSASS', '9')], {}, 'pronto'],
+  ['Em diligência', [termo], {}, 'acompanhar'],
+  ['', [], {}, 'acompanhar'],
+])('a request that is "%s" with %o and %o waits for "%s"', (situacao, anexos, valores, proximo) => {
+  expect(proximoDe(situacao, { ...pedido(valores), anexos })).toBe(proximo)
+})
+
+test('a request names its documents, and finds them again where no list does', () => {
+  const { metadados } = pedido({ QXRG: '3', QXIRPF: '4' })
+  const listados = [anexo('QXRG', '5'), anexo('QXIRPF', '4'), termo]
+  const codigos = (itens: typeof metadados) =>
+    itens.map(({ Codigo, MetadadoValorRestDTO }) => [
+      Codigo,
+      ...MetadadoValorRestDTO.map(({ Valor }) => Valor),
+    ])
+  expect(codigos(SetMetadadosAnexos(metadados, listados))).toEqual([['QXRG', '5']])
+  expect(codigos(SetMetadadosAnexos(metadados, [anexo('QXRG', '3')]))).toEqual([['QXIRPF']])
+  expect(documentosEm(metadados, []).map(({ CodigoDocumentoAnexo }) => CodigoDocumentoAnexo)).toEqual([
+    '3',
+    '4',
+  ])
+  expect(documentosEm(metadados, [anexo('QXRG', '3'), termo])).toHaveLength(3)
+})

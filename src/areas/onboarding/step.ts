@@ -1,5 +1,4 @@
 import { computed, nextTick, reactive, ref, watch } from 'vue'
-import { client } from '../../app/client.ts'
 import { requestFields } from '../../app/filing/fields.ts'
 import { type Rows, readRows, writeRows } from '../../app/filing/rows.ts'
 import { focusFirstError, SetFocus } from '../../app/page/accessibility.ts'
@@ -18,7 +17,9 @@ import { showMessage } from '../../runtime/feedback.ts'
 import { open, useInputs } from '../../runtime/navigation.ts'
 import type { Fields, FieldsValue, Type } from '../../runtime/record.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
+import { useVerificaPassoPermitido } from './allowed.ts'
 import { GravarRequerimentoVRDA, IngressoServidor, type pedido, telasDosPassos } from './contract.ts'
+import { SetMetadadosAnexos } from './documents.ts'
 import { documentosQueFaltam, errosDe, isCompleta, secoesDe } from './progress.ts'
 import { AcumuloCargoVrda, formacoes } from './records.ts'
 import { codigosDasColunas, codigosDe, passos, type Secao } from './sections.ts'
@@ -71,13 +72,14 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     copia.MetadadoRestDTO = com(base, mantidos)
   }
 
+  // What was typed for a step that is closed can't reach the server any more.
+  const VerificaPassoPermitido = useVerificaPassoPermitido(CodigoRequerimento, digitado.drop)
   const carregar = useDataAction(operation, {
     inputs: () => ({ CodigoRequerimento }) as never,
+    check: numero ? VerificaPassoPermitido : undefined,
     after(outputs) {
-      const { OrgaoSolicitanteCodigo, IsPassoPermitido } = outputs as unknown as typeof saidas.value
-      client.CodigoOrgaoRequisitante = OrgaoSolicitanteCodigo
+      const { IsPassoPermitido } = outputs as unknown as typeof saidas.value
       if (!IsPassoPermitido) {
-        // What was typed for it can't reach the server any more.
         digitado.drop()
         return open(IngressoServidor, { CodigoRequerimento }, { replace: true })
       }
@@ -172,24 +174,39 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     tellOfChange(outros)
     throw new Fault('', GONE)
   }
-  /** Gives the server the whole request; with a section open, it stays open. */
-  const gravar = useAction(async () => {
-    if (editando.value) await conferirSalvos()
-    acrescentar(campos.set)
-    const MetadadoRestDTO = com(guardados.value, mudados())
+  /** Gives the server the whole request, with these items in place of their own. */
+  async function entregar(itens: Metadados, sent?: () => unknown) {
+    const MetadadoRestDTO = com(guardados.value, itens)
     const Request = PostGravaRequerimentoRequestRec({
       requerimentoGravarRestDTO: { ...dto.value, MetadadoRestDTO },
     })
     await call(
       screen.uses(GravarRequerimentoVRDA),
       { Request },
-      { left: 'Os dados do seu ingresso foram salvos.', sent: digitado.drop },
+      { left: 'Os dados do seu ingresso foram salvos.', sent },
     )
     dto.value.MetadadoRestDTO = MetadadoRestDTO
-    base = MetadadoRestDTO
+  }
+  /** Saves what was filled in; with a section open, it stays open. */
+  const gravar = useAction(async () => {
+    if (editando.value) await conferirSalvos()
+    acrescentar(campos.set)
+    await entregar([...mudados(), ...SetMetadadosAnexos(guardados.value, anexos.value)], digitado.drop)
+    base = guardados.value
     // What was typed while it was under way is new.
     copiar(mudados())
   })
+  /** A document counts once the request names it: at once, whatever else is being typed. Where saving sends, it goes along. */
+  async function guardarDocumentos() {
+    if (!numero) return
+    const lista = anexos.value
+    const nomeados = SetMetadadosAnexos(guardados.value, lista)
+    await carregar.refresh()
+    await entregar(nomeados)
+    anexos.value = lista
+    if (editando.value) porBaixo()
+    else copiar()
+  }
   /** The server may know more by now. What fails here shows with the next screen. */
   const renovar = () => void carregar.refresh().catch(() => {})
 
@@ -244,6 +261,11 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     code: Number(CodigoRequerimento) || 0,
     anexos,
     attaching: false,
+    /** For each place of a document. */
+    aoAnexar: {
+      onUploadDocumentoConcluido: guardarDocumentos,
+      onExclusaoDocumentoConcluida: guardarDocumentos,
+    },
     sent: 0,
     save: gravar.run,
     send: gravar.run,

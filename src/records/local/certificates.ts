@@ -39,8 +39,9 @@ export const LocalAtestado = keptOrHeld('LocalAtestado', {
   Rascunho: Text,
   /** Somebody has written into it since it was begun. */
   Alterado: Bool,
-  /** It went on its way, and no answer has come. */
-  Enviado: Bool,
+  /** What went on its way and got no answer, as a JSON list, and the newest certificate that the server had by then. */
+  Enviados: Text,
+  EnviadoDepoisDe: LongInteger,
   /** Which of the server's copies is being changed. */
   DataModificacao: Text,
   Especie: LongInteger,

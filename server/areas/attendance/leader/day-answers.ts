@@ -60,9 +60,7 @@ answer(contract.caregarDadosEventoDia, ({ Matricula, Data }, caller) => {
   const servant = memberOf(caller, Matricula, Data)
   return {
     registroEventosDia: asRecord(findDay(servant.link, Data)),
-    Servidor: headerOf(servant, Data),
     SituacaoFicha: situationOf(servant.link, monthOf(Data)),
-    UltimoDia: today(),
   }
 })
 

@@ -40,7 +40,6 @@ answer(contract.GetDadosSolicitar, ({ Matricula, Competencia }, caller) => {
     IsRascunho: found?.state === 'RASCUNHO',
     IsSolicitacaoEmAndamento: found?.state === 'EM_ANALISE',
     Response: found ? [asReply(servant, found)] : [],
-    Servidor: headerOf(servant),
   }
 })
 

@@ -1,5 +1,6 @@
 import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { formatMonth } from '../../../../src/app/text/formats.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { holderOf } from '../../../people/colleagues.ts'
 import { writeTo } from '../../../people/inbox.ts'
 import { inMonth, inTeamOf, leadersOf } from '../../../people/team.ts'
@@ -31,7 +32,7 @@ function decide(reopening: Kept<Reopening>) {
     for (const leader of leadersOf(link, ...inMonth(month)))
       writeTo(leader, {
         from: 'Frequência',
-        subject: `Ficha de ${person.name}, ${sheet}: ${granted ? 'reaberta' : 'não foi reaberta'}`,
+        subject: `Ficha de ${nameOf(person)}, ${sheet}: ${granted ? 'reaberta' : 'não foi reaberta'}`,
         text: granted
           ? 'Corrija o que for preciso e homologue a ficha outra vez.'
           : `Fichas de mais de ${MOST_MONTHS} meses não são reabertas.`,

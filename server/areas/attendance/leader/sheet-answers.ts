@@ -2,6 +2,7 @@ import { monthsAfter } from '../../../../src/app/text/days.ts'
 import { timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/sheets/contract.ts'
 import { waits } from '../../../frame/waiting.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { inMonth, inView } from '../../../people/team.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now, today } from '../../../runtime/clock.ts'
@@ -90,7 +91,7 @@ answer(contract.HomologarFicha, ({ Matricula, Competencia }, caller) => {
     validations.add(link.registration, {
       month: Competencia,
       situation: 'HOM',
-      by: caller.person.name,
+      by: nameOf(caller.person),
       at: isoDateTime(now()),
     })
     // What the leader has seen is what stays.

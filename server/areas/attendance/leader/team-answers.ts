@@ -2,6 +2,7 @@ import { daysAfter } from '../../../../src/app/text/days.ts'
 import { formatDate } from '../../../../src/app/text/formats.ts'
 import { minutosDe, timePadding } from '../../../../src/areas/attendance/hours.ts'
 import * as contract from '../../../../src/areas/attendance/leader/team/contract.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { writeTo } from '../../../people/inbox.ts'
 import type { Link } from '../../../people/people.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
@@ -37,7 +38,7 @@ answer(contract.CarregarDetalhe, ({ Matricula }, caller) => {
   const own = schedules.of(link.registration)
   return {
     Response: contract.FrequenciaDetalheServidorRec({
-      Nome: person.name,
+      Nome: nameOf(person),
       Cpf: person.cpf,
       Matricula: link.registration,
       Orgao: link.agency.name,

@@ -1,5 +1,6 @@
 import { digitsOf } from '../../../../src/app/text/text.ts'
 import { matches } from '../../../../src/kit/search.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { forLeaders } from '../../../people/leaders.ts'
 import { inView, type When } from '../../../people/team.ts'
 import type { Caller } from '../../../runtime/answer.ts'
@@ -57,6 +58,8 @@ export const teamBy = (
   inView(caller, ...when)
     .team.filter(
       ({ person, link }) =>
-        matches(person.name, Nome) && hasNumber(person.cpf, Cpf) && hasNumber(link.registration, Matricula),
+        matches(nameOf(person), Nome) &&
+        hasNumber(person.cpf, Cpf) &&
+        hasNumber(link.registration, Matricula),
     )
-    .sort((one, other) => one.person.name.localeCompare(other.person.name, 'pt-BR'))
+    .sort((one, other) => nameOf(one.person).localeCompare(nameOf(other.person), 'pt-BR'))

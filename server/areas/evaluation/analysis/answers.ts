@@ -2,6 +2,7 @@ import * as contract from '../../../../src/areas/evaluation/analysis/contract.ts
 import type { ReconsideracoItemRec } from '../../../../src/areas/evaluation/records/contests.ts'
 import { matches } from '../../../../src/kit/search.ts'
 import { screensIn } from '../../../frame/permissions.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { forLeaders } from '../../../people/leaders.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
@@ -34,7 +35,7 @@ export const waitingRequests = (caller: Caller) =>
 const asSummary = ({ servant, cycle, evaluation }: Led) => ({
   ...headOf(evaluation, cycle, false),
   IdAvaliacao: evaluation.id,
-  Nome: servant.person.name,
+  Nome: nameOf(servant.person),
   Matricula: servant.link.registration,
   SiglaUorg: unitOf(servant, cycle).acronym,
   Notas: contestOf(evaluation, false)!.items.length,
@@ -56,7 +57,7 @@ answer(contract.GetReconsideracoesSubordinados, ({ Nome, Cpf, Matricula, IdCiclo
   const shown = all
     .filter(
       ({ servant: { person, link }, cycle }) =>
-        matches(person.name, Nome) &&
+        matches(nameOf(person), Nome) &&
         person.cpf.includes(Cpf) &&
         link.registration.includes(Matricula) &&
         (!IdCiclo || cycle.id === Number(IdCiclo)),
@@ -128,7 +129,7 @@ function decide(
     granted,
     note: granted ? note! : item.before,
     opinion,
-    by: led.leader.person.name,
+    by: nameOf(led.leader.person),
     at: isoDateTime(now()),
   }
   change(led.servant, led.evaluation, stored => {

@@ -1,4 +1,5 @@
 import { NAO_MAIOR } from '../../../../src/areas/evaluation/contest/higher.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { writeTo } from '../../../people/inbox.ts'
 import type { Person } from '../../../people/people.ts'
 import { isLed, leadersOf } from '../../../people/team.ts'
@@ -177,7 +178,7 @@ function leaveUnanswered(servant: Servant, cycle: Cycle, evaluation: Evaluation)
     for (const leader of leadersOf(link, countedOn(cycle.number)))
       writeTo(leader, {
         from: FROM,
-        subject: `Reconsideração de ${person.name}: sem análise`,
+        subject: `Reconsideração de ${nameOf(person)}: sem análise`,
         text: `O ${title} terminou sem a sua análise do pedido. As notas continuam como estavam.`,
         leadsTo: [`AvaliacaoReconsideracaoDetalharLider?IdAvaliacao=${evaluation.id}`, 'Ver o pedido'],
       })

@@ -1,5 +1,6 @@
 import { formatDate, formatMonth } from '../../../../src/app/text/formats.ts'
 import { GetAvaliacaoParcial, GetDados } from '../../../../src/areas/evaluation/contest/contract.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { hasResult, monthsOf } from '../calendar.ts'
 import { evaluationOf, findGoal } from '../evaluations.ts'
@@ -15,7 +16,7 @@ answer(GetDados, ({ IdCiclo, IdAvaliacao, Id }, caller) => {
   const [, second, third] = monthsOf(cycle)
   const Mensagens = [
     {
-      Remetente: servant.person.name,
+      Remetente: nameOf(servant.person),
       Mensagem: 'A primeira parte está pronta.',
       DataMensagem: formatDate(`${second}-12`),
     },
@@ -25,7 +26,7 @@ answer(GetDados, ({ IdCiclo, IdAvaliacao, Id }, caller) => {
       DataMensagem: formatDate(`${second}-15`),
     },
     {
-      Remetente: servant.person.name,
+      Remetente: nameOf(servant.person),
       Mensagem: 'O relatório foi entregue hoje.',
       DataMensagem: formatDate(`${third}-20`),
     },

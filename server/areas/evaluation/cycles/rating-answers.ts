@@ -1,4 +1,5 @@
 import * as contract from '../../../../src/areas/evaluation/cycles/contract.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { type Cycle, cyclesOf, findCycle, hasResult, mustBeIn, titleOf } from '../calendar.ts'
 import { begunBy, change, evaluationOf, findEvaluation } from '../evaluations.ts'
@@ -29,7 +30,7 @@ function asRated(rater: Servant, rated: Servant, cycle: Cycle, role: Role) {
   )
   return {
     IdAvaliacao: evaluation.id,
-    Nome: rated.person.name,
+    Nome: nameOf(rated.person),
     Uorg: unitOf(rated, cycle).acronym,
     AvaliacaoFatorDto: asGraded(own),
   }

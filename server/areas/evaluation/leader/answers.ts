@@ -1,6 +1,7 @@
 import * as contract from '../../../../src/areas/evaluation/leader/contract.ts'
 import { screensIn } from '../../../frame/permissions.ts'
 import { waits } from '../../../frame/waiting.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { forLeaders } from '../../../people/leaders.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { waitingRequests } from '../analysis/answers.ts'
@@ -57,7 +58,7 @@ answer(contract.CarregarResultadosLider, ({ IdCiclo }, caller) => {
     Ciclo: asCycle(cycle),
     Resultados: [...ledIn(caller, cycle), ...cededIn(caller, cycle)].map(({ servant, evaluation }) => ({
       IdAvaliacao: evaluation.id,
-      Nome: servant.person.name,
+      Nome: nameOf(servant.person),
       SiglaUorg: unitOf(servant, cycle).acronym,
       NotaFinal: written(resultOf(servant, cycle, evaluation).total),
       Ciencia: evaluation.known !== '',
@@ -69,7 +70,7 @@ answer(contract.CarregarResultadoIndividual, ({ IdAvaliacao }, caller) => {
   if (!hasResult(cycle)) refuse(`O ${titleOf(cycle)} ainda não tem resultado.`)
   return {
     Ciclo: asCycle(cycle),
-    Nome: servant.person.name,
+    Nome: nameOf(servant.person),
     SiglaUorg: unitOf(servant, cycle).acronym,
     ...asWholeResult(servant, cycle, evaluation),
   }

@@ -1,5 +1,6 @@
 import * as contract from '../../../../src/areas/evaluation/leader/contract.ts'
 import { matches } from '../../../../src/kit/search.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { addGoal, change, evaluationOf, findGoal, goalsOf } from '../evaluations.ts'
 import { deletedIn, excludeGoal, historyOf, includeGoal, mustBeOpen, planIn, WEIGHTS } from '../goals.ts'
@@ -54,13 +55,13 @@ answer(contract.BuscarMetas, ({ IdPlanoTrabalho, CPF, Matricula, Nome }, caller)
       link !== servant.link &&
       (!CPF || person.cpf === CPF) &&
       (!Matricula || link.registration.endsWith(Matricula)) &&
-      matches(person.name, Nome),
+      matches(nameOf(person), Nome),
   )
   if (!found.length) refuse('Ninguém da sua equipe neste ciclo foi encontrado assim.')
   if (found.length > 1) refuse('Mais de uma pessoa foi encontrada. Escreva o nome completo.')
   const [from] = found as [(typeof found)[0]]
   return {
-    NomeServidor: from.person.name,
+    NomeServidor: nameOf(from.person),
     MetasIndividuais: isCeded(from) ? [] : goalsOf(evaluationOf(from, cycle)).map(asGoal),
   }
 })
@@ -71,7 +72,7 @@ answer(contract.CopiarMetas, ({ IdPlanoTrabalho, Metas }, caller) => {
   const copied = Metas.map(id => findGoal(ledWith(caller, id).evaluation, id))
   change(servant, evaluation, stored => {
     for (const { text, weight, remark } of copied)
-      addGoal(stored, IdPlanoTrabalho, { text, weight, remark }, leader.person.name, false)
+      addGoal(stored, IdPlanoTrabalho, { text, weight, remark }, nameOf(leader.person), false)
   })
   return {}
 })

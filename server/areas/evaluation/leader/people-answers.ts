@@ -1,5 +1,6 @@
 import * as contract from '../../../../src/areas/evaluation/leader/contract.ts'
 import { matches } from '../../../../src/kit/search.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import { unitsLedBy } from '../../../people/team.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import { together } from '../../../runtime/store.ts'
@@ -18,11 +19,11 @@ answer(contract.CarregarPares, ({ IdPlanoTrabalho }, caller) => {
   const { servant, cycle, evaluation } = ledWith(caller, IdPlanoTrabalho)
   planIn(evaluation, IdPlanoTrabalho)
   const all = possiblePeers(servant, cycle.number).sort((one, other) =>
-    one.servant.person.name.localeCompare(other.servant.person.name, 'pt-BR'),
+    nameOf(one.servant.person).localeCompare(nameOf(other.servant.person), 'pt-BR'),
   )
   return {
     Ciclo: asCycle(cycle),
-    NomeServidor: servant.person.name,
+    NomeServidor: nameOf(servant.person),
     ParesIndicados: all.filter(({ indicated }) => indicated).map(({ servant }) => asColleague(servant)),
     ParesNaoIndicados: all.filter(({ indicated }) => !indicated).map(({ servant }) => asColleague(servant)),
     PodeAlterar: areOpen(cycle),
@@ -58,12 +59,12 @@ answer(contract.PesquisarVolantes, ({ IdCiclo, tamanho, pagina, ...by }, caller)
   const found = floatable(leader, cycle.number)
     .filter(
       ({ person, link }) =>
-        matches(person.name, by.Nome) &&
+        matches(nameOf(person), by.Nome) &&
         person.cpf.includes(digits(by.Cpf)) &&
         link.registration.includes(digits(by.Matricula)) &&
         matches(link.unit.acronym, by.SiglaUorg),
     )
-    .sort((one, other) => one.person.name.localeCompare(other.person.name, 'pt-BR'))
+    .sort((one, other) => nameOf(one.person).localeCompare(nameOf(other.person), 'pt-BR'))
   const size = Math.min(Math.max(Number(tamanho) || 20, 1), 100)
   const from = Math.max(Number(pagina) || 0, 0) * size
   const content = found.slice(from, from + size).map(asColleague)

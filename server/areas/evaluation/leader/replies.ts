@@ -1,3 +1,4 @@
+import { nameOf } from '../../../people/cadastro.ts'
 import type { Caller } from '../../../runtime/answer.ts'
 import { titleOf } from '../calendar.ts'
 import { goalsOf } from '../evaluations.ts'
@@ -12,7 +13,7 @@ const floats = ({ servant, cycle }: Led) => floatingIn(servant, cycle.number) !=
 
 export const asColleague = ({ person, link }: Servant) => ({
   Matricula: link.registration,
-  Nome: person.name,
+  Nome: nameOf(person),
   SiglaUorg: link.unit.acronym,
   Cargo: link.post,
 })
@@ -35,7 +36,7 @@ export function asRated(led: Led) {
   const { noted, all } = progressOf(led)
   return {
     IdAvaliacao: evaluation.id,
-    Nome: servant.person.name,
+    Nome: nameOf(servant.person),
     Cpf: servant.person.cpf,
     Matricula: servant.link.registration,
     SiglaUorg: unitOf(servant, cycle).acronym,
@@ -52,7 +53,7 @@ export function asRated(led: Led) {
 /** Nobody rates interns: the leader sees why. */
 export const asUnrated = ({ person, link }: Servant) => ({
   IdAvaliacao: 0,
-  Nome: person.name,
+  Nome: nameOf(person),
   Cpf: person.cpf,
   Matricula: link.registration,
   SiglaUorg: link.unit.acronym,

@@ -1,6 +1,6 @@
 import * as contract from '../../../../src/areas/talent/opportunities/contract.ts'
 import { documentName, storeFile } from '../../../filing/documents.ts'
-import { cadastroOf } from '../../../people/cadastro.ts'
+import { cadastroOf, nameOf } from '../../../people/cadastro.ts'
 import { curriculumFilled, curriculumOf } from '../../../people/curricula.ts'
 import type { Person } from '../../../people/people.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
@@ -35,7 +35,7 @@ answer(contract.GetPessoaFetch, (_, { person }) => {
   const curriculum = curriculumOf(person)
   return {
     Pessoa: {
-      Nome: person.name,
+      Nome: nameOf(person),
       Email: curriculum?.contact.Email || EmailPessoal,
       Telefone: curriculum?.contact.Telefone || TelefoneCelular.Formatado,
       Cidade: curriculum?.contact.Cidade || `${Endereco.Municipio.Descricao}/${Endereco.Estado.Sigla}`,

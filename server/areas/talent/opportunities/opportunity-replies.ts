@@ -6,6 +6,7 @@ import {
   OportunidadeCompletaRec,
   OportunidadesPesquisarEditaisRec,
 } from '../../../../src/areas/talent/opportunities/records.ts'
+import { nameOf } from '../../../people/cadastro.ts'
 import type { Person } from '../../../people/people.ts'
 import { refuse } from '../../../runtime/answer.ts'
 import { today } from '../../../runtime/clock.ts'
@@ -87,7 +88,7 @@ export function asOpportunity(person: Person, notice: Kept<Notice>, one: Opportu
             CpfCandidato: person.cpf,
             Id: own.id,
             IdOportunidade: Number(one.id),
-            NomeCandidato: person.name,
+            NomeCandidato: nameOf(person),
           }),
         ]
       : [],

@@ -1,10 +1,14 @@
 import { DadosCabecalhoServidorRec } from '../../../app/team/records.ts'
 import { FrequenciaContaDataRec } from '../../../records/people/attendance.ts'
-import { screen } from '../../../runtime/contract.ts'
+import { hidden, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text, Yes } from '../../../runtime/record.ts'
 import { FrequenciaListaContasServidorRec, GetFrequenciaContaResponseRec } from './records.ts'
 
-export const ContaExtrato = screen('Frequencia.ContaExtrato', { isLider: Bool })
+/** `Servidor` is whom the account belongs to. */
+export const ContaExtrato = screen('Frequencia.ContaExtrato', {
+  isLider: Bool,
+  Servidor: hidden(DadosCabecalhoServidorRec),
+})
 /** The screen names its account: what waits on the device may be another tab's by now. */
 const values = { Conta: FrequenciaListaContasServidorRec }
 
@@ -18,7 +22,6 @@ export const CarregarConta = ContaExtrato.dataAction(
   'CarregarConta',
   {
     Response: GetFrequenciaContaResponseRec,
-    Servidor: DadosCabecalhoServidorRec,
     IsSucesso: Yes,
     MensagemErro: Text,
   },

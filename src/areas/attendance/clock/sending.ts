@@ -47,6 +47,11 @@ export function useEnvio(
   }
   return {
     async registrar(Tipo: string) {
+      if (semResposta) {
+        // What may have arrived is looked for first, and told as the day is read.
+        await recarregar()
+        if (ultimo()?.Tipo === Tipo) return
+      }
       semResposta = undefined
       dizerRegistrado(Tipo, await enviar(Tipo))
     },

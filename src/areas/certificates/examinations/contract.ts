@@ -1,9 +1,8 @@
 import { TelefoneRec } from '../../../records/people/contact.ts'
-import { hidden, own, reply, type Screen, screen } from '../../../runtime/contract.ts'
-import { DateOnly, Integer, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
+import { hidden, reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { DateOnly, Integer, LongInteger, list, record, Text, Yes } from '../../../runtime/record.ts'
 import { DeleteArquivoZANDOR, GetArquivoZANDOR, GetLaudoPericial, GetProtocoloV4 } from '../actions.ts'
 import {
-  AtestadoEPeriodoRec,
   GetPericiaDetalhesResponseRec,
   GetPericiasRecursosReconsideracoesPmfRec,
   GetPericiasRecursosReconsideracoesVideoRec,
@@ -23,10 +22,8 @@ export const ListarPericias = screen('Pericias.ListarPericias', {})
 export const CarregarPericias = ListarPericias.dataAction('Carregar', {
   ...reply,
   Pericias: list(PericiaRec),
-  /** For these, an examination by video can be accepted. */
-  ResponseAtestados: list(AtestadoEPeriodoRec),
-  /** These wait until their examination is booked. */
-  PorAgendar: own(list(AtestadoEPeriodoRec)),
+  /** The certificates for which an examination by video can be accepted. */
+  ResponseAtestados: list(record({ Id: LongInteger })),
 })
 const elsewhere = {
   ...reply,

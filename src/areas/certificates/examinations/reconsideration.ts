@@ -2,11 +2,14 @@ import { computed } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { telefoneDe } from '../../../app/people/phone.ts'
+import { REFUSED } from '../../../runtime/contract.ts'
+import { showMessage } from '../../../runtime/feedback.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { diaEHora } from '../days.ts'
 import {
   CarregarOriginal,
+  CarregarPericiado,
   ListarPericias,
   type PericiaReconsideracaoPasso1,
   PostPericiasReconsideracoes,
@@ -35,6 +38,14 @@ export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
     },
   })
   const call = useServer()
+  async function jaPedida() {
+    const { RecursosReconsideracoes } = (
+      await call(CarregarPericiado, { Pericia: original.outputs.Response })
+    ).Response
+    return RecursosReconsideracoes.some(
+      ({ Agendamento: { Data, HoraInicio } }) => Data === typed.Data && HoraInicio === typed.HoraInicio,
+    )
+  }
   const passo = stepOf('Pedir reconsideração', reconsiderationSteps, screen, {
     start: ListarPericias,
     inputs: { IdPericia },
@@ -49,7 +60,12 @@ export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
         HoraInicio: typed.HoraInicio,
       }
       const done = `Reconsideração pedida. Sua avaliação será em ${diaEHora(typed.Data, typed.HoraInicio)}.`
-      await call(PostPericiasReconsideracoes, { Request }, { done, sent })
+      await call(PostPericiasReconsideracoes, { Request }, { done, sent }).catch(async fault => {
+        // It may be refused because it has arrived before, and its answer got lost.
+        if (fault.name !== REFUSED || !(await jaPedida())) throw fault
+        sent()
+        showMessage(done, 'Success')
+      })
       await leaveFor(reconsiderationSteps, ListarPericias)
     },
   })

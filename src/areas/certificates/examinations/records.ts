@@ -83,9 +83,6 @@ export const GetPericiaDetalhesResponseRec = record({
 export type GetPericiaDetalhesResponseRec = Value<typeof GetPericiaDetalhesResponseRec>
 export const PostPericiaCancelarRequestRec = record({ Justificativa: Text, NomeUsuario: Text })
 
-/** A certificate, told by its days. */
-export const AtestadoEPeriodoRec = record({ Id: LongInteger, Periodo: Text })
-
 /** A unit with its free days. */
 export const PericiasDatasDisponiveisRec = record({
   IdLocal: LongInteger,

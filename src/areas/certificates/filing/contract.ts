@@ -1,8 +1,8 @@
 import { DateTimeNow } from '../../../app/module.ts'
 import { TelefoneRec } from '../../../records/people/contact.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
-import { added, reply, type Screen, screen } from '../../../runtime/contract.ts'
-import { Binary, Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { Binary, LongInteger, list, Text } from '../../../runtime/record.ts'
 import { GetArquivo } from '../actions.ts'
 import {
   AtestadoOcrRec,
@@ -47,14 +47,6 @@ export const PostArquivoAtestado = AtestadoIncluirPasso1.serverAction(
   { Arquivo: Binary, NomeArquivo: Text, ContentType: Text, IdAtestado: LongInteger, TokenJWT: Text },
   { ...reply, Url: UrlRec, Ocr: AtestadoOcrRec },
 )
-/** The certificate that has come of a draft: the answer to its sending may have been lost. */
-export const GetAtestadoDoRascunho = added(
-  AtestadoIncluirPasso1.serverAction(
-    'GetAtestadoDoRascunho',
-    { Rascunho: Text, TokenJWT: Text },
-    { ...reply, IdAtestadoCriptografado: Text },
-  ),
-)
 export const VerArquivo = AtestadoIncluirPasso1.uses(GetArquivo)
 
 export const CarregarPasso2 = AtestadoIncluirPasso2.dataAction('Carregar', {
@@ -92,20 +84,14 @@ export const GetDescricaoCid = AtestadoIncluirPasso4.serverAction(
   { cid: Text, TokenJWT: Text },
   { ...reply, response: CidRec },
 )
-const sent = {
-  ...reply,
-  response: PostAtestadosRestResponseRec,
-  IdAtestadoCriptografado: Text,
-  /** Refused, since the server no longer has the file: it has to be uploaded anew. */
-  ArquivoPerdido: Bool,
-}
+const sent = { ...reply, response: PostAtestadosRestResponseRec }
 const proof = { ComprovanteIncapacidadeLocomocao: ComprovanteIncapacidadeLocomocaoRec, TokenJWT: Text }
 export const EnviarAtestado = AtestadoIncluirPasso4.serverAction(
   'EnviarAtestado',
-  /** Of one draft comes one certificate, however often it is sent. */
-  { Request: PostAtestadosRestRequestRec, Rascunho: Text, ...proof },
+  { Request: PostAtestadosRestRequestRec, ...proof },
   sent,
 )
+/** Corrects a certificate that came back, or one whose analysis hasn't begun. */
 export const AlterarAtestado = AtestadoIncluirPasso4.serverAction(
   'AlterarAtestado',
   { Id: LongInteger, Request: PutAtestadoRestRequestRec, ...proof },

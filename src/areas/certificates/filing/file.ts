@@ -3,7 +3,7 @@ import { readyToSend } from '../../../app/documents/chosen.ts'
 import { online } from '../../../device/network.ts'
 import { LocalAtestadoOCR } from '../../../records/local/certificates.ts'
 import { isPdf } from '../files.ts'
-import { EnviarArquivo } from './upload.ts'
+import { EnviarArquivo, isAntigo } from './upload.ts'
 
 /** Whose rows of the device's tables are meant. */
 export type Own = () => { AtestadoId: number; GrMatricula: string; Rascunho: string }
@@ -32,7 +32,7 @@ export function useCertificateFile(own: Own) {
     envio,
     falta,
     enviarArquivo,
-    /** The server doesn't have it any more. */
+    isAntigo: () => isAntigo(arquivo),
     async enviarDeNovo() {
       arquivo.URLArquivo = ''
       await LocalAtestadoOCR.update({ ...arquivo })

@@ -85,10 +85,10 @@ export function useFiling(screen: Screen) {
     if (!isNew) opened()
 
     const [linha] = await LocalAtestado.query({ where: own() })
-    if (rascunho?.retomado && linha?.Enviado && (await jaRecebido())) return
     await kept.assumir((isNew || at > 1 ? linha : await linhaAlterada(linha)) ?? own())
     if (!isNew) await guardarAndamento({ ...run })
     await file.lerArquivo()
+    if (rascunho?.retomado && atestado.Enviados && (await jaRecebido())) return
     if (at && !atestado.Id && !arquivo.Id) return open(AtestadoIncluirPasso1, {}, { replace: true })
     if (at > 1) await buscarComprovante()
     continuarRascunho.value = isNew && !at && !stored.IdAtestado && Boolean(arquivo.Arquivo)

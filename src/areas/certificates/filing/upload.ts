@@ -6,6 +6,12 @@ import { PostArquivoAtestado } from './contract.ts'
 /** By content: the row of a photo that was replaced may have its key again. */
 const underWay = new Map<string, Promise<{ sucesso: boolean; MensagemErro: string }>>()
 
+/** Where the server keeps what this page has sent. */
+const recebidos = new Set<string>()
+/** The server may have dropped a file that it got before this page opened. */
+export const isAntigo = ({ URLArquivo }: LocalAtestadoOCRRec) =>
+  Boolean(URLArquivo) && !recebidos.has(URLArquivo)
+
 /**
  * Sends a certificate's file, whose row then has where the server keeps it and what was read from it. The file stays on the
  * device, and goes on its way whatever the person does meanwhile; who asks again joins the first.
@@ -25,6 +31,7 @@ export function EnviarArquivo(
         ContentType,
         IdAtestado,
       })
+      recebidos.add(Url.Arquivo)
       const row = await LocalAtestadoOCR.get(Id)
       // Another photo may have taken its place.
       if (row?.Arquivo === Arquivo)

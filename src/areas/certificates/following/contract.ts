@@ -1,5 +1,5 @@
 import { Encrypt } from '../../../app/module.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
 import {
   DeleteArquivoZANDOR,
@@ -13,7 +13,6 @@ import {
   AnexoAtestadoItemRec,
   EspecieAtestadoRec,
   GetAtestadosContadoresV4RestResponseRec,
-  GetAtestadosParametrosZandorResponseRec,
   GetAtestadosResponseRec,
   GetAtestadosV4ResponseRec,
   GetAtestadoV4RestResponseRec,
@@ -25,13 +24,8 @@ export const CarregarMenu = AtestadosMenu.dataAction('Carregar', {
   ...reply,
   AtestadosContadoresFetchV4: GetAtestadosContadoresV4RestResponseRec,
   PodeAnexarDocumentos: Bool,
-  /** The plain id of the certificate that was just filed. */
-  IdAtestado: LongInteger,
-  Parametros: GetAtestadosParametrosZandorResponseRec,
   /** Why the servant may not send a certificate here. */
-  MotivoNaoPodeEnviar: Text,
-  /** What waits for the servant. */
-  Pendentes: list(GetAtestadosV4ResponseRec),
+  MotivoNaoPodeEnviar: own(Text),
 })
 export const FimDosAnexos = AtestadosMenu.uses(PostAtestadoRegistrarFimAnexos)
 

@@ -1,7 +1,6 @@
 import type { FaceFlow } from '../../../app/face/contract.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { own, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, exact, list, Text } from '../../../runtime/record.ts'
+import { Bool, exact, Text, Unsaid } from '../../../runtime/record.ts'
 
 export const CertificadoDigital = screen('CertificadoDigital.CertificadoDigital', {})
 export const GetDados = CertificadoDigital.dataAction(
@@ -9,8 +8,8 @@ export const GetDados = CertificadoDigital.dataAction(
   {
     ...reply,
     IsBiometriaBloqueada: Bool,
-    IsBiometriaAprovada: own(Bool),
-    Solicitacoes: own(list(ListaRequerimentoRestDTOItemRec)),
+    /** Whether a recognised face waits to be used for a request. */
+    IsBiometriaAprovada: own(Unsaid),
   },
   { version: '9z5dSOZ1zJQDxJw8z+uprg' },
 )

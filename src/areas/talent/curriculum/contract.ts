@@ -21,7 +21,7 @@ import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
 import { BancoTalentosInfoProfissionalRestRec } from '../../../records/people/talent.ts'
 import { ResponseCargoRec } from '../../../records/people/units.ts'
 import { DropdownItemRec } from '../../../records/requests/lookups.ts'
-import { own, reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { reply, type Screen, screen } from '../../../runtime/contract.ts'
 import {
   Bool,
   exact,
@@ -95,14 +95,14 @@ const escrita = <F extends Fields>(tela: Screen, nome: string, entrada: RecordTy
 export const WB_Sobre = screen('BancoTalentos.WB_Sobre', {})
 export const CarregarSobre = WB_Sobre.dataAction('Carregar', {
   ...reply,
-  MiniCurriculo: own(Text),
+  MiniCurriculo: Text,
   /** What the administration holds of the person; a birth date as people read it. */
   DadosUsuarioExternoOutput: exact({
     DataNascimentoUsuarioExterno: Text,
     ...dadosUsuarioExternoRec.fields,
   }),
   /** What they have written here themselves. */
-  OutrosDados: own(dadosUsuarioExternoRec),
+  OutrosDados: dadosUsuarioExternoRec,
 })
 export const PutResumo = WB_Sobre.serverAction('PutResumo', { ...pessoa, request: Text }, reply)
 export const PutOutrosDados = WB_Sobre.serverAction(

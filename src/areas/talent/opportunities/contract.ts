@@ -21,7 +21,7 @@ import {
 export const Oportunidades = screen('Oportunidades.Oportunidades', {})
 export const CarregarOportunidades = Oportunidades.dataAction('Carregar', {
   ...reply,
-  ConsultaSelvan: own(BancoTalentosConsultaSelvanRec),
+  ConsultaSelvan: BancoTalentosConsultaSelvanRec,
   QtdRecomendacoes: LongInteger,
   /** The ones that fit the person's curriculum, and those to which they have applied. */
   Recomendacoes: own(list(OportunidadeCompletaRec)),
@@ -87,9 +87,9 @@ const oportunidade = { IdEditalInput: Text, IdOportunidadeInput: Text }
 export const OportunidadeDetalhe = screen('Oportunidades.OportunidadeDetalhe', oportunidade)
 export const CarregarOportunidade = OportunidadeDetalhe.dataAction('Carregar', {
   ...reply,
-  Oportunidade: own(OportunidadeCompletaRec),
+  Oportunidade: OportunidadeCompletaRec,
   EditalFetch: record({ Titulo: Text, ExigenciaLegal: Text }),
-  listaAnexosDocumentos: own(list(exact({ AnexoDocumento: OportunidadeAnexoDocumentoRec }))),
+  listaAnexosDocumentos: list(exact({ AnexoDocumento: OportunidadeAnexoDocumentoRec })),
 })
 export const DeleteOportunidadeAnexoDocumentos = OportunidadeDetalhe.serverAction(
   'DeleteOportunidadeAnexoDocumentos',
@@ -131,7 +131,7 @@ export const OportunidadesAnexarDocumento = screen('Oportunidades.OportunidadesA
 })
 export const GetDadosAnexo = OportunidadesAnexarDocumento.dataAction('GetDados', {
   ...reply,
-  TiposDocumento: own(list(OportunidadeTipoDocumentoAnexoRec)),
+  TiposDocumento: list(OportunidadeTipoDocumentoAnexoRec),
 })
 export const PostOportunidadeDocumento = OportunidadesAnexarDocumento.serverAction(
   'PostOportunidadeDocumento',

@@ -94,7 +94,7 @@ export const OportunidadeCompletaRec = record({
   Cursos: requisitos,
   Experiencias: requisitos,
   AreasAtuacao: requisitos,
-  /** No more than the person's own. */
+  /** Everybody who has applied, or the person alone. */
   Candidatos: list(CandidatoItemRec),
 })
 export type OportunidadeCompletaRec = Value<typeof OportunidadeCompletaRec>
@@ -148,6 +148,6 @@ export const OportunidadeTipoDocumentoAnexoRec = record(
 )
 export const BancoTalentosConsultaSelvanRec = record({ Mensagem: Text, NovasAcoesSelvan: Bool })
 
-/** Whether whoever has this CPF has applied. Both are compared as they stand. */
-export const isCandidato = ({ Candidatos }: OportunidadeCompletaRec, cpf: string) =>
-  Candidatos.some(({ CpfCandidato }) => CpfCandidato === cpf)
+/** The application of whoever has this CPF. Both are compared as they stand. */
+export const candidaturaDe = ({ Candidatos }: OportunidadeCompletaRec, cpf: string) =>
+  Candidatos.find(({ CpfCandidato }) => CpfCandidato === cpf)

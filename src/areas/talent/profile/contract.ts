@@ -1,5 +1,5 @@
 import { OrgaoSolicitanteRec } from '../../../app/onboarding/contract.ts'
-import { hidden, reply, screen } from '../../../runtime/contract.ts'
+import { hidden, own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, exact, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
 import {
   DadosConcursoVrdaRec,
@@ -15,7 +15,7 @@ export const PerfilProfissQuestionariosPendentes = screen(
 export const CarregarPendentes = PerfilProfissQuestionariosPendentes.dataAction('Carregar', {
   ...reply,
   Questionarios: list(PerfilProfissQuestionariosDisponiveisRec),
-  SituacaoCurriculo: Text,
+  SituacaoCurriculo: own(Text),
 })
 
 /** `JsonDadosQuestionario` names the questionnaire while the screen loads; the request's code alone finds it again. */
@@ -27,7 +27,6 @@ export const PerfilProfissiograficoTermoUso = screen(
 )
 export const CarregarTermoPerfil = PerfilProfissiograficoTermoUso.dataAction('Carregar', {
   DadosConcurso: DadosConcursoVrdaRec,
-  Html: Text,
   IsSucesso: Bool,
   MensagemErro: Text,
 })
@@ -43,7 +42,7 @@ export const PerfilProfissiografico = screen('Oportunidades.PerfilProfissiografi
 })
 export const CarregarPerfil = PerfilProfissiografico.dataAction('Carregar', {
   ...reply,
-  OrgaoSolicitante: OrgaoSolicitanteRec,
+  OrgaoSolicitante: own(OrgaoSolicitanteRec),
   Questionario: PerfilProfissQuestionariosDisponiveisRec,
   Grupo: PerfilProfissGrupoPerguntaItemRec,
   /** The answers that there are to every question. */

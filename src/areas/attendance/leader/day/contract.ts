@@ -1,7 +1,8 @@
 import { DadosCabecalhoServidorRec } from '../../../../app/team/records.ts'
-import { hidden, reply, screen } from '../../../../runtime/contract.ts'
+import { hidden, own, reply, screen } from '../../../../runtime/contract.ts'
 import { Bool, DateOnly, exact, Integer, list, record, Text, type Value } from '../../../../runtime/record.ts'
 import { RegistroFrequenciaRec } from '../../records.ts'
+import { doServidor } from '../team/contract.ts'
 
 /** The times of a day's four events; empty where there is none. */
 export const FrequenciaHorariosAcompanhamentoDiarioRec = exact({
@@ -40,18 +41,19 @@ export const CarregarDia = AcompanhamentoDiario.dataAction('Carregar', {
 
 export const ManutencaoFrequencia = screen('FrequenciaLider.ManutencaoFrequencia', {
   Data: DateOnly,
-  Matricula: hidden(Text),
+  Servidor: hidden(DadosCabecalhoServidorRec),
 })
-export const caregarDadosEventoDia = ManutencaoFrequencia.dataAction('caregarDadosEventoDia', {
-  sucesso: Bool,
-  messageErro: Text,
-  registroEventosDia: RegistroFrequenciaRec,
-  Servidor: DadosCabecalhoServidorRec,
-  /** "NHM", "PHM" or "HOM": the situation of the month's sheet. */
-  SituacaoFicha: Text,
-  /** Days to come have no records. */
-  UltimoDia: DateOnly,
-})
+export const caregarDadosEventoDia = ManutencaoFrequencia.dataAction(
+  'caregarDadosEventoDia',
+  {
+    sucesso: Bool,
+    messageErro: Text,
+    registroEventosDia: RegistroFrequenciaRec,
+    /** "NHM", "PHM" or "HOM": the situation of the month's sheet. */
+    SituacaoFicha: own(Text),
+  },
+  { values: doServidor },
+)
 export const TiposEventoRec = record({ Id: Text, Descricao: Text, Entrada: Bool, Intervalo: Bool })
 export type TiposEventoRec = Value<typeof TiposEventoRec>
 export const buscarTiposEventos = ManutencaoFrequencia.dataAction('buscarTiposEventos', {

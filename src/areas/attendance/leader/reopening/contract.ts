@@ -1,7 +1,8 @@
 import { DadosCabecalhoServidorRec } from '../../../../app/team/records.ts'
-import { hidden, own, reply, screen } from '../../../../runtime/contract.ts'
+import { hidden, reply, screen } from '../../../../runtime/contract.ts'
 import { Bool, LongInteger, list, record, Text, type Value, Yes } from '../../../../runtime/record.ts'
 import { fichaPedida } from '../../sheet/contract.ts'
+import { doServidor } from '../team/contract.ts'
 
 /** A request to open an approved sheet again. Each belongs to one sheet. */
 export const GetFrequenciaReaberturafichaResponseRec = record({
@@ -28,15 +29,18 @@ export const CIENCIA =
 
 export const ReaberturaFichaSolicitar = screen('FrequenciaLider.ReaberturaFichaSolicitar', {
   Competencia: Text,
-  Matricula: hidden(Text),
+  Servidor: hidden(DadosCabecalhoServidorRec),
 })
-export const GetDadosSolicitar = ReaberturaFichaSolicitar.dataAction('GetDados', {
-  ...reply,
-  IsRascunho: Bool,
-  IsSolicitacaoEmAndamento: Bool,
-  Response: list(GetFrequenciaReaberturafichaResponseRec),
-  Servidor: own(DadosCabecalhoServidorRec),
-})
+export const GetDadosSolicitar = ReaberturaFichaSolicitar.dataAction(
+  'GetDados',
+  {
+    ...reply,
+    IsRascunho: Bool,
+    IsSolicitacaoEmAndamento: Bool,
+    Response: list(GetFrequenciaReaberturafichaResponseRec),
+  },
+  { values: doServidor },
+)
 /** Saves what has been written so far, and tells under which number. */
 export const PutFrequenciaReaberturaFicha = ReaberturaFichaSolicitar.serverAction(
   'PutFrequenciaReaberturaFicha',
@@ -46,7 +50,7 @@ export const PutFrequenciaReaberturaFicha = ReaberturaFichaSolicitar.serverActio
 export const EnviarReabertura = ReaberturaFichaSolicitar.dataAction(
   'Enviar',
   { Sucesso: Yes, MensagemErro: Text },
-  { values: { Motivo: Text, IsCiente: Bool } },
+  { values: { ...doServidor, Motivo: Text, IsCiente: Bool } },
 )
 
 const remover = { TokenJWT: Text, id: LongInteger }

@@ -1,0 +1,17 @@
+import {
+  ListaRequerimentoRestDTOItemRec,
+  type RequerimentoDetalheRestDTORec,
+} from '../../records/requests/filed.ts'
+import { call } from '../../runtime/server.ts'
+import { CarregarIngressos } from './contract.ts'
+
+/** Tells of each of these onboarding requests how it stands, as the home's card does. */
+export async function withSituation(detalhes: RequerimentoDetalheRestDTORec[]) {
+  const { ListaRequerimentosVrda } = await call(CarregarIngressos)
+  for (const detalhe of detalhes) {
+    const esta = ListaRequerimentosVrda.find(item => item.CodigoRequerimento === detalhe.CodigoRequerimento)
+    if (esta)
+      detalhe.Requerimento = ListaRequerimentoRestDTOItemRec.read(ListaRequerimentoRestDTOItemRec.write(esta))
+  }
+  return {}
+}
