@@ -62,6 +62,11 @@ for (const { address, added } of enriched) {
   console.log(`\n${address}\n${indented(`for ${audience || 'everybody'}\noutputs ${outline(added.form())}`)}`)
 }
 
+/** The form of a text that the app knows some words of has them all: "situacao:Regular|Pendente". */
+const known = asked.flatMap(({ outputs }) => outputs.form().match(/\w+:[^:,{}[\]]+\|[^:,{}[\]]+/g) ?? [])
+if (known.length) title('The app decides by these words in replies, in whatever case and accents they come')
+for (const field of new Set(known)) console.log(`\n${field.replace(':', ': ').replaceAll('|', ', ')}`)
+
 title('Calls have this header')
 console.log(`
 x-deed: a name of their own for calls that may change something, the same when one is sent again because no answer came

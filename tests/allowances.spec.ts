@@ -192,6 +192,8 @@ test('a new place of work leaves the request with its switch, and the home addre
 
 test('an intern reads why the transport allowance is not theirs to ask for', async ({ page, signIn }) => {
   await signIn('Rafael', '/mirtal/SolicitarAuxilio')
+  // Where the start doesn't know it, the first step does.
+  if (process.env.REAL) await page.getByRole('button', { name: 'Pedir auxílio-transporte' }).click()
   await expect(page.getByText('já vem com a bolsa de estágio')).toBeVisible()
   await accessible(page)
   await page.reload()

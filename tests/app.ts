@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 import AxeBuilder from '@axe-core/playwright'
-import { type Browser, test as base, expect, type Page } from '@playwright/test'
+import { type Browser, type BrowserContext, test as base, expect, type Page } from '@playwright/test'
 
 export { expect }
 
@@ -50,6 +50,18 @@ export async function startServer(env: Record<string, string> = {}): Promise<Ser
   }
 }
 
+/** Whoever has begun to use a home by the time it is there isn't disturbed by windows. */
+const begins = (context: BrowserContext) =>
+  context.addInitScript(() =>
+    setInterval(() => 'isPatient' in window || dispatchEvent(new Event('wheel')), 200),
+  )
+/** Has somebody wait for what opens at a home by itself. */
+export async function patient(page: Page) {
+  await page.addInitScript(() => Object.assign(window, { isPatient: true }))
+  // The greeting of a special day would come first.
+  if (/(03-08|10-28)$/.test(day(0))) await page.clock.setFixedTime(`${day(1)}T12:00:00`)
+}
+
 /** Leaves in the tab what it holds after a person has signed in, and nothing else. */
 export async function storeSession(page: Page, server: Server, name: string) {
   const { client } = await server.post('/local/session', { name })
@@ -67,6 +79,7 @@ export async function storeSession(page: Page, server: Server, name: string) {
 /** Somebody on a device of their own, or on a second one. */
 export async function beside(browser: Browser, server: Server, name: string, path: string) {
   const context = await browser.newContext({ baseURL: server.url, locale: 'pt-BR' })
+  await begins(context)
   const page = await context.newPage()
   await page.goto('/error.html')
   await storeSession(page, server, name)
@@ -137,6 +150,10 @@ export const test = base.extend<Journey, { server: Server }>({
     { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server.url),
+  context: async ({ context }, use) => {
+    await begins(context)
+    await use(context)
+  },
   fresh: [
     async ({ server }, use) => {
       await server.post('/local/reset')

@@ -610,7 +610,7 @@ test('an examination is booked, moved and cancelled, and its time is free again'
   await video.locator('summary').click()
   await video.getByRole('button', { name: 'Cancelar' }).click()
   await video.getByRole('button', { name: 'Confirmar cancelamento' }).click()
-  await expect(video).toContainText('Conte o motivo do cancelamento.')
+  await expect(video).toContainText('Falta isto para continuar.')
   await video.getByLabel('Motivo do cancelamento').fill('Vou viajar.')
   await video.getByRole('button', { name: 'Confirmar cancelamento' }).click()
   await expect(booked).toHaveCount(1)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, pdf, said, send, test } from './app.ts'
+import { accessible, attach, comfort, day, expect, next, pdf, said, send, test } from './app.ts'
 
 const file = (text: string) => ({ ...pdf, name: `${text}.pdf`, buffer: Buffer.from(`%PDF-1.7 ${text}`) })
 
@@ -285,6 +285,7 @@ test('a father asks for the birth allowance for up to five children, and goes on
 })
 
 test('who looks for a child finds what there is for children', async ({ page, signIn }) => {
+  comfort()
   await signIn('Paulo', '/mirtal/TodasSolicitacoes')
   await page.getByLabel('O que você precisa?').fill('filho')
   for (const name of ['Cadastrar dependente', 'Auxílio-natalidade'])

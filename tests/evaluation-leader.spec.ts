@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, loseAnswer, next, test } from './app.ts'
+import { accessible, comfort, day, expect, loseAnswer, next, test } from './app.ts'
 
 const home = '/mirtal/AvaliacaoDeDesempenhoLiderIndex'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -187,6 +187,8 @@ test('a request is answered note by note, and the servant sees what has changed'
   await page.getByLabel('Explique a sua decisão').fill('As entregas contam.')
   await button(page, 'Salvar').click()
   await expect(page.getByText('Informe a nova nota.')).toBeVisible()
+  await page.getByLabel('Nova nota').fill('9,65')
+  await expect(page.getByText('A nova nota deve ser maior que a atual.')).toBeVisible()
   await page.getByLabel('Nova nota').fill('96,5')
   await button(page, 'Salvar').click()
   await expect(page.getByText('As entregas contam.')).toBeVisible()
@@ -257,10 +259,7 @@ test('people of several pages are taken into a cycle, and one is taken out again
   await expect(all).toHaveCount(2)
 })
 
-test('peers come and go, ceded servants are rated in factors alone, and whoever leads nobody lands at home', async ({
-  page,
-  signIn,
-}) => {
+test('peers come and go, and ceded servants are rated in factors alone', async ({ page, signIn }) => {
   await signIn('Marina', home)
   await manage(page)
   await page.getByLabel('Mostrar').selectOption('Sem meta cadastrada')
@@ -298,8 +297,11 @@ test('peers come and go, ceded servants are rated in factors alone, and whoever 
   await link(page, /^Paulo/).click()
   await button(page, 'Ver detalhes').click()
   await accessible(page)
+})
 
-  await page.goto('/mirtal/InformarAfastamento')
+test('whoever leads nobody under the link in use lands at home', async ({ page, signIn }) => {
+  comfort()
+  await signIn('Marina', '/mirtal/InformarAfastamento')
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
   await page.goto(home)

@@ -208,6 +208,8 @@ test('what was contested in one cycle stays in it, and changes the result in bot
   await button(page, 'Escolher arquivo').click()
   await (await chooser).setFiles(pdf)
   await expect(button(page, 'documento.pdf').first()).toBeVisible()
+  await page.reload()
+  await expect(button(page, 'documento.pdf').first()).toBeVisible()
   await button(page, 'Salvar').click()
   await expect(page.getByText('Entreguei tudo.')).toBeVisible()
   await button(page, /^Alterar:/).click()

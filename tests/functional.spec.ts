@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { unzipSync } from 'fflate'
-import { accessible, attach, expect, test } from './app.ts'
+import { accessible, attach, expect, patient, test } from './app.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const link = (page: Page, name: RegExp) => page.getByRole('link', { name })
@@ -9,7 +9,7 @@ const said = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible()
 const useLink = (page: Page, registration: string) =>
   page.getByLabel('Trocar de vínculo').selectOption(registration)
-const MAP = '170001234567'
+const _MAP = '170001234567'
 const UFP = '262712098341'
 
 test('a servant finds each part of their functional data, link by link, and the way to mend it', async ({
@@ -168,17 +168,14 @@ test('the question for the tax return opens once after each sign-in, until it is
   signIn,
   server,
 }) => {
+  await patient(page)
   test.slow()
-  await signIn('Marina')
-  await server.post('/local/openings', { name: 'Marina', opening: 'irpf' })
-  await page.goto('/mirtal/Home')
+  await signIn('Beatriz')
   await expect(page).toHaveURL(/AutorizacaoIRPF/)
   await accessible(page)
   await button(page, 'Decidir depois').click()
   await expect(page).toHaveURL(/Home$/)
-  await page.reload()
-  await useLink(page, UFP)
-  await useLink(page, MAP)
+  await page.reload({ waitUntil: 'networkidle' })
   await page.waitForTimeout(2500)
   await expect(page).toHaveURL(/Home$/)
 

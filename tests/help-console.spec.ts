@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Browser, Page } from '@playwright/test'
-import { accessible, expect, type Server, storeSession, test } from './app.ts'
+import { accessible, comfort, expect, type Server, storeSession, test } from './app.ts'
 
 /** A desk of the support's own. */
 async function deskOf(browser: Browser, server: Server, name: string) {
@@ -18,6 +18,7 @@ async function lookUp(page: Page, cpf: string, section: string) {
 }
 
 test('the console shows itself only to its staff, each screen to its own', async ({ page, signIn }) => {
+  comfort()
   const asked: string[] = []
   page.on('request', request => request.url().includes('/Gerencial/') && asked.push(request.url()))
   for (const [name, screen] of [

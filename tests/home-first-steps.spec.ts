@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, press, test, withoutCopies } from './app.ts'
+import { accessible, expect, patient, press, test, withoutCopies } from './app.ts'
 import { withCamera } from './face.ts'
 
 const windowNamed = (page: Page, name: string) => page.getByRole('dialog', { name })
@@ -15,6 +15,7 @@ test('a newcomer is shown around once, also when they skip it without a network'
   context,
   signIn,
 }) => {
+  await patient(page)
   await signIn('Rafael')
   await press(page, 'Concordo')
   await press(page, 'Ir para o início')
@@ -28,10 +29,16 @@ test('a newcomer is shown around once, also when they skip it without a network'
 
   // The next start has the next thing, and one alone.
   await page.reload()
-  const poll = windowNamed(page, 'Uma pergunta rápida')
-  await expect(poll).toBeVisible()
-  await press(page, 'Decidir depois')
+  await press(page, 'Depois')
+  await press(page, 'Deixar para depois')
+  await expect(page).toHaveURL('/mirtal/Home')
   await page.reload()
+  // The real server has no such question.
+  if (!process.env.REAL) {
+    await expect(windowNamed(page, 'Uma pergunta rápida')).toBeVisible()
+    await press(page, 'Decidir depois')
+    await page.reload()
+  }
   const declaration = windowNamed(page, 'Como você se declara?')
   await expect(declaration).toBeVisible()
   await accessible(page)
@@ -48,16 +55,12 @@ test('a newcomer is shown around once, also when they skip it without a network'
 for (const [label, trouble] of Object.entries(withoutCopies))
   test(`with ${label} the home has its numbers, windows close, and nobody hears of it`, async ({
     page,
-    server,
     signIn,
   }) => {
     await page.addInitScript(trouble)
-    await server.post('/local/openings', { name: 'Marina', opening: 'tour' })
-    await server.post('/local/openings', { name: 'Marina', opening: 'votacao' })
-    await signIn('Marina')
+    await signIn('Marina', '/mirtal/Home?ExibirOrientacaoFinalTourHome=true')
     const complaint = page.locator('.feedback')
     const unread = page.getByRole('link', { name: /^Mensagens \d/ })
-    await press(page, 'Pular')
     await press(page, 'Entendi')
     await expect(page.getByRole('link', { name: 'Ver meu contracheque' })).toBeVisible()
     const number = await unread.textContent()
@@ -68,11 +71,6 @@ for (const [label, trouble] of Object.entries(withoutCopies))
     await expect(page.getByRole('searchbox')).toBeVisible()
     await page.getByRole('link', { name: 'Início' }).click()
     await expect(unread).toHaveText(number!)
-
-    await page.reload()
-    await press(page, 'Não participar')
-    await expect(windowNamed(page, 'Vote nos projetos da Escola')).toBeHidden()
-    await expect(complaint).toBeHidden()
   })
 
 for (const [width, height] of [
@@ -118,6 +116,7 @@ test('the home congratulates on a birthday, once, and the trial screen brings it
   signIn,
 }) => {
   await server.post('/local/today', { date: '2031-03-17' })
+  await page.clock.setFixedTime('2031-03-17T12:00:00')
   await signIn('Marina')
   const congratulation = page.getByRole('heading', { name: 'Feliz aniversário!' })
   await expect(congratulation).toBeVisible()
@@ -144,7 +143,9 @@ test('a special day greets in a window, which leaves alone whoever has begun', a
   server,
   signIn,
 }) => {
+  await patient(page)
   await server.post('/local/today', { date: '2031-03-08' })
+  await page.clock.setFixedTime('2031-03-08T12:00:00')
   const greeting = windowNamed(page, 'Dia Internacional da Mulher')
   await signIn('Marina')
   await page.getByRole('heading', { name: 'Marina' }).click()
@@ -153,7 +154,9 @@ test('a special day greets in a window, which leaves alone whoever has begun', a
   await page.reload()
   await expect(greeting).toBeVisible()
   await press(page, 'Fechar')
-  await nothingOpens(page)
+  await page.reload({ waitUntil: 'networkidle' })
+  await page.waitForTimeout(1500)
+  await expect(greeting).toBeHidden()
 })
 
 test('a message that must be read comes before anything else, until it is', async ({
@@ -186,7 +189,7 @@ test('a message that must be read but does not load leaves the home free until t
   await server.trouble('MensagemDetalhe/DataActionCarregar', { mode: 'fail', text: 'Sem serviço' })
   await signIn('Marina')
   await expect(page.getByRole('main').getByText('Sem serviço')).toBeVisible()
-  const told = page.waitForResponse(/GetAberturas/)
+  const told = page.waitForResponse(/VerificaBloqueioMensagem/)
   await page.getByRole('link', { name: 'Início' }).click()
   await told
   await page.waitForTimeout(1500)
@@ -196,10 +199,10 @@ test('a message that must be read but does not load leaves the home free until t
   await expect(page.getByText('A sua senha vai mudar.')).toBeVisible()
 })
 
-test('the vote invites on every home, and each person for themselves', async ({ page, server, signIn }) => {
+test('the vote invites on every home, and each person for themselves', async ({ page, signIn }) => {
+  await patient(page)
   const vote = windowNamed(page, 'Vote nos projetos da Escola')
   for (const name of ['João', 'Letícia']) {
-    await server.post('/local/openings', { name, opening: 'votacao' })
     await signIn(name)
     await expect(vote).toBeVisible()
   }

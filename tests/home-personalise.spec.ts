@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, openTab, press, storeSession, test } from './app.ts'
+import { accessible, beside, expect, openTab, press, storeSession, test } from './app.ts'
 
 const services = (page: Page) =>
   page
@@ -154,10 +154,7 @@ test('the app greets as people wish, and a new device starts with their choice o
   await page.goto('/mirtal/MeuPerfil')
   await expect(page.getByText('Marina Duarte Campos').first()).toBeVisible()
 
-  const other = await (await browser.newContext({ locale: 'pt-BR' })).newPage()
-  await other.goto(`${server.url}/error.html`)
-  await storeSession(other, server, 'Marina')
-  await other.goto(`${server.url}/mirtal/ContrachequeDetalhe`)
+  const other = await beside(browser, server, 'Marina', '/mirtal/ContrachequeDetalhe')
   await expect(other.getByText('Valor líquido')).toBeVisible()
   await other.getByRole('link', { name: 'Início' }).first().click()
   await expect(other.getByRole('heading', { name: 'Má', exact: true })).toBeVisible()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, comfort, expect, test } from './app.ts'
+import { accessible, comfort, expect, press, test } from './app.ts'
 
 const goTo = (page: Page, path: string) =>
   page.evaluate(path => {
@@ -7,8 +7,10 @@ const goTo = (page: Page, path: string) =>
     dispatchEvent(new PopStateEvent('popstate'))
   }, path)
 
-test('every kind of user has a home with their own data', async ({ page, server, signIn }) => {
-  await server.post('/local/openings', { name: 'Rafael', close: true })
+test('every kind of user has a home with their own data', async ({ page, signIn }) => {
+  await signIn('Rafael')
+  await press(page, 'Concordo')
+  await expect(page.getByText('Dados gravados com sucesso!')).toBeVisible()
   for (const [name, path, known] of [
     ['Marina Duarte', '/mirtal/Home', 'MAP 1234567'],
     ['Antônio Carlos', '/mirtal/Home', 'MAP 0456123'],

@@ -61,7 +61,7 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   // It goes on under the link that it is for, whichever is in use.
   await page.goto('/mirtal/SolicitarAuxilio')
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
-  await expect(page.getByText('Professora do Magistério Superior', { exact: true })).toBeVisible()
+  await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
   await page.goto(wizard)
   await expect(page.getByText('Esta solicitação é do vínculo MAP 1234567')).toBeVisible()
   await expect(amount).toHaveValue('1.500,00')
@@ -76,7 +76,7 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await page.getByRole('link', { name: 'Voltar ao auxílio-moradia' }).click()
   await expect(row(page, /SQS 114, 45.*Em Análise/)).toBeVisible()
   // One benefit at a time.
-  await expect(page.getByText('A sua solicitação está em análise.')).toBeVisible()
+  await expect(page.getByText(/você já pediu o seu, ou já o recebe/)).toBeVisible()
   await expect(page.getByRole('button', { name: 'Pedir auxílio-moradia' })).toBeHidden()
 
   await page.goto('/mirtal/SolicitacoesConsulta')
@@ -274,8 +274,9 @@ test('a month is paid back once, and what is being sent stays as it is', async (
   await page.goto('/mirtal/MoradiaHome?TipoConsulta=RCM')
   await begin()
   await fillMonth()
+  await next(page).click({ force: true })
   await expect(refusal).toBeVisible()
-  await expect(next(page)).toBeDisabled()
+  await expect(page.getByText('Etapa 1 de 3')).toBeVisible()
   await accessible(page)
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, day, expect, next, openTab, test } from './app.ts'
+import { accessible, beside, day, expect, next, openTab, patient, test } from './app.ts'
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('main').getByRole('button', { name })
 const question = (page: Page, name: string) => page.getByRole('group', { name })
@@ -10,20 +10,18 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
   page,
   signIn,
-  server,
 }) => {
+  await patient(page)
   test.slow()
-  await server.post('/local/openings', { name: 'Paulo', opening: 'exame-periodico' })
   await signIn('Paulo')
   await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Continuar depois' }).click()
   await expect(page).toHaveURL('/mirtal/Home')
-  const asked = page.waitForResponse('**/ActionGetAberturas')
+  // The next start has the next thing.
   await page.reload()
-  await asked
-  await page.waitForTimeout(500)
-  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
+  await page.goto('/mirtal/Home')
   await page.clock.setFixedTime(`${day(2)}T12:00:00`)
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')

@@ -25,8 +25,8 @@ const notice = (name: string, rank: number, more: Partial<Opening>): Opening => 
 export function arrive() {
   let agreed = false
   const openings = [
-    notice('Vacina', 3, { local: true }),
-    notice('Parabéns', 2, { local: true }),
+    notice('Vacina', 3, { about: () => '' }),
+    notice('Parabéns', 2, { about: () => '' }),
     notice('Já visto', 1, { isDue: () => false }),
     notice('Enquete', 1, {
       isDue: async () => {

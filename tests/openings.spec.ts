@@ -1,5 +1,8 @@
+import { patient } from './app.ts'
 import { accessible, expect, test } from './modules.ts'
 import { asPhone } from './phone.ts'
+
+test.beforeEach(({ page }) => patient(page))
 
 test('what must be opens first, then one window for each start, whatever fails on the way', async ({
   page,
@@ -35,7 +38,7 @@ test('a phone that knows its owner offers, once, to let them in by finger or fac
   signIn,
 }) => {
   const phone = await asPhone(page, { 'BiometricAuthNative.checkBiometry': { isAvailable: true } })
-  await signIn('Marina')
+  await signIn('Letícia')
   const offer = page.getByRole('dialog', { name: 'Entrar com biometria?' })
   await expect(offer).toBeVisible()
   await accessible(page)
@@ -47,8 +50,9 @@ test('a phone that knows its owner offers, once, to let them in by finger or fac
   await accept.click()
   await expect(offer).toBeHidden()
 
-  await page.reload({ waitUntil: 'networkidle' })
-  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+  // The next start has the next thing.
+  await page.reload()
+  await page.getByRole('button', { name: 'Não participar' }).click()
   await expect(offer).toBeHidden()
 
   await page.getByRole('button', { name: 'Menu' }).click()
@@ -57,13 +61,13 @@ test('a phone that knows its owner offers, once, to let them in by finger or fac
   // The identity platform lets them go over the app, which then begins anew.
   const over = await leaves
   await Promise.all([page.waitForEvent('load'), over.waitForEvent('close')])
-  const enter = page.getByRole('button', { name: 'Entrar como Marina' })
+  const enter = page.getByRole('button', { name: 'Entrar como Letícia' })
   await expect(enter).toBeVisible()
   // Until the phone has recognised its owner, the secret stays where it is.
   const read = 'read phone.mirtal.biometria'
   expect(await phone.calls()).not.toContain(read)
   await enter.click()
-  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Letícia' })).toBeVisible()
   const calls = await phone.calls()
   expect(calls.indexOf(read)).toBeGreaterThan(calls.indexOf('BiometricAuthNative.internalAuthenticate'))
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, pdf, send, test } from './app.ts'
+import { accessible, attach, comfort, expect, next, pdf, send, test } from './app.ts'
 
 /** Chooses from a list that opens in a window of its own. */
 async function choose(page: Page, field: string, option: string | RegExp) {
@@ -267,9 +267,7 @@ test('extra income takes one to five files, or a single one where the payroll do
   test.slow()
   await server.post('/local/today', { date: '2027-01-04' })
   await page.clock.setFixedTime(new Date('2027-01-04T12:00:00'))
-  // The form for a single file leads on to the one that this payroll takes.
-  await signIn('Marina', '/mirtal/RendaExtraBelmar1Anexo')
-  await expect(page).toHaveURL(/RendaExtraBelmar(\?|$)/)
+  await signIn('Marina', '/mirtal/RendaExtraBelmar')
   await expect(page.getByLabel('Mês')).toHaveValue('Dezembro')
   await expect(page.getByLabel('Ano')).toHaveValue('2026')
   await page.getByRole('button', { name: 'Enviar' }).click({ force: true })
@@ -291,6 +289,16 @@ test('extra income takes one to five files, or a single one where the payroll do
   await expect(page.getByRole('button', { name: 'Ver Comprovante 4: recibo5.pdf' })).toBeVisible()
   await send(page)
 
+  await signIn('Beatriz', '/mirtal/RendaExtraBelmar1Anexo')
+  await attach(page, 'Comprovante da renda')
+  await expect(page.getByText(pdf.name)).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Incluir documento' })).toBeHidden()
+})
+
+test('whichever form of extra income one comes to, the payroll’s own opens', async ({ page, signIn }) => {
+  comfort()
+  await signIn('Marina', '/mirtal/RendaExtraBelmar1Anexo')
+  await expect(page).toHaveURL(/RendaExtraBelmar(\?|$)/)
   await signIn('Beatriz', '/mirtal/TodosAutoServico')
   await expect(page.getByRole('button', { name: 'Renda extra' })).toHaveCount(1)
   await page.goto('/mirtal/TodasSolicitacoes')

@@ -255,7 +255,7 @@ test('by month, a section that one opens takes the room of the month bar', async
   await signIn('Marina', '/mirtal/ContrachequeDetalheV2')
   const months = page.locator('.tabMesScroll')
   await page.locator('.tabs-header-tab', { hasText: 'mar 2026' }).click()
-  await page.getByLabel('Trocar de vínculo').press('Tab')
+  await page.getByRole('button', { name: 'Menu' }).press('Tab')
   await expect(page.getByRole('button', { name: 'Mês anterior' })).toBeFocused()
   await expect(page.getByRole('heading', { name: 'março de 2026' })).toBeVisible()
   await accessible(page)

@@ -190,11 +190,12 @@ test('differences from the tax authority come first, and its data can be taken o
 
 test('the app greets by the social name, and keeps no disability that somebody denies', async ({
   page,
-  server,
   signIn,
 }) => {
-  await server.post('/local/openings', { name: 'Rafael', close: true })
-  await signIn('Rafael', '/mirtal/NomeSocialCadastro')
+  await signIn('Rafael', '/mirtal/TermoDeUso')
+  await page.getByRole('button', { name: 'Concordo' }).click()
+  await said(page, 'Dados gravados com sucesso!')
+  await page.goto('/mirtal/NomeSocialCadastro')
   await page.getByLabel('Nome social').fill('Rafaela Nogueira Lopes')
   await salvar(page)
   await said(page, 'Nome social atualizado.')

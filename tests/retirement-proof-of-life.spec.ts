@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { accessible, expect, test, withoutCopies } from './app.ts'
+import { accessible, comfort, expect, test, withoutCopies } from './app.ts'
 import { withCamera } from './face.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -17,9 +17,7 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   const camera = await withCamera(page)
   await page.clock.setFixedTime('2027-01-08T12:00')
   await server.post('/local/reset', { date: '2027-01-08' })
-  await signIn('Antônio')
-  await expect(page.getByRole('link', { name: 'Prova de vida, 1 aguardando você' })).toBeVisible()
-  await page.goto('/mirtal/TodosAutoServico')
+  await signIn('Antônio', '/mirtal/TodosAutoServico')
   await expect(page.getByText('Prova de vida pendente').first()).toBeAttached()
   await button(page, 'Menu').click()
   await expect(
@@ -62,6 +60,13 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   // A photo is no longer asked for.
   await page.goto('/mirtal/BiometriaFacialDicas')
   await expect(page.getByRole('heading', { name: 'Sua prova de vida está em dia' })).toBeVisible()
+})
+
+test('the home counts a proof of life that waits', async ({ page, signIn, server }) => {
+  comfort()
+  await server.post('/local/reset', { date: '2027-01-08' })
+  await signIn('Antônio')
+  await expect(page.getByRole('link', { name: 'Prova de vida, 1 aguardando você' })).toBeVisible()
 })
 
 test('who must wait learns until when, and whose face fails what else they can do', async ({

@@ -259,13 +259,17 @@ test('the permanence bonus is asked for from 51 on, and corrected on its own for
 }) => {
   test.slow()
   const ask = entry(page, 'Abono de permanência')
-  await server.post('/local/today', { date: '2026-08-07' })
+  const setToday = async (date: string) => {
+    await server.post('/local/today', { date })
+    await page.clock.setFixedTime(`${date}T12:00`)
+  }
+  await setToday('2026-08-07')
   await signIn('Sérgio', '/mirtal/AbonoPermanencia')
   await ask.click()
   await expect(
     page.getByText('Você não possui os requisitos mínimos para solicitar o Abono Permanência.'),
   ).toBeVisible()
-  await server.post('/local/today', { date: '2026-08-08' })
+  await setToday('2026-08-08')
   await page.reload()
   await accessible(page)
   await ask.click()
@@ -304,6 +308,9 @@ test('contribution time is a request of its own, also beside a returned bonus', 
     await server.post('/local/today', { date })
     await page.goto('/mirtal/AbonoPermanencia')
     await page.getByLabel('Trocar de vínculo').selectOption(link)
+    // The screen begins anew once the other link is in use.
+    const inUse = () => page.evaluate(() => localStorage.getItem('mirtal.UserGrMatricula'))
+    await expect.poll(inUse).toContain(link)
     await entry(page, 'Abono de permanência').click()
     await button(page, 'Declaro').click()
     await page.getByLabel('Sim, autorizo').check()

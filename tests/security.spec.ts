@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { browser as executablePath } from '../playwright.config.ts'
-import { accessible, expect, loseAnswer, next, storeSession, test } from './app.ts'
+import { accessible, comfort, expect, loseAnswer, next, storeSession, test } from './app.ts'
 import { withCamera } from './face.ts'
 import { asPhone } from './phone.ts'
 
@@ -340,6 +340,7 @@ test('biometrics are revoked together, and the phone no longer signs in by them'
 })
 
 test('only the support staff see what others have authorised', async ({ page, signIn }) => {
+  comfort()
   await signIn('Marina', '/mirtal/ListaDispositivosTEMP')
   await expect(page).toHaveURL('/mirtal/Home')
   await signIn('Paulo', '/mirtal/ListaDispositivosTEMP')

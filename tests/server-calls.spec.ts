@@ -18,6 +18,13 @@ const replies: Record<string, { status?: number; wait?: number; json?: object; b
   2026: { json: { outputs: { Nome: '2026' } } },
   falha: { status: 500, json: { name: 'ServerFault', message: 'Sem serviço' } },
   recusa: { json: { outputs: { Sucesso: false, MensagemErro: 'Não pode' } } },
+  linhas: {
+    json: {
+      outputs: {
+        MensagemErro: 'TRATARERROMIRTAL\r\nErro\r\nT-9\r\nO prazo acabou.\r\nproducao\r\nFalse',
+      },
+    },
+  },
   campos: { json: { outputs: { MensagemErro: FIELDS } } },
   portal: { body: '<title>Wi-Fi</title>' },
   intermediario: { status: 502, json: {} },
@@ -36,10 +43,11 @@ test('a slow reply never replaces the newer one, and whoever waited for it goes 
 })
 
 test('a load that failed or was refused keeps what was there and says why', async ({ page }) => {
-  expect(await run(page, 'loadThrice', ['2026', 'falha', 'recusa'])).toEqual([
+  expect(await run(page, 'loadThrice', ['2026', 'falha', 'recusa', 'linhas'])).toEqual([
     ['done', '2026', '', ''],
     ['failed', '2026', 'Sem serviço', 'Sem serviço'],
     ['failed', '2026', 'Não pode', 'Não pode'],
+    ['failed', '2026', 'O prazo acabou.', 'O prazo acabou.'],
   ])
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, kept, test, withoutCopies } from './app.ts'
+import { accessible, comfort, expect, kept, test, withoutCopies } from './app.ts'
 import { asPhone } from './phone.ts'
 
 const LOGIN = '/mirtal/Login'
@@ -213,6 +213,7 @@ test('the link chosen last is there again at the next sign-in, and a failed chan
   page,
   server,
 }) => {
+  comfort()
   await page.goto(LOGIN)
   await entrar(page, 'Marina')
   const links = page.getByRole('main').getByLabel('Trocar de vínculo')
@@ -295,4 +296,24 @@ test('whoever cannot sign in finds help', async ({ page }) => {
   await page.getByLabel('E-mail').fill('marina@exemplo.gov.br')
   await page.getByRole('button', { name: 'Pedir ajuda' }).click()
   await expect(page.getByRole('heading', { name: 'Pedido enviado' })).toBeVisible()
+})
+
+test('only somebody else’s CPF ends the session, however the server writes it', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  const dotted = (await server.cpfOf('Marina')).replace(/(\d{3})(\d{3})(\d{3})/, '$1.$2.$3-')
+  let CPF = ''
+  await page.route('**/ActionConsultarCpf', route => route.fulfill({ json: { outputs: { CPF } } }))
+  for (CPF of ['', dotted]) {
+    const told = page.waitForResponse('**/ActionConsultarCpf')
+    await signIn('Marina')
+    await told
+    await page.waitForTimeout(500)
+    await expect(page).toHaveURL('/mirtal/Home')
+  }
+  CPF = '111.444.777-35'
+  await page.reload()
+  await expect(page).toHaveURL(LOGIN)
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, comfort, expect, type Server, test } from './app.ts'
+import { accessible, beside, comfort, expect, patient, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -187,7 +187,7 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   server,
   signIn,
 }) => {
-  await server.post('/local/openings', { name: 'Marina', opening: 'validacao-equipe' })
+  await patient(page)
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
   await expect(page.getByRole('main')).toContainText('A Validação Cadastral é necessária')
@@ -224,10 +224,9 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
 
 test('whoever goes back after the validation comes home, and not to an alert that is done with', async ({
   page,
-  server,
   signIn,
 }) => {
-  await server.post('/local/openings', { name: 'Marina', opening: 'validacao-equipe' })
+  await patient(page)
   await signIn('Marina')
   await button(page, /^Validar .* agora$/).click()
   await button(page, 'Sim, validar').click()
@@ -328,8 +327,7 @@ test('a leader ends a session of their team, and of nobody else', async ({
   server,
   signIn,
 }) => {
-  const paulo = await beside(browser, server, 'Paulo', home)
-  // He leads nobody.
+  const paulo = await beside(browser, server, 'Paulo', '/mirtal/Home')
   await expect(paulo).toHaveURL('/mirtal/Home')
   await signIn('Marina', '/mirtal/SegurancaEquipe')
   await page

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, press, test } from './app.ts'
+import { accessible, day, expect, patient, press, test } from './app.ts'
 
 const at = (page: Page, step: number) => expect(page.getByText(`Etapa ${step} de`)).toBeVisible()
 /** Says yes to a step, also where the tax authority has other data. */
@@ -227,12 +227,9 @@ test('what lacks is found from one place, and leads to where it is corrected', a
 test('put off, the validation is left alone for the day, and opens again on the next', async ({
   page,
   signIn,
-  server,
 }) => {
-  // A day without greetings, which would come first.
-  await server.post('/local/reset', { date: '2027-04-06' })
-  await server.post('/local/openings', { name: 'Paulo', opening: 'validacao-cadastral' })
-  await signIn('Paulo')
+  await patient(page)
+  await signIn('Antônio')
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await press(page, 'Depois')
   await press(page, 'Deixar para depois')
@@ -241,10 +238,10 @@ test('put off, the validation is left alone for the day, and opens again on the 
   await page.waitForTimeout(1500)
   await expect(page).toHaveURL('/mirtal/Home')
 
-  await server.post('/local/today', { date: '2027-04-07' })
+  await page.clock.setFixedTime(`${day(1)}T12:00:00`)
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
-  await press(page, 'Continuar')
+  await press(page, 'Começar')
   await press(page, 'Continuar depois e sair')
   await press(page, 'Sair')
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()

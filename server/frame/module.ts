@@ -1,5 +1,6 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto'
 import * as actions from '../../src/app/module.ts'
+import { whoIs } from '../people/taxpayers.ts'
 import { answer, answerAction, answerActionForAnyone, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now, today } from '../runtime/clock.ts'
 import { setting } from '../runtime/store.ts'
@@ -56,7 +57,9 @@ answerAction(actions.HtmlToText, ({ Html, CollapseWhitespace }) => {
 })
 
 answerAction(actions.ExibirBannerAniversarioMirtal, () => ({ IsExibir: today().endsWith('-05-10') }))
-answerAction(actions.ExibirBannerDiaDaMulher, () => ({ IsExibir: today().endsWith('-03-08') }))
+answerAction(actions.ExibirBannerDiaDaMulher, (_, { person }) => ({
+  IsExibir: today().endsWith('-03-08') && whoIs(person.cpf)?.sex === 'Feminino',
+}))
 answerAction(actions.VerificaHabilitaLinkSaudeSuplementar, (_, caller) => ({
   Habilita: Boolean(
     entries.find(({ screen }) => screen === 'SaudeSuplementar2')?.kinds?.includes(kindOf(caller)),

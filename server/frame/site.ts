@@ -8,7 +8,6 @@ import { answer, ServerFault } from '../runtime/answer.ts'
 export const siteProperties = (person: Person) => ({
   VersaoTermoUso: presentVersion(person),
   ImpedimentosJudiciais: person.courtOrder ? [person.cpf] : [],
-  ExibirPopupAssedioDiscriminacao: !person.external,
 })
 answer(GetSiteProperties, (_, { person }) => ({ SiteProperties: siteProperties(person) }))
 

@@ -3,11 +3,6 @@ import { CodigoDescricaoSimplesRec } from '../../src/records/requests/lookups.ts
 // What can be chosen for a person's facts: codes and their names.
 
 export const FOREIGN = '3'
-export const nationalities = {
-  '1': 'Brasileira',
-  '2': 'Brasileira por naturalização',
-  [FOREIGN]: 'Estrangeira',
-}
 export const maritalStatuses = {
   '1': 'Solteiro(a)',
   '2': 'Casado(a)',

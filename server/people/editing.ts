@@ -1,4 +1,5 @@
 import {
+  nacionalidades,
   nasceuFora,
   type Origem,
   problemasDaOrigem,
@@ -13,7 +14,7 @@ import { countries, stateOf } from '../places/data.ts'
 import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
 import { cadastroOf, changeCadastro, state } from './cadastro.ts'
-import { choiceOf, nationalities } from './domains.ts'
+import { choiceOf } from './domains.ts'
 import type { Person } from './people.ts'
 
 // What people change themselves, wherever they do.
@@ -56,7 +57,7 @@ export function saveOrigin(person: Person, origin: Origem) {
   if (!abroad && !stateOf(Sigla)?.cities.some(({ name }) => name === Municipio))
     refuse('Escolha uma cidade deste estado.')
   changeCadastro(person, {
-    Nacionalidade: choiceOf(nationalities, origin.Nacionalidade.Codigo),
+    Nacionalidade: choiceOf(nacionalidades, origin.Nacionalidade.Codigo),
     nascidoExterior: abroad,
     PaisOrigem: abroad ? choiceOf(Object.fromEntries(countries), origin.PaisOrigem.Codigo) : PaisRec(),
     AnoChegadaBrasil: veioDeFora(origin) ? origin.AnoChegadaBrasil : '',

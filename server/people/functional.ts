@@ -16,6 +16,7 @@ import { collection, type Kept } from '../runtime/store.ts'
 import { mealAllowances } from './allowances.ts'
 import { cadastroOf } from './cadastro.ts'
 import { appointedOn, positionAt } from './career.ts'
+import { standingOf } from './last-day.ts'
 import { linkFactsOf, servedUntil } from './link-facts.ts'
 import { managingUnitOf } from './managing-unit.ts'
 import { type Link, type Person, type Unit, unit, units } from './people.ts'
@@ -172,7 +173,7 @@ export function functionalOf(person: Person, link: Link) {
       DataIngressoOrgao: since,
       DataIngressoServicoPublico: person.links.map(link => linkFactsOf(link).since).sort()[0]!,
     },
-    situacaoFuncional: { codigo: works ? '01' : '02', descricao: link.status },
+    situacaoFuncional: { codigo: works ? '01' : '02', descricao: standingOf(link) },
     RegimeJuridico: intern
       ? { Descricao: 'Lei do Estágio', Sigla: 'Estágio' }
       : { Descricao: 'Regime Jurídico Único', Sigla: 'RJU' },

@@ -13,6 +13,9 @@ export const lastDayOf = ({ registration }: Pick<Link, 'registration'>) =>
     .sort()[0] ?? ''
 export const endOn = (registration: string, last: string) => ends.add(registration, { last, told: today() })
 
+/** How a link stands, in a word. */
+export const standingOf = (link: Link) => (hasLeft(link) ? 'Desligado' : link.status)
+
 /** Whether somebody has left the service or ended the internship, or has died: by today, or as was known on another day. */
 export const hasLeft = ({ registration, status }: Link, day = today()) =>
   status === 'Desligado' || ends.of(registration).some(({ last, told }) => last < day && told <= day)

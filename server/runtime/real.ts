@@ -32,8 +32,10 @@ export const deedNamed = ({ req }: Context) => (isReal ? undefined : req.header(
 
 /** What the app completes from other replies, deep within a request: these names are in none of the real server's. */
 const COMPLETED = ['requerimento', 'aguardaCiencia']
+/** Nor does a row that names a service say more of it. */
+const bare = (value: any) => (value?.Autoatendimento ? { Autoatendimento: value.Autoatendimento } : value)
 const without = (names: string[], json: unknown): unknown =>
-  JSON.parse(JSON.stringify(json), (name, value) => (names.includes(name) ? undefined : value))
+  JSON.parse(JSON.stringify(json), (name, value) => (names.includes(name) ? undefined : bare(value)))
 
 export function leaveOut(operation: Operation, json: Record<string, unknown>) {
   if (!isReal) return json

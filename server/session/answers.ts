@@ -10,6 +10,7 @@ import {
 import { LoginMirtalV2, RegistrarSessao, RenovarToken } from '../../src/app/session/contract.ts'
 import { isEmail } from '../../src/app/text/validation.ts'
 import type { Inputs } from '../../src/runtime/contract.ts'
+import { standingOf } from '../people/last-day.ts'
 import { participationOf, programmeTypes } from '../people/programme.ts'
 import { answer, answerAction, answerAnyone, refuse, ServerFault } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
@@ -79,7 +80,7 @@ answer(UsarVinculo, ({ GrMatricula }, { person, session }) => {
 answer(CarregarVinculo, (_, { link }) => ({
   Response: link
     ? {
-        Situacao: link.status,
+        Situacao: standingOf(link),
         DataIngresso: link.since,
         Orgao: link.agency.name,
         Unidade: link.unit.acronym,

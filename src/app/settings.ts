@@ -29,6 +29,13 @@ export const settings = {
   assetDeclaration: atServer(import.meta.env?.VITE_ASSET_DECLARATION || '/local/halvo'),
   onboardingGuide: atServer(import.meta.env?.VITE_ONBOARDING_GUIDE || '/local/guia-do-concurso'),
 
+  /** The yearly survey of those who work for the government, and the vote of the school of administration; empty without one. */
+  voicesSurvey: atServer(import.meta.env?.VITE_VOICES_SURVEY || '/local/pagina/pesquisa-vozes'),
+  vote: atServer(import.meta.env?.VITE_VOTE ?? '/local/pagina/votacao'),
+
+  /** The month whose payslip has the yearly adjustment. */
+  salaryAdjustmentMonth: import.meta.env?.VITE_SALARY_ADJUSTMENT_MONTH || '05',
+
   /** Where the app is rated in the phone's store. */
   store: import.meta.env?.VITE_STORE || 'https://loja.exemplo.gov.br/mirtal',
 

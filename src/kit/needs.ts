@@ -39,10 +39,12 @@ export function useNeed(
   return computed(() => field().error || (isMarked.value && todo.value ? 'Falta isto para continuar.' : ''))
 }
 
+const formOf = (place: Element) => place.closest('dialog, form')
+
 /** The one that people meet first. A window, or a form in the form, asks for its own. */
-export const firstOf = (all: Need[] = []) =>
+export const firstOf = (all: Need[] = [], form: Element | null = null) =>
   all
-    .filter(({ place }) => !place.closest('dialog, form'))
+    .filter(({ place }) => formOf(place) === form)
     .sort(({ place }, other) =>
       place.compareDocumentPosition(other.place) & Node.DOCUMENT_POSITION_PRECEDING ? 1 : -1,
     )[0]
@@ -57,4 +59,14 @@ export function leadTo({ place, mark }: Need) {
   const control = ':is(input, select, textarea, button):not(:disabled)'
   const field = place.matches(control) ? place : place.querySelector<HTMLElement>(control)
   field?.focus()
+}
+
+/** For a form outside a wizard: a press on its button asks whether something is missing. Then that is where the person is. */
+export function useMissing() {
+  const all = needs.useTold()
+  return ({ currentTarget }: Event) => {
+    const first = firstOf(all.value, formOf(currentTarget as Element))
+    if (first) leadTo(first)
+    return Boolean(first)
+  }
 }

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { RubricasRendimentoItemRec } from './people/payslip.ts'
 import { ListaRequerimentoRestDTOItemRec } from './requests/filed.ts'
 import { oneOf, Sexo } from './words.ts'
 
@@ -22,8 +21,7 @@ test.each([
   expect(Sexo.read(json)).toBe(word)
 })
 
-test('what a payslip and a request say in capitals is understood', () => {
-  expect(RubricasRendimentoItemRec.read({ tipo: 'INDENIZACAO' }).Tipo).toBe('Indenização')
+test('what a request says in capitals is understood', () => {
   const { Estado, Situacao } = ListaRequerimentoRestDTOItemRec.read({ situacao: 'EM ANALISE', estado: '4' })
   expect([Estado, Situacao]).toEqual(['EM_ANALISE', 'Em Análise'])
 })

@@ -59,6 +59,8 @@ test.each<[string, Type<never>, unknown, unknown, unknown]>([
   ['the null date is empty', DateOnly, '1900-01-01T00:00:00', '', '1900-01-01'],
   ['a day that no calendar has is none', DateOnly, '2027-02-31', '', '1900-01-01'],
   ['a date drops its time', DateOnly, '2027-01-31T00:00:00Z', '2027-01-31', '2027-01-31'],
+  ['a date may be written as people do', DateOnly, '31/01/2027', '2027-01-31', '2027-01-31'],
+  ['so may a moment', DateTime, '31/01/2027 08:30:00', '2027-01-31T08:30:00', '2027-01-31T08:30:00'],
   [
     'a date and time keeps its seconds',
     DateTime,

@@ -53,7 +53,7 @@ function decimal(json: unknown) {
 /**
  * Dates and times are ISO text of the wall clock ("2027-01-31", "2027-01-31T08:30:00", "08:30:00"), so that they
  * compare as text and fit the date fields of a page. The empty text is the null date, which travels as its own date; a day
- * that no calendar has is none either.
+ * that no calendar has is none either. Some replies write a day as people do ("31/01/2027").
  */
 const NULL_DATE = '1900-01-01'
 /** An address may name a 31st of February; JavaScript would go on to March. */
@@ -61,11 +61,15 @@ function isDay(iso: string) {
   const at = Date.parse(iso.slice(0, 10))
   return !Number.isNaN(at) && new Date(at).toISOString().startsWith(iso.slice(0, 10))
 }
+const asIso = (json: unknown) =>
+  String(json)
+    .replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1')
+    .replace(' ', 'T')
 const moment = (form: string, length: [number, number], nothing: string) =>
   basic(
     form,
     '',
-    json => (String(json).startsWith(nothing) || !isDay(String(json)) ? '' : String(json).slice(...length)),
+    json => (asIso(json).startsWith(nothing) || !isDay(asIso(json)) ? '' : asIso(json).slice(...length)),
     value => value || nothing,
   )
 export const DateOnly = moment('date', [0, 10], NULL_DATE)

@@ -64,6 +64,9 @@ test('a step saves what it has changed, and leaves the rest as another one has s
   const ride = PercursoRec({ Modalidade: 'Ônibus', NumeroLinha: '0.110', Tarifa: 7.5 })
   const there = AuxilioTransporteRec({ ListaPercursosIdaRest: [ride], QuantidadeDiasSelecionado: 20 })
   const { Id } = (await post(save, { Request: there }, headers)).outputs
+  // Who is on loan asks for it where they come from.
+  const onLoan = await post(save, { Request: there }, headers, person('Lúcia').links[1]!.registration)
+  expect(onLoan.outputs.MensagemErro).toContain('de onde você foi cedido')
   const CamposMantidos = ['ListaPercursosIdaRest', 'Id', 'constructor']
   const Request = AuxilioTransporteRec({ Id, CamposMantidos, ListaPercursosVoltaRest: [ride] })
   expect((await post(save, { Request }, headers)).outputs.Id).toBe(Id)
@@ -91,7 +94,7 @@ test('a meal allowance is paid up to the month in which it ends', () => {
   const stray = setValorItem([], 'DTINIALI', '01/01/2020')
   const ending = (date: string) =>
     addRequest(paulo, { kind: 'QXAUXALI', metadata: setValorItem(stray, 'DTFIMALI', date) })
-  expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('a partir de 01/01/2027')
+  expect(() => fileRequest(paulo, ending('31/12/2026'))).toThrow('de 01/01/2027 a')
   fileRequest(paulo, ending('31/01/2027'))
   expect(() => fileRequest(paulo, ending('31/01/2027'))).toThrow('ainda não foi decidida')
   setToday('2027-02-06')

@@ -1,6 +1,7 @@
+import { formatDate } from '../../../src/app/text/formats.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { Carregar, GetObterMesAnoPagamento } from '../../../src/areas/allowances/meal/contract.ts'
-import { isEmCurso, problemaDaData } from '../../../src/areas/allowances/meal/option.ts'
+import { isEmCurso, limitesDaOpcao } from '../../../src/areas/allowances/meal/option.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { draftsOf, type Request, requestsOf, rulesFor, situations } from '../../filing/store.ts'
 import { mealAllowances, mealAmount } from '../../people/allowances.ts'
@@ -48,8 +49,9 @@ rulesFor([KIND], {
   filed(request, person) {
     const { start, end } = datesOf(request)
     const option = asOption(request.link)
-    const problem = problemaDaData(isEmCurso(option) ? end : start, option, nextPaid())
-    if (problem) refuse(problem)
+    const day = isEmCurso(option) ? end : start
+    const { min, max } = limitesDaOpcao(option, nextPaid())
+    if (day < min || day > max) refuse(`Informe uma data de ${formatDate(min)} a ${formatDate(max)}.`)
     const other = waitingOf(person, request.link)
     if (other && other.id !== request.id) refuse('A sua solicitação anterior ainda não foi decidida.')
   },

@@ -32,6 +32,8 @@ offer('SolicitarAuxilio', who => !ineligible(who))
 function ineligible({ link }: Who) {
   if (link?.status === 'Estagiário')
     return 'O seu auxílio-transporte já vem com a bolsa de estágio. Você não precisa pedir.'
+  if (link?.onLoanFrom)
+    return 'O seu auxílio-transporte vem pelo vínculo de onde você foi cedido. Troque para ele e peça ali.'
   return link?.status === 'Ativo' ? '' : 'O auxílio-transporte é para servidores em atividade.'
 }
 
@@ -88,11 +90,9 @@ const transport = keepDrafts(KIND, AuxilioTransporteRec, {
 })
 
 answer(contract.Carregar, (_, caller) => {
-  const Motivo = ineligible(caller)
   const { amount = 0, share = 0, since = '' } = inUse(caller) ?? {}
   return {
-    Habilitacao: { Habilitado: !Motivo, Motivo },
-    PodePedir: !openOf(caller) && !waits(caller),
+    Habilitacao: { Motivo: ineligible(caller) },
     Auxilio: { ValorMensal: amount, Desconto: share, DataInicio: since },
     Solicitacoes: startOf(caller, [KIND]),
   }

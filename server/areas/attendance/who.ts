@@ -15,7 +15,6 @@ export const inPilot = (link: Link | undefined) =>
 const CLOSED = 'A frequência deste vínculo ainda não é registrada por aqui.'
 permit(
   [
-    'PilotoFrequencia',
     'RegistroPonto',
     'FichaFrequencia',
     'MensagemFrequencia',

@@ -54,9 +54,15 @@ test("somebody else's plan, goal, result and file are refused, and so is rating 
   ]
   expect(await answers(paulo!)).toEqual([true, true, true, true])
   expect(await answers(sergio!)).toEqual([false, false, false, false])
-  // His leader reads what he has sent, and no draft.
+  // What he has yet to send waits for him. His leader reads what he has sent, and no draft.
+  const unsent = async () =>
+    (await post(cycles.CarregarInicio, {}, paulo)).outputs.Pendencias.filter(
+      ({ Tipo }) => Tipo === 'RASCUNHO',
+    )
+  expect(await unsent()).toHaveLength(1)
   expect((await answers(marina!))[3]).toBe(false)
   await post(contest.reconsideracao.enviar, { IdCiclo: item.IdCiclo }, paulo)
+  expect(await unsent()).toEqual([])
   expect((await answers(marina!))[3]).toBe(true)
   expect((await answers(await signIn('Cecília')))[3]).toBe(false)
 

@@ -7,19 +7,18 @@ import * as further from '../../../src/areas/home/further-contract.ts'
 import { nomeDaFormacao } from '../../../src/records/people/curriculum.ts'
 import { kinds } from '../../filing/kinds.ts'
 import { INGRESSO, isOpen, requestsOf, situations } from '../../filing/store.ts'
-import { openingOf } from '../../frame/openings.ts'
 import { offer } from '../../frame/permissions.ts'
 import { siteProperties } from '../../frame/site.ts'
 import { curriculumOf, entriesOf } from '../../people/curricula.ts'
 import { answer, page } from '../../runtime/answer.ts'
 import { advanceFor, isAffected } from './advance.ts'
-import { homeOf, onHome } from './personalisation.ts'
+import { isAskedForVoices } from './first-steps.ts'
+import { onHome } from './personalisation.ts'
 import { drawn, mark, servicesOf } from './services.ts'
 
 answer(home.GetSiteProperties, (_, caller) => ({
   SiteProperties: siteProperties(caller.person),
-  ExibirPopupPesquisaVozes: openingOf('pesquisa-vozes', caller) !== false,
-  ExibeValoresContracheque: homeOf(caller.person).showsPay,
+  ExibirPopupPesquisaVozes: isAskedForVoices(caller),
 }))
 
 answer(home.GetAutoatendimentoes, (asked, caller) => page(onHome(caller, false), asked))

@@ -4,7 +4,6 @@ import { nameOf } from '../../people/cadastro.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, type Caller, page, refuse } from '../../runtime/answer.ts'
 import { collection } from '../../runtime/store.ts'
-import { facts } from '../../session/facts.ts'
 import { arrange, place } from './arrange.ts'
 import { isRequest, servicesOf } from './services.ts'
 
@@ -23,7 +22,6 @@ function changeHome(person: Person, changes: Partial<Home>) {
   const { id } = homes.of(person.cpf)[0] ?? homes.add(person.cpf, homeOf(person))
   homes.change(person.cpf, { ...homeOf(person), ...changes, id })
 }
-facts(person => ({ UserNomeExibido: homeOf(person).name }))
 
 const openTo = (caller: Caller) =>
   servicesOf(caller).filter(({ Autoatendimento }) => Autoatendimento.Permissao)

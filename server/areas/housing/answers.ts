@@ -29,9 +29,10 @@ import './samples.ts'
 
 answerAction(GetMoradiaPermissao, (_, caller) => {
   if (!hasHousing(caller)) refuse(REFUSAL)
-  return {
-    Response: { Cpf: Number(caller.person.cpf), PermissaoAcesso: true, Servico: servicesFor(caller) },
-  }
+  const { person } = caller
+  // It is about the person: under which link, each request says itself.
+  const Servico = [...new Set(person.links.flatMap(link => servicesFor({ person, link })))]
+  return { Response: { Cpf: Number(person.cpf), PermissaoAcesso: true, Servico } }
 })
 
 // The homes.
@@ -49,7 +50,6 @@ const own = ({ person, link }: Pick<Caller, 'person' | 'link'>, kinds: string[])
 
 function answerHome({ GetDados, Pesquisar }: ReturnType<typeof inicioDe>) {
   answer(GetDados, (_, caller) => ({
-    Servico: servicesFor(caller),
     Recebe: { Desde: grantedTo(caller) ?? '', ...drafts.dwelling(caller) },
     Pendentes: own(caller, Object.values(kindsOf).flat()).filter(isOpen).map(asListItem),
   }))

@@ -40,4 +40,6 @@ test('somebody with two links has their rent paid under one of them', () => {
   expect(objections()).toEqual(Array(2).fill('A sua solicitação de auxílio-moradia ainda está em análise.'))
   updateRequest(claim, { state: 'DEFERIDO' })
   expect(objections()).toEqual(Array(2).fill('Você já recebe o auxílio-moradia.'))
+  const moving = lucia.links.map(link => objectionTo('MIA', { person: lucia, link }))
+  expect(moving).toEqual([undefined, expect.stringContaining('é de outro vínculo')])
 })

@@ -50,5 +50,7 @@ export function objectionTo(kind: string, who: Who) {
     return claimOf(who)?.state === 'EM_ANALISE'
       ? 'A sua solicitação de auxílio-moradia ainda está em análise.'
       : 'Você já recebe o auxílio-moradia.'
+  if (claimOf(who)?.state.startsWith('DEFERIDO'))
+    return 'O seu auxílio-moradia é de outro vínculo. Use aquele vínculo para pedir isto.'
   return 'Isto fica disponível quando o seu auxílio-moradia for concedido.'
 }

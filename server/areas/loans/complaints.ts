@@ -106,6 +106,11 @@ const openFor = (person: Person, registration: string, { Cnpj, Numero }: Complai
         each.contract.Cnpj === Cnpj &&
         each.contract.Numero === Numero,
     )
+/** One that nobody has confirmed gives way to another: its code may be lost. */
+function underWay(...about: Parameters<typeof openFor>) {
+  const open = openFor(...about)
+  return open?.state === 'unconfirmed' ? undefined : open
+}
 const pendingText = (complaint: Kept<Complaint>) =>
   `Já existe um termo em andamento para esta consignação: ${numberOf(complaint)}.`
 
@@ -125,12 +130,12 @@ answer(complaints.BuscarConsignacoes, ({ isFiltered, mesScreen, anoScreen }, { l
   }
 })
 answer(complaints.verificarTermoPendente, ({ itemConsignacao }, { person, link }) => {
-  const pending = openFor(person, link!.registration, itemConsignacao)
+  const pending = underWay(person, link!.registration, itemConsignacao)
   return { numeroTermo: pending ? numberOf(pending) : '' }
 })
 answer(complaints.ObterTermoConsignacao, (key, { person, link }) => {
   const found = consignationOf(link!, key) ?? refuse('Esta consignação não está no seu extrato.')
-  const pending = openFor(person, link!.registration, key)
+  const pending = underWay(person, link!.registration, key)
   return {
     itemConsignacao: asConsignacao(found),
     termoReclamacao: {
@@ -160,24 +165,29 @@ function mustExplain(text: string) {
 answer(complaints.RegistrarTermo, (term, { person, link }) => {
   const contract = consignationOf(link!, term.Contrato)
   if (!contract) return refuse('Esta consignação não está mais no seu extrato.')
-  const pending = openFor(person, link!.registration, term.Contrato)
+  const pending = underWay(person, link!.registration, term.Contrato)
   if (pending) return refuse(pendingText(pending))
   const named = term.PraticasVedadas.filter(id => practices[id])
   if (!named.length) return refuse('Marque o que a instituição fez.')
   mustExplain(term.Justificativa)
-  const complaint = complaintsOf.add(person.cpf, {
+  const unconfirmed = openFor(person, link!.registration, term.Contrato)
+  const written = {
     registration: link!.registration,
     contract: { Cnpj: contract.Cnpj, Numero: contract.Numero },
     at: isoDateTime(now()),
     practices: named,
     text: term.Justificativa,
     files: kept(term.Anexos),
-    state: 'unconfirmed',
+    state: 'unconfirmed' as const,
     forged: named.includes(FORGED),
-    code: newCode(),
+    // Both messages tell the same one then.
+    code: unconfirmed?.code ?? newCode(),
     said: [],
     sent: '',
-  })
+  }
+  const complaint = unconfirmed
+    ? complaintsOf.change(person.cpf, { ...written, id: unconfirmed.id })
+    : complaintsOf.add(person.cpf, written)
   writeTo(person, {
     subject: `Código ${complaint.code} para o termo ${numberOf(complaint)}`,
     text: `Você registrou um termo de reclamação contra ${contract.NomeConsignatario}.\n\nPara confirmar, abra Termos de reclamação, escolha o termo ${numberOf(complaint)} e informe o código ${complaint.code}.\n\nSe não foi você, não informe o código: sem ele, o termo não segue.`,
@@ -255,10 +265,17 @@ answer(complaints.ResponderTermo, (reply, { person }) => {
   return {}
 })
 
-/** A lender answers after a minute; what it then learns from the person it accepts. */
+/** A lender answers after a minute; what it then learns from the person it accepts. What is contested, the administration decides. */
 whenDue(({ cpf }) => {
   for (const complaint of complaintsOf.of(cpf)) {
-    if (complaint.state !== 'lender' || !isDue(complaint.sent)) continue
+    if (!['lender', 'analysis'].includes(complaint.state) || !isDue(complaint.sent)) continue
+    if (complaint.state === 'analysis') {
+      const text =
+        'Analisamos o contrato e a sua contestação. O desconto não é devido: a instituição devolve o valor no próximo pagamento.'
+      const decision = { by: 'Gestão de pessoas', at: isoDateTime(now()), text, files: [] }
+      complaintsOf.change(cpf, { ...complaint, state: 'closed', said: [...complaint.said, decision] })
+      continue
+    }
     const by = consigneeOf(complaint.contract.Cnpj)?.Nome ?? ''
     const again = complaint.said.some(each => each.by === by)
     const text = again

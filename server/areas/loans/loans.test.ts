@@ -5,6 +5,7 @@ import * as deductions from '../../../src/areas/loans/deductions/contract.ts'
 import * as lenders from '../../../src/areas/loans/lenders/contract.ts'
 import { CarregarMargens } from '../../../src/areas/loans/margins/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
+import { inbox } from '../../people/inbox.ts'
 import { loans } from '../../people/loans.ts'
 import { answerTerms } from '../../people/terms.ts'
 import { setToday } from '../../runtime/clock.ts'
@@ -149,4 +150,40 @@ test('who is under a court order takes on nothing, and who has not consented aut
   expect((await post(operation, inputs, await signIn('Marina'))).outputs.MensagemErro).toMatch(
     /aceite os termos/,
   )
+})
+
+test('a term whose code is lost gives way to another, and a contested one is decided', async () => {
+  const marina = await signIn('Marina')
+  const write = async (Justificativa: string) => {
+    const Contrato = { Cnpj: PLANALTO, Numero: '20240618-07' }
+    const term = { Contrato, Justificativa, PraticasVedadas: [2], Anexos: [] }
+    return (await post(complaints.RegistrarTermo, term, marina)).outputs
+  }
+  const terms = async () => (await post(complaints.CarregarTermos, {}, marina)).outputs.Response.Reclamacoes
+  const before = (await terms()).length
+  await write('Errado.')
+  const { IdTermo } = await write('Certo.')
+  expect((await terms()).length).toBe(before + 1)
+  const message = inbox.of(person('Marina').cpf).at(-1)
+  const codigoValidacao = { codigoValidacao: /Código (\w{8})/.exec(message!.subject)![1]! }
+  const term = async () => (await post(complaints.CarregarTermo, { IdTermo }, marina)).outputs.Response
+  expect((await post(complaints.ConfirmarTermo, { IdTermo, codigoValidacao }, marina)).outputs.Sucesso).toBe(
+    true,
+  )
+  expect((await term()).Justificativa).toBe('Certo.')
+  expect((await write('De novo.')).MensagemErro).toMatch(/em andamento para esta consignação/)
+
+  vi.setSystemTime('2027-01-04T12:02')
+  const { IdInstanciaTarefa } = await term()
+  const reply = {
+    IdTermo,
+    IdInstanciaTarefa,
+    decisao: 'Contestacao',
+    EncaminharTermo: { Justificativa: 'Não.' },
+  }
+  expect((await post(complaints.ResponderTermo, reply, marina)).outputs.Sucesso).toBe(true)
+  expect((await term()).Situacao).toBe('Em análise')
+  vi.setSystemTime('2027-01-04T12:04')
+  const { Situacao, Andamento } = await term()
+  expect([Situacao, Andamento.at(-1)!.Autor]).toEqual(['Encerrado', 'Gestão de pessoas'])
 })

@@ -1,6 +1,5 @@
 import { SituacaoConvocacaoExame } from '../../../src/areas/occupational/exam/records.ts'
 import * as questionnaire from '../../../src/areas/occupational/questionnaire/contract.ts'
-import { opens } from '../../frame/openings.ts'
 import { kindOf, permit } from '../../frame/permissions.ts'
 import { dayOfStory } from '../../people/calendar.ts'
 import { byName, type Link } from '../../people/people.ts'
@@ -68,11 +67,6 @@ permit(
   who => kindOf(who) === 'servidor',
   'O exame periódico é para servidores em atividade.',
 )
-
-opens('exame-periodico', ({ link }) => {
-  const exam = convocationOf(link)
-  return exam ? String(exam.id) : false
-})
 
 const { Sim, Nao } = SituacaoConvocacaoExame
 /** The answer to the newest convocation: last year's says nothing about this one. */

@@ -4,7 +4,7 @@ import { CarregarTelefones, GravarTelefones } from '../../../src/areas/personal/
 import * as contract from '../../../src/areas/personal/editors/contract.ts'
 import { permit } from '../../frame/permissions.ts'
 import { changeCadastro, phone } from '../../people/cadastro.ts'
-import { choiceOf, disabilities, listOf, nationalities } from '../../people/domains.ts'
+import { choiceOf, disabilities, listOf } from '../../people/domains.ts'
 import { check, checkPapers, saveAddress, saveOrigin, savePapers } from '../../people/editing.ts'
 import { comparedWithReceita } from '../../people/receita.ts'
 import { registrationOf } from '../../people/registration.ts'
@@ -28,6 +28,7 @@ for (const operation of [
   contract.CarregarEnderecoCadastro,
   contract.CarregarDocumentacaoCadastro,
   contract.CarregarNomeSocial,
+  contract.CarregarOrigem,
 ])
   answer(operation, (_, { person, link }) => registrationOf(person, link))
 
@@ -52,10 +53,6 @@ answer(contract.GravarDocumentacao, (papers, { person, link }) => {
   return {}
 })
 
-answer(contract.CarregarOrigem, (_, { person, link }) => ({
-  ...registrationOf(person, link),
-  NacionalidadeList: listOf(nationalities).map(([Codigo, Descricao]) => ({ Codigo, Descricao })),
-}))
 answer(contract.GravarOrigem, (origin, { person }) => {
   saveOrigin(person, origin)
   return {}

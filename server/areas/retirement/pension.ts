@@ -104,8 +104,6 @@ answer(pension.GetDados, (_, caller) => {
     ResponseServidor: servant(caller),
     PermiteAderirVARELO: !plan,
     Permissoes: {
-      AlterarAdesao: Boolean(plan),
-      MigrarRpc: !isComplementary(link),
       IncluirRubricas: itemsOf(link).length > 0,
       VerSolicitacoes: pensionRequestsOf(link).length > 0,
     },
@@ -157,8 +155,7 @@ answer(pension.AlterarAdesao, ({ Request }, caller) => {
   return { Solicitacao: asSolicitacao(askForPension(link, { type: 'ALTERACAO', ...choice })) }
 })
 
-answer(pension.GetTextoRPC, (_, caller) => ({
-  PermiteMigrar: !isComplementary(linkOf(caller)),
+answer(pension.GetTextoRPC, () => ({
   Mudancas: [
     'A sua aposentadoria pelo governo passa a ter o mesmo teto do regime geral.',
     'O desconto da previdência no contracheque passa a ser calculado só até esse teto.',

@@ -1,9 +1,7 @@
-import { opens } from '../../frame/openings.ts'
 import { permit } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import { forLeaders } from '../../people/leaders.ts'
 import { inView } from '../../people/team.ts'
-import { openCycle } from '../../people/validation.ts'
 import { waitingIn } from './vacation.ts'
 import { unconfirmed } from './validation.ts'
 
@@ -40,4 +38,3 @@ waits('GerenciamentoEquipe', caller => {
   )
   return toConfirm.length + waitingIn(team).length
 })
-opens('validacao-equipe', ({ link }) => unconfirmed(link).length > 0 && String(openCycle()!.id))

@@ -13,7 +13,9 @@ import { comingMonths, daysOfMonth, periodOf, totalsOf, withAbsences } from './p
 import { waitingIn } from './vacation.ts'
 import { confirmTeam, headedInView, teamSituationOf, unconfirmed } from './validation.ts'
 
-answerAction(GetListarUorgs, ({ CodUorgLider }, { link }) => {
+answerAction(GetListarUorgs, ({ CodigoOrgao, CodUorgLider }, { person, link: own }) => {
+  // The agency tells the link where nothing else does.
+  const link = [own, ...person.links].find(link => link?.agency.code === CodigoOrgao) ?? own
   const led = unitsLedBy(link).find(({ code }) => code === CodUorgLider)
   const found = CodUorgLider ? (led ? unitsBelow(led) : []) : (link?.heads ?? [])
   return {

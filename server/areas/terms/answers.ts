@@ -1,7 +1,5 @@
 import * as terms from '../../../src/areas/terms/contract.ts'
-import { insists } from '../../frame/openings.ts'
-import { mayUseLoans } from '../../people/loans.ts'
-import type { Person } from '../../people/people.ts'
+import { type Person, people } from '../../people/people.ts'
 import {
   type Answer,
   answersOf,
@@ -13,9 +11,8 @@ import {
 } from '../../people/terms.ts'
 import { answer } from '../../runtime/answer.ts'
 import { inDays } from '../../runtime/clock.ts'
-import type { Kept } from '../../runtime/store.ts'
+import { type Kept, seed } from '../../runtime/store.ts'
 import { facts } from '../../session/facts.ts'
-import { TextoTermoConsignacaoHTML, TextoTermoUsoHTML } from './texts.ts'
 
 facts(consentsOf)
 
@@ -34,16 +31,15 @@ function settle(person: Person) {
       web: !onPhone.some(name => person.name.startsWith(name)),
     })
 }
-insists('termos', ({ person }) => !consentsOf(person).IsAceitouAPP && presentVersion(person), settle)
+/** One begins just now. */
+const NEWCOMER = 'Rafael'
+seed('aceites', () => people.filter(({ name }) => !name.startsWith(NEWCOMER)).forEach(settle))
 
 answer(terms.GetDados, (_, { person }) => {
   const { IsAceitouAPP: IsAceitouTermoUsoOutput, ...consents } = consentsOf(person)
   return {
     IsAceitouTermoUsoOutput,
     ...consents,
-    Versao: presentVersion(person),
-    TextoTermoUsoHTML,
-    TextoTermoConsignacaoHTML: person.links.some(mayUseLoans) ? TextoTermoConsignacaoHTML : '',
   }
 })
 answer(terms.GravarTermoUso, ({ TermoDeUso }, { person }) => {
@@ -73,7 +69,6 @@ for (const [load, create, remove] of [
     TermoDeUso: inForce(person),
     IsTermoAceito: consentsOf(person).IsAceitouAPP,
     Cpf: person.cpf,
-    TextoTermoUsoHTML,
   }))
   // Whose acceptance it is tells the session.
   answer(create, (_, { person }) => {

@@ -4,7 +4,6 @@ import { offer } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
 import { isUnderCorrection } from '../../people/corrections.ts'
-import { listOf, nationalities } from '../../people/domains.ts'
 import { check, saveAddress, saveOrigin, savePapers } from '../../people/editing.ts'
 import { inconsistenciesOf } from '../../people/inconsistencies.ts'
 import { managingUnitOf } from '../../people/managing-unit.ts'
@@ -52,10 +51,7 @@ for (const operation of [contract.CarregaInconsistencias, contract.CarregaIncons
   answer(operation, (_, { person, link }) => ({ Inconsistencias: inconsistenciesOf(person, link) }))
 answer(contract.GetUnidadeGestoraFetch, (_, { link }) => ({ UnidadeGestoraFetch: managingUnitOf(link!) }))
 
-answer(contract.GetDadosPessoaisFetch, (_, { person, link }) => ({
-  ...registrationOf(person, link),
-  NacionalidadeList: listOf(nationalities).map(([Codigo, Descricao]) => ({ Codigo, Descricao })),
-}))
+answer(contract.GetDadosPessoaisFetch, (_, { person, link }) => registrationOf(person, link))
 
 const saving: Record<string, (person: Person, correction: Correcao) => void> = {
   naturalidade: saveOrigin,

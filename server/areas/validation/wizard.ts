@@ -2,7 +2,6 @@ import { podeTerUniao } from '../../../src/app/people/other-data/marital.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/validation/contract.ts'
 import { VinculoValidacaoCadastralRec } from '../../../src/areas/validation/records.ts'
-import { isDue, opens } from '../../frame/openings.ts'
 import { kindOf, offer } from '../../frame/permissions.ts'
 import { waits } from '../../frame/waiting.ts'
 import { transportAllowanceIn } from '../../people/allowances.ts'
@@ -25,8 +24,9 @@ import {
   validationOf,
 } from '../../people/validation.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
-import { isoDateTime, now, today } from '../../runtime/clock.ts'
+import { isoDateTime, now } from '../../runtime/clock.ts'
 import { facts } from '../../session/facts.ts'
+import { unconfirmed } from '../team/validation.ts'
 
 facts((person, link) =>
   link
@@ -39,13 +39,6 @@ facts((person, link) =>
 )
 offer('ValidacaoCadastral', ({ link }) => Boolean(link && isToValidate(link)))
 waits('ValidacaoCadastral', ({ link }) => (link && isToValidate(link) ? 1 : 0))
-opens('validacao-cadastral', ({ link }) => {
-  if (!link || !isToValidate(link)) return false
-  const { cycle, later } = validationOf(link.registration)
-  const put = later.slice(0, 10)
-  // Each day on which somebody puts it off is followed by one on which it opens again.
-  return put !== today() && `${cycle} ${put}`.trim()
-})
 
 /** The validation that is under way for whoever calls. */
 function underWay({ link }: Caller) {
@@ -61,10 +54,8 @@ const putOff = (caller: Caller) => {
 
 answer(contract.CarregarValidacao, (_, caller) => {
   const { id, name, start, end } = openCycle() ?? refuse('Não há validação cadastral aberta agora.')
-  return {
-    PassoAtual: underWay(caller).step,
-    Ciclo: { Id: id, Nome: name, DataInicio: start, DataFim: end },
-  }
+  underWay(caller)
+  return { Ciclo: { Id: id, Nome: name, DataInicio: start, DataFim: end } }
 })
 answer(contract.DeixarParaDepois, (_, caller) => putOff(caller))
 
@@ -125,7 +116,7 @@ function conclude(caller: Caller) {
 function whatElseWaits(caller: Caller) {
   const other = caller.person.links.find(isToValidate)
   return {
-    ValidacaoEquipePendente: isDue('validacao-equipe', caller),
+    ValidacaoEquipePendente: unconfirmed(caller.link).length > 0,
     ...(other && { VinculoOutraValidacao: asLink(other) }),
   }
 }

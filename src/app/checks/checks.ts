@@ -5,7 +5,6 @@ import { now } from '../../runtime/record.ts'
 import { permissions } from '../catalogue/permissions.ts'
 import { client } from '../client.ts'
 import { settings } from '../settings.ts'
-import { siteProperties } from './site.ts'
 
 // Questions that a screen asks before it shows an entry, a card or a popup.
 
@@ -14,7 +13,7 @@ export async function VerificaPilotoFrequencia() {
   const own = { GrMatricula: client.UserGrMatricula }
   if (!online.value)
     return (await LocalPilotoFrequencia.query({ where: own }).catch(unkept))?.[0]?.Permissao ?? false
-  const Permissao = (await permissions()).isPermitted('PilotoFrequencia')
+  const Permissao = (await permissions()).isPermitted('RegistroPonto')
   await transaction(async within => {
     await LocalPilotoFrequencia.deleteWhere({ where: own }, within)
     await LocalPilotoFrequencia.insert({ ...own, Permissao, Data: now() }, within)
@@ -24,6 +23,3 @@ export async function VerificaPilotoFrequencia() {
 
 /** What makes the validation of registration data compulsory. */
 export const GetTextoPortaria = () => settings.validationOrdinance
-
-export const ExibirPopupAssedioDiscriminacao = async () =>
-  (await siteProperties()).ExibirPopupAssedioDiscriminacao

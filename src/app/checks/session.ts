@@ -11,10 +11,11 @@ import { AlterarVinculoAtual, factsAreFresh } from '../links/use.ts'
 import { ConsultarCpf } from '../module.ts'
 import { RegistrarSessao, RenovarToken } from '../session/contract.ts'
 import { hasSession, LOGIN } from '../session/session.ts'
+import { UnMaskCPF } from '../text/masks.ts'
 import { keepSiteProperties } from './site-kept.ts'
 
 // The home asks these whenever it opens; once for each start of the app and each session is enough.
-const once = (check: () => Promise<unknown>) => {
+export const once = (check: () => Promise<unknown>) => {
   let checked = ''
   return async () => {
     if (!online.value || !hasSession() || checked === client.TokenJWT) return
@@ -39,9 +40,11 @@ export async function SegurancaGrMatricula() {
   await lerVinculos()
   if (!factsAreFresh()) await AlterarVinculoAtual()
 }
+/** A server that says nothing, or writes the number in another way, ends nobody's session. */
+const isOther = (cpf: string) => UnMaskCPF(cpf).length === 11 && UnMaskCPF(cpf) !== UnMaskCPF(client.UserCPF)
 export async function SegurancaUserCpf() {
   const { CPF } = await call(ConsultarCpf)
-  if (CPF !== client.UserCPF) await (await import('../session/sign-out.ts')).signOut()
+  if (isOther(CPF)) await (await import('../session/sign-out.ts')).signOut()
 }
 
 /** Gives this device's session a name by which the person finds it among their others. */
@@ -58,7 +61,10 @@ export async function ChecaUsuarioSemToken() {
 /** What the home learns of the app's settings, which nobody without a session gets. */
 export async function takeSiteProperties(properties: strSitePropertiesRec) {
   await ChecaUsuarioSemToken()
-  client.VersaoTermoUso = properties.VersaoTermoUso
+  const { VersaoTermoUso } = properties
+  // Nobody has agreed to new ones yet.
+  if (client.VersaoTermoUso && client.VersaoTermoUso !== VersaoTermoUso) client.IsAceitouAPP = false
+  client.VersaoTermoUso = VersaoTermoUso
   keepSiteProperties(properties)
 }
 

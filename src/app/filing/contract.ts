@@ -48,6 +48,14 @@ const standing = {
   /** The registration that it concerns. */
   VinculoServidor: own(Text),
 }
+type Told = { Estado?: string }
+/** Where a load doesn't say how its request stands, the search tells. */
+/* @__NO_SIDE_EFFECTS__ */
+export const withStanding = <O extends Operation>(load: O): O =>
+  Object.assign(load, {
+    complete: async (outputs: Told) =>
+      outputs.Estado ? undefined : (await import('./of-search.ts')).standingOf(outputs),
+  })
 /** The request as most loads bring it. A load may have it under any other name: `savedIn` finds it. */
 export const savedDraft = {
   ...reply,
@@ -71,7 +79,7 @@ export const withLoad = <S extends Screen>(
   outputs: Fields = savedDraft,
 ): S & OwnLoad =>
   Object.assign(step, {
-    ownLoad: step.dataAction(name, { ...reply, ...standing, ...outputs }, { values: inHand }),
+    ownLoad: withStanding(step.dataAction(name, { ...reply, ...standing, ...outputs }, { values: inHand })),
   })
 /** A step that loads the request's documents. */
 /* @__NO_SIDE_EFFECTS__ */

@@ -1,6 +1,15 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { call } from '../../runtime/server.ts'
 import { CarregarSolicitacoes, type Detailed } from './requests.ts'
+import { savedIn } from './saved.ts'
+
+/** How the request in a reply stands, and under which link. */
+export async function standingOf(outputs: object) {
+  const code = savedIn(outputs).request?.CodigoRequerimento
+  const { ListaRequerimentos } = code ? await call(CarregarSolicitacoes) : { ListaRequerimentos: [] }
+  const found = ListaRequerimentos.find(({ CodigoRequerimento }) => CodigoRequerimento === code)
+  return found && { Estado: found.Estado, VinculoServidor: found.VinculoServidor }
+}
 
 /** Of which kind a request is, and how it stands, may be told by the search alone. */
 export async function withItem({ RequerimentoDetalheFetch }: Detailed) {

@@ -126,6 +126,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     }
     if (Number(code) && !CodigoRequerimento && isSent({ Estado })) {
       dropUnsaved(Number(code))
+      // What was typed here came too late, and is not kept on the way out.
+      typed.isKnown()
       return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
     }
     if (!theirs) return

@@ -1,7 +1,6 @@
 /** The client variables that belong to the employment link in use. */
 export const FACTS = [
   'UserNomeCompleto',
-  'UserNomeExibido',
   'UserGrMatricula',
   'IsServidor',
   'IsPensionista',

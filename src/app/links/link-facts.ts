@@ -14,6 +14,9 @@ const pick = <F extends object, K extends keyof F>(fields: F, names: readonly K[
 export const VinculoEmUsoRec = exact(pick(ClientFields, FACTS))
 export type VinculoEmUsoRec = Value<typeof VinculoEmUsoRec>
 
+/** Under this name the device keeps what it knows of each link. */
+export const STORED = 'Vinculos'
+
 /**
  * Makes a registration the one in use for this session, and tells all that depends on links: what the client variables
  * hold under each of them, the links themselves, and the units that the person heads.

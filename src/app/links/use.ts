@@ -11,7 +11,7 @@ import { call } from '../../runtime/server.ts'
 import { linkStays } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
 import { layAside, takeUp } from './in-hand.ts'
-import { UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
+import { STORED, UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
 import { beginAnew, vinculosConhecidos } from './links.ts'
 
 // Loads after the first screen, which shows the link in use and needs none of this.
@@ -21,7 +21,6 @@ let toldTo = ''
 export const factsAreFresh = () => toldTo === client.TokenJWT
 
 const Stored = list(VinculoEmUsoRec)
-const STORED = 'Vinculos'
 const keep = (reply: Outputs<typeof UsarVinculo>) =>
   transaction(async within => {
     await guardarVinculos(reply, within)

@@ -1,59 +1,56 @@
 import { keep } from '../../device/storage.ts'
-import { call } from '../../runtime/server.ts'
+import { versionOf } from '../../runtime/version.ts'
 import { client } from '../client.ts'
-import { type AberturaRec, GetAberturas } from './contract.ts'
+import { SINCE } from '../session/session.ts'
+import { today } from '../text/formats.ts'
 import type { Opening } from './opening.ts'
 
 interface Memory {
-  cpf: string
-  /** Closed, and the server doesn't know it yet. */
-  untold: AberturaRec[]
-  /** Closed on this device alone. */
-  here: string[]
+  of: string
+  /** What each was about when the person had seen it. */
+  seen: Record<string, string>
+  /** When each was looked for in vain. */
+  none: Record<string, string>
   /** Put off, the longest ago first. */
   later: string[]
 }
-/** At once and on the device itself: whoever closes something and leaves, or has no network, doesn't see it again. */
+/**
+ * What has opened on this device, and needn't again. It outlasts a sign-out, or whoever comes back each day would be asked the
+ * same each day: so three letters, which many share, tell whose it is.
+ */
 const KEY = 'mirtal.aberturas'
+const sign = (text: string) => versionOf(text).slice(0, 3)
 function memory(): Memory {
-  const none = { cpf: client.UserCPF, untold: [], here: [], later: [] }
+  const none = { of: sign(client.UserCPF), seen: {}, none: {}, later: [] }
   const stored = JSON.parse(localStorage.getItem(KEY) ?? '{}')
-  return stored.cpf === client.UserCPF ? stored : none
+  return stored.of === none.of ? stored : none
 }
 const remember = (changes: Partial<Memory>) => keep(KEY, JSON.stringify({ ...memory(), ...changes }))
 
-const isSame = (one: AberturaRec, other: AberturaRec) => one.Nome === other.Nome && one.Sobre === other.Sobre
-const without = (told: AberturaRec[]) =>
-  memory().untold.filter(closed => !told.some(other => isSame(closed, other)))
+/** The subject of what opens once after each sign-in. */
+export const thisSignIn = () => localStorage.getItem(SINCE) ?? ''
 
-/** What the server has for the person, once it has heard what they closed. */
-export async function askServer() {
-  const { untold: Fechadas } = memory()
-  const { Aberturas } = await call(GetAberturas, { Fechadas })
-  remember({ untold: without(Fechadas) })
-  // Something may have been closed while the answer was on its way.
-  return Aberturas.filter(due => !memory().untold.some(closed => isSame(closed, due)))
+export const isSeen = ({ name, about }: Opening) => Boolean(about) && memory().seen[name] === about!()
+export function seen({ name, about }: Opening) {
+  const { seen, later } = memory()
+  remember({
+    later: later.filter(other => other !== name),
+    seen: about ? { ...seen, [name]: about() } : seen,
+  })
+}
+/** It is remembered here at once, whatever becomes of the call. */
+export async function close(opening: Opening) {
+  seen(opening)
+  await Promise.resolve(opening.onClose?.()).catch(console.info)
 }
 
-export const isClosedHere = (name: string) => memory().here.includes(name)
+/** What the server has nothing of for somebody under a link is asked for again on the next day. */
+const now = () => `${today()} ${sign(client.UserGrMatricula)}`
+export const wasInVain = ({ name }: Opening) => memory().none[name] === now()
+export const inVain = ({ name }: Opening) => remember({ none: { ...memory().none, [name]: now() } })
+export const lookAgain = () => remember({ none: {} })
+
 /** How long ago something was put off, as its place in a row; whatever wasn't comes before. */
-export const putOffAs = (name: string) => memory().later.indexOf(name)
-
-export function putOff(name: string) {
+export const putOffAs = ({ name }: Opening) => memory().later.indexOf(name)
+export const putOff = ({ name }: Opening) =>
   remember({ later: [...memory().later.filter(other => other !== name), name] })
-}
-
-/** Remembers that something was closed: on this device at once, on the server as soon as it can be told. */
-export async function close(name: string, about = '', { local, onClose }: Partial<Opening> = {}) {
-  const later = memory().later.filter(other => other !== name)
-  if (local) return remember({ later, here: [...memory().here, name] })
-  const closed = { Nome: name, Sobre: about }
-  remember({ later, untold: [...without([closed]), closed] })
-  try {
-    if (!onClose) return void (await askServer())
-    await onClose(about)
-    remember({ untold: without([closed]) })
-  } catch {
-    // It hears of it the next time it is asked.
-  }
-}

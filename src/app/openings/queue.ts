@@ -1,14 +1,14 @@
 import { shallowRef } from 'vue'
-import { report } from '../../runtime/faults.ts'
+import { NOT_PERMITTED, REFUSED } from '../../runtime/contract.ts'
 import { client } from '../client.ts'
-import { askServer, isClosedHere, putOffAs } from './closed.ts'
-import { type Due, HOME, type Opening } from './opening.ts'
+import { inVain, isSeen, putOffAs, wasInVain } from './closed.ts'
+import { HOME, type Opening } from './opening.ts'
 
 const files = import.meta.glob<Opening[]>('../../areas/**/openings.ts', { eager: true, import: 'default' })
 export const allOpenings = Object.values(files).flat()
 
 /** What the page of the home holds by itself at the moment. */
-export const cards = shallowRef<Due[]>([])
+export const cards = shallowRef<Opening[]>([])
 
 /** What has happened since the app started or the person came. */
 const since = { session: '', hasOpened: false, isBusy: false }
@@ -18,30 +18,35 @@ export function thisStart() {
   return since
 }
 
-/** Told what the server has for the person, finds what is due at this home, the next one first. All are asked at once. */
-export async function findDue(openings: Opening[]) {
-  const told = await askServer().catch(fault => {
-    report(fault)
-    return []
-  })
-  const here = openings.filter(
-    ({ name, homes = [HOME], local }) => homes.includes(location.pathname) && !(local && isClosedHere(name)),
-  )
-  const due = await Promise.all(
-    here.map(async (opening): Promise<Due | undefined> => {
-      const about = told.find(({ Nome }) => Nome === opening.name)?.Sobre
-      try {
-        const isDue = opening.isDue ? await opening.isDue(about) : about !== undefined
-        return isDue ? { opening, about: about ?? '' } : undefined
-      } catch (fault) {
-        report(fault)
-      }
-    }),
-  )
-  return due
-    .filter(due => due !== undefined)
-    .sort(
-      ({ opening: one }, { opening: other }) =>
-        putOffAs(one.name) - putOffAs(other.name) || one.rank - other.rank,
-    )
+/** What could open at this home, the next one first. */
+const ofKind = (openings: Opening[], as?: Opening['as']) =>
+  openings
+    .filter(opening => opening.as === as && (opening.homes ?? [HOME]).includes(location.pathname))
+    .sort((one, other) => putOffAs(one) - putOffAs(other) || one.rank - other.rank)
+
+async function isDue(opening: Opening) {
+  const isMust = opening.as === 'must'
+  if (isSeen(opening) || (!isMust && wasInVain(opening))) return false
+  try {
+    if (await opening.isDue()) return true
+  } catch (fault) {
+    // Nobody misses what didn't open by itself.
+    console.info(fault)
+    if (![REFUSED, NOT_PERMITTED].includes((fault as Error).name)) return false
+  }
+  if (!isMust) inVain(opening)
+  return false
+}
+
+/** They are asked for one after the other, as long as the person waits for something. */
+export async function findNext(openings: Opening[], as?: 'must') {
+  for (const opening of ofKind(openings, as)) {
+    if (!as && (thisStart().hasOpened || thisStart().isBusy)) return
+    if (await isDue(opening)) return opening
+  }
+}
+export async function findCards(openings: Opening[]) {
+  const all = ofKind(openings, 'card')
+  const due = await Promise.all(all.map(isDue))
+  return all.filter((_, at) => due[at])
 }

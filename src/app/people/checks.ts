@@ -72,6 +72,11 @@ export const origemDe = ({ Naturalidade, ...dados }: DadosBasicoRec): Origem =>
     MunicipioNaturalidade: MunicipioRec({ Descricao: Naturalidade.Municipio }),
   })
 const BRASILEIRA = '1'
+export const nacionalidades = {
+  [BRASILEIRA]: 'Brasileira',
+  '2': 'Brasileira por naturalização',
+  '3': 'Estrangeira',
+}
 /** No country to come from, nor to be born in abroad. */
 export const BRASIL = '105'
 /** Whoever wasn't born in the country tells from where they came, and a foreigner when. */

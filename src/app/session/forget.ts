@@ -10,7 +10,7 @@ export const PLACE = 'mirtal.lugar'
 export async function forgetPerson() {
   clearPersonal()
   forgetUnsaved()
-  for (const key of ['mirtal.aberturas', 'mirtal.vinculos', PLACE]) localStorage.removeItem(key)
+  for (const key of ['mirtal.vinculos', PLACE]) localStorage.removeItem(key)
   // What a phone's viewer showed and its camera took lies outside the browser's own storage.
   if (isNative) await (await import('../../device/files.ts')).forgetFiles()
   await clearPerson()

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { daysAfter, daysBetween, endOfMonth, monthsAfter } from './days.ts'
+import { daysAfter, daysBetween, endOfMonth, isAnniversary, monthsAfter } from './days.ts'
 
 test('days and months are reckoned across years, and months end on their own day', () => {
   expect([daysAfter('2027-12-31', 1), daysAfter('2028-03-01', -1)]).toEqual(['2028-01-01', '2028-02-29'])
@@ -11,4 +11,17 @@ test('days and months are reckoned across years, and months end on their own day
     '2027-02-28',
     '2027-12-31',
   ])
+})
+
+test.each([
+  ['2012-02-02', '2027-02-02', true],
+  ['2012-02-02', '2027-02-03', false],
+  // The day itself is no anniversary.
+  ['2027-02-02', '2027-02-02', false],
+  ['2004-02-29', '2027-02-28', true],
+  ['2004-02-29', '2028-02-28', false],
+  ['2004-02-29', '2028-02-29', true],
+  ['', '2027-02-02', false],
+])('what began on "%s" has an anniversary on %s: %s', (date, day, is) => {
+  expect(isAnniversary(date, day)).toBe(is)
 })

@@ -16,6 +16,13 @@ export const monthsAfter = (month: string, months: number) =>
 /** The last day of a month, or of that of a day. */
 export const endOfMonth = (month: string) => daysAfter(`${monthsAfter(month, 1)}-01`, -1)
 
+/** Whether a day celebrates another of a former year. Of 29 February it is a day earlier in the other years. */
+export function isAnniversary(date: string, day: string) {
+  if (!date) return false
+  const own = day.slice(0, 4) + date.slice(4)
+  return date < own && day === [own, endOfMonth(own.slice(0, 7))].sort()[0]
+}
+
 /** Whole months from one day to another. */
 export function monthsBetween(start: string, end: string) {
   const [from, to] = [start, end].map(date => date.split('-').map(Number)) as [number[], number[]]

@@ -1,3 +1,4 @@
+import { ofServices } from '../../app/catalogue/services.ts'
 import { EntradaRec } from '../../records/people/home.ts'
 import { strSitePropertiesRec } from '../../records/people/shell.ts'
 import { added, screen } from '../../runtime/contract.ts'
@@ -8,15 +9,15 @@ export const Home = screen('MainFlow.Home', { ExibirOrientacaoFinalTourHome: Boo
 export const GetSiteProperties = Home.dataAction('GetSiteProperties', {
   SiteProperties: strSitePropertiesRec,
   ExibirPopupPesquisaVozes: Bool,
-  /** What the person chose for devices on which they haven't chosen yet. */
-  ExibeValoresContracheque: Bool,
 })
 
 const HomeAutoatendimentos = screen('MainFlow.HomeAutoatendimentos', {})
-export const GetAutoatendimentoes = HomeAutoatendimentos.dataSet('GetAutoatendimentoes', EntradaRec)
+export const GetAutoatendimentoes = ofServices(
+  HomeAutoatendimentos.dataSet('GetAutoatendimentoes', EntradaRec),
+)
 
 export const HomeSolicitacoes = screen('MainFlow.HomeSolicitacoes', {})
-export const GetSolicitacoes = HomeSolicitacoes.dataSet('GetSolicitacoes', EntradaRec)
+export const GetSolicitacoes = ofServices(HomeSolicitacoes.dataSet('GetSolicitacoes', EntradaRec))
 /** The person's requests, those that wait for them before the others. */
 export const GetRequerimentos = added(
   HomeSolicitacoes.dataSet('GetRequerimentos', RequerimentoNaHomeRec),

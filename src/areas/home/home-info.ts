@@ -6,9 +6,8 @@ export function useHomeInfo() {
   const LocalHomeInfo = shallowRef(Table.Rec())
   return {
     LocalHomeInfo,
-    /** Until the person chooses on this device, it follows their last choice elsewhere. */
-    async GetLocalHomeInfo(chosen?: { ExibeContracheque: boolean }) {
-      LocalHomeInfo.value = await AtualizaLocalHomeInfo(stored => (stored?.IsEscolhido ? {} : { ...chosen }))
+    async GetLocalHomeInfo() {
+      LocalHomeInfo.value = await AtualizaLocalHomeInfo()
     },
     async AtualizaExibeContracheque() {
       const ExibeContracheque = !LocalHomeInfo.value.ExibeContracheque

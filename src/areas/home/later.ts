@@ -21,6 +21,12 @@ export async function copies() {
   return import('../../app/offline/synchronisation.ts')
 }
 
+/** What the person has chosen for their home, on whatever device. */
+export async function chosen() {
+  await shown()
+  return (await import('./chosen.ts')).takeChosen()
+}
+
 export async function countMessages() {
   await shown()
   return (await import('./unread.ts')).countMessages()

@@ -1,96 +1,119 @@
-import { ExibirPopupAssedioDiscriminacao } from '../../app/checks/checks.ts'
 import { client } from '../../app/client.ts'
 import { esteDispositivo } from '../../app/devices/this-device.ts'
+import { CarregarVinculo } from '../../app/links/link-data.ts'
+import { ExibirBannerAniversarioMirtal, ExibirBannerDiaDaMulher } from '../../app/module.ts'
 import { EVERY_HOME, type Opening } from '../../app/openings/opening.ts'
+import { GetDadosRacaCor } from '../../app/people/contract.ts'
 import { canEnableBiometrics } from '../../app/session/biometrics.ts'
+import { settings } from '../../app/settings.ts'
+import { isAnniversary } from '../../app/text/days.ts'
+import { today } from '../../app/text/formats.ts'
+import { isNewcomer } from '../../app/tour/newcomer.ts'
 import { isNative } from '../../device/native.ts'
+import { byApp } from '../../runtime/contract.ts'
 import { openNamed, useInputs } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
-import { Home } from './contract.ts'
+import { GetSiteProperties, Home } from './contract.ts'
 import {
   ExibirBanner,
+  GetEnquete,
   GravarUltimaExibicaoAniversarioServicoPublico,
   GravarUltimaExibicaoAniversarioUsuario,
+  RecuperaSitePropertiesPopupAssedioDiscriminacao,
   VerificaBloqueioMensagem,
   VerificarNaHome,
 } from './first-steps/contract.ts'
 import { greetings } from './first-steps/greetings.ts'
-import { hasSeenTour, hasVoted } from './first-steps/seen.ts'
+import { hasVoted } from './first-steps/voted.ts'
 
-type Greeting = keyof typeof greetings
-const greeting = (name: Greeting, rank: number) => ({
+const once = () => ''
+const year = () => today().slice(0, 4)
+const isDay = (day: string) => today().endsWith(day)
+/** Whoever lives on a benefit isn't asked how their work is, nor congratulated on it. */
+const works = () => client.IsVinculoAtivo && !client.IsPensionista && !client.IsServidorAposentado
+const own = () => ({ CPF: client.UserCPF })
+const display = () => ({ Cpf: client.UserCPF, DataAniversario: today() })
+
+const greeting = (name: keyof typeof greetings, rank: number) => ({
   name,
   rank,
   homes: EVERY_HOME,
+  about: today,
   props: greetings[name],
 })
-const card = (name: Greeting, rank: number) => ({
+const card = (name: keyof typeof greetings, rank: number) => ({
   ...greeting(name, rank),
   as: 'card' as const,
   block: () => import('./first-steps/blocks/GreetingCard.vue'),
 })
-const greetingWindow = (name: Greeting, rank: number) => ({
+const greetingWindow = (name: keyof typeof greetings, rank: number) => ({
   ...greeting(name, rank),
   block: () => import('./first-steps/blocks/GreetingWindow.vue'),
 })
 
-/** What this start has opened. A message that didn't load then must not keep the person from their home. */
-let opened = ''
+/** The message that must be read, and the one that this start has opened: if it didn't load, the home is free all the same. */
+const message = { waiting: 0, opened: 0 }
 
 export default [
   {
     name: 'mensagem',
     rank: 20,
     as: 'must',
-    isDue: async told =>
-      told !== undefined &&
-      told !== opened &&
-      (await call(VerificaBloqueioMensagem, { CPF: client.UserCPF })).EfetuarBloqueio,
-    open(IdMensagem) {
-      opened = IdMensagem
-      return openNamed(`MensagemDetalhe?IdMensagem=${IdMensagem}`)
+    async isDue() {
+      const { EfetuarBloqueio, IdMensagem } = await call(VerificaBloqueioMensagem, own())
+      message.waiting = IdMensagem
+      return EfetuarBloqueio && IdMensagem !== message.opened
+    },
+    open() {
+      message.opened = message.waiting
+      return openNamed(`MensagemDetalhe?IdMensagem=${message.opened}`)
     },
   },
 
   {
     ...card('aniversario', 100),
-    onClose: DataAniversario =>
-      call(GravarUltimaExibicaoAniversarioUsuario, { Cpf: client.UserCPF, DataAniversario }),
+    // The server knows when it showed last.
+    about: undefined,
+    isDue: async () =>
+      (await call(ExibirBanner, { CpfUsuario: client.UserCPF, AnoAniversario: Number(year()) })).Exibir,
+    onClose: () => call(GravarUltimaExibicaoAniversarioUsuario, display()),
   },
   {
     ...card('anos-de-servico', 101),
-    onClose: DataAniversario =>
-      call(GravarUltimaExibicaoAniversarioServicoPublico, { Cpf: client.UserCPF, DataAniversario }),
+    isDue: async () => works() && isAnniversary((await call(CarregarVinculo)).Response.DataIngresso, today()),
+    onClose: () => call(GravarUltimaExibicaoAniversarioServicoPublico, display()),
   },
-  card('aniversario-mirtal', 102),
-  card('reajuste-salarial', 103),
   {
-    ...greetingWindow('aniversario-do-ano', 110),
-    isDue: async told =>
-      told !== undefined &&
-      (
-        await call(ExibirBanner, {
-          CpfUsuario: client.UserCPF,
-          AnoAniversario: new Date().getFullYear(),
-        })
-      ).Exibir,
+    ...card('aniversario-mirtal', 102),
+    isDue: async () => (await call(byApp(ExibirBannerAniversarioMirtal), own())).IsExibir,
   },
-  greetingWindow('dia-da-mulher', 111),
-  greetingWindow('dia-do-servidor', 112),
+  {
+    ...card('reajuste-salarial', 103),
+    about: year,
+    isDue: () =>
+      today().slice(5, 7) === settings.salaryAdjustmentMonth &&
+      (client.IsVinculoAtivo || client.IsPensionista || client.IsServidorAposentado) &&
+      !client.IsEstagiario,
+  },
+  {
+    ...greetingWindow('dia-da-mulher', 30),
+    isDue: async () => isDay('03-08') && (await call(byApp(ExibirBannerDiaDaMulher), own())).IsExibir,
+  },
+  { ...greetingWindow('dia-do-servidor', 31), isDue: () => isDay('10-28') && works() },
 
   {
     name: 'tour',
-    rank: 200,
+    rank: 40,
     asked: () =>
       location.pathname === Home.path && useInputs(Home).ExibirOrientacaoFinalTourHome ? 'fim' : undefined,
-    isDue: async told => told !== undefined && !(await hasSeenTour()),
+    isDue: isNewcomer,
     block: () => import('./first-steps/blocks/HomeTour.vue'),
   },
   {
     name: 'biometria',
     rank: 300,
     homes: [Home.path, '/mirtal/HomeUsuarioExterno'],
-    local: true,
+    about: once,
     isDue: () => isNative && canEnableBiometrics(),
     block: () => import('./blocks/BiometricsOffer.vue'),
   },
@@ -98,34 +121,50 @@ export default [
     name: 'avisos',
     rank: 310,
     homes: EVERY_HOME,
-    local: true,
+    about: once,
     isDue: async () => isNative && (await import('../../app/installed/notices.ts')).mayAskForNotices(),
     block: () => import('./blocks/NoticesOffer.vue'),
   },
-  { name: 'enquete', rank: 500, block: () => import('./first-steps/blocks/RegistrationPoll.vue') },
+  {
+    name: 'enquete',
+    rank: 500,
+    isDue: async () => (await call(GetEnquete)).Enquete.Codigo > 0,
+    block: () => import('./first-steps/blocks/RegistrationPoll.vue'),
+  },
   {
     name: 'raca-cor',
     rank: 600,
+    about: once,
+    isDue: async () => !(await call(GetDadosRacaCor)).CorRaca.Codigo,
     block: () => import('./first-steps/blocks/MainFlow.AtualizarRacaCor.vue'),
   },
   {
     name: 'pesquisa-assedio',
     rank: 700,
-    isDue: async told => told !== undefined && (await ExibirPopupAssedioDiscriminacao()),
+    about: once,
+    isDue: async () =>
+      works() && Boolean((await call(RecuperaSitePropertiesPopupAssedioDiscriminacao)).ExternalURL),
     block: () => import('./first-steps/blocks/HarassmentSurvey.vue'),
   },
-  { name: 'pesquisa-vozes', rank: 710, block: () => import('./first-steps/blocks/VoicesSurvey.vue') },
+  {
+    name: 'pesquisa-vozes',
+    rank: 710,
+    isDue: async () => (await call(GetSiteProperties)).ExibirPopupPesquisaVozes,
+    block: () => import('./first-steps/blocks/VoicesSurvey.vue'),
+  },
   {
     name: 'votacao',
     rank: 800,
     homes: EVERY_HOME,
-    isDue: async told => told !== undefined && !(await hasVoted()),
+    about: year,
+    isDue: async () => Boolean(settings.vote) && !(await hasVoted()),
     block: () => import('./first-steps/blocks/MainFlow.VotacaoSelvan.vue'),
   },
   {
     name: 'dispositivo',
     rank: 900,
-    isDue: async told => told !== undefined && !(await call(VerificarNaHome, esteDispositivo())).Autorizado,
+    about: once,
+    isDue: async () => !(await call(VerificarNaHome, esteDispositivo())).Autorizado,
     block: () => import('./first-steps/blocks/DeviceOffer.vue'),
   },
 ] satisfies Opening[]

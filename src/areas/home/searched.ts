@@ -1,5 +1,5 @@
 import { FileText } from '@lucide/vue'
-import { type FunctionalComponent, h, render } from 'vue'
+import { drawn } from '../../app/catalogue/names.ts'
 import { isAskedFor, isDraft } from '../../app/filing/filed/states.ts'
 import { detailAt } from '../../app/filing/hand-over.ts'
 import { loadKind } from '../../app/filing/kinds.ts'
@@ -7,11 +7,6 @@ import { CarregarSolicitacoes } from '../../app/filing/requests.ts'
 import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { call } from '../../runtime/server.ts'
 
-function drawn(icon: FunctionalComponent) {
-  const place = document.createElement('div')
-  render(h(icon), place)
-  return place.innerHTML
-}
 async function naHome(item: ListaRequerimentoRestDTOItemRec) {
   const kind = await loadKind(item.CodigoTemplateGed)
   return {

@@ -1,3 +1,4 @@
+import { GetMoradiaPermissao } from '../../app/catalogue/housing-contract.ts'
 import { type BuscaDocumentosGed, storedDocumentsAt } from '../../app/filing/contract.ts'
 import { savingOf, sendingOf } from '../../app/filing/server-draft.ts'
 import {
@@ -8,6 +9,7 @@ import {
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { action, own, reply, type Screen, screen } from '../../runtime/contract.ts'
 import { DateOnly, type Fields, LongInteger, list, type RecordType, Text } from '../../runtime/record.ts'
+import { TodasSolicitacoes } from '../requests/contract.ts'
 import {
   MoradiaDesistirRec,
   MoradiaProcessoRec,
@@ -35,14 +37,20 @@ export const carregarPasso = <
   mais = {} as M,
   { nome = 'Request' as N, operacao = 'GetDados' } = {},
 ) =>
-  tela.dataAction(operacao, {
-    ...reply,
-    ...({ [nome]: Request } as Record<N, RecordType<F>>),
-    Anexos: list(AnexoItemRec),
-    /** The registration under which the request stands. */
-    VinculoServidor: Text,
-    ...mais,
-  })
+  Object.assign(
+    tela.dataAction(operacao, {
+      ...reply,
+      ...({ [nome]: Request } as Record<N, RecordType<F>>),
+      Anexos: own(list(AnexoItemRec)),
+      /** The registration under which the request stands. */
+      VinculoServidor: own(Text),
+      ...mais,
+    }),
+    {
+      complete: ({ VinculoServidor }: { VinculoServidor: string }, { Id }: { Id: number }) =>
+        VinculoServidor || !Id ? undefined : import('./of-request.ts').then(({ anexosDe }) => anexosDe(Id)),
+    },
+  )
 
 /** A detail's load: the request, under the name that its screen gives it, and as all requests show. */
 export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
@@ -51,7 +59,7 @@ export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
       ...reply,
       ...({ [nome]: MoradiaProcessoRec } as Record<N, typeof MoradiaProcessoRec>),
       RequerimentoDetalhe: own(RequerimentoDetalheRestDTORec),
-      ObservacaoGestor: Text,
+      ObservacaoGestor: own(Text),
     }),
     {
       complete: ({ RequerimentoDetalhe }: Detalhado, { Id }: { Id: number }) =>
@@ -70,6 +78,9 @@ export const DesistirMoradia = action(
   reply,
 )
 
+/** The kinds that the person may begin now, as the catalogue of requests asks it. */
+export const GetPermissao = TodasSolicitacoes.uses(GetMoradiaPermissao)
+
 const processos = list(ListaRequerimentoRestDTOItemRec)
 /** By what a person searches their requests of one kind. */
 const filtro = {
@@ -83,8 +94,6 @@ const filtro = {
 export const inicioDe = <F extends Fields>(tela: Screen<F>) => ({
   GetDados: tela.dataAction('GetDados', {
     ...reply,
-    /** The kinds that the person may begin now. */
-    Servico: list(Text),
     /** Drafts, and what came back. */
     Pendentes: processos,
     Recebe: MoradiaRecebidaRec,
@@ -111,10 +120,10 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
   const carregar = (tela: ComId) =>
     carregarPasso(tela, MoradiaRessarcimentoSolicitarRascunhoRestRec, {
       /** What the person has asked for before, as long as it isn't refused or given up. */
-      Pedidos: list(PeriodoPedidoRec),
+      Pedidos: own(list(PeriodoPedidoRec)),
       /** The days for which rent is paid back. */
-      PrimeiroDia: DateOnly,
-      UltimoDia: DateOnly,
+      PrimeiroDia: own(DateOnly),
+      UltimoDia: own(DateOnly),
     })
   return {
     P1,

@@ -9,3 +9,8 @@ export async function pedidoDe(codigo: number) {
   const { RequerimentoDetalheRestDTO } = RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO
   return { RequerimentoDetalhe: RequerimentoDetalheRestDTO, ObservacaoGestor }
 }
+
+export async function anexosDe(codigo: number) {
+  const { Anexos, Requerimento } = (await pedidoDe(codigo)).RequerimentoDetalhe
+  return { Anexos, VinculoServidor: Requerimento.VinculoServidor }
+}

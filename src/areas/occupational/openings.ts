@@ -1,12 +1,19 @@
+import { client } from '../../app/client.ts'
 import type { Opening } from '../../app/openings/opening.ts'
 import { openNamed } from '../../runtime/navigation.ts'
+import { call } from '../../runtime/server.ts'
+import { CarregarDados } from './exam/contract.ts'
+import { esperaResposta } from './exam/later.ts'
 
 export default [
   {
     name: 'exame-periodico',
     rank: 50,
-    isDue: async exame =>
-      exame !== undefined && (await import('./exam/later.ts')).esperaResposta(Number(exame)),
+    async isDue() {
+      if (client.ExamePeriodicoRespostaConvocacao) return false
+      const { CodigoOferta } = (await call(CarregarDados)).Exame
+      return CodigoOferta > 0 && esperaResposta(CodigoOferta)
+    },
     open: () => openNamed('ConvocacaoExamePeriodico'),
   },
 ] satisfies Opening[]

@@ -1,7 +1,17 @@
+import { thisSignIn } from '../../app/openings/closed.ts'
 import type { Opening } from '../../app/openings/opening.ts'
 import { openNamed } from '../../runtime/navigation.ts'
+import { call } from '../../runtime/server.ts'
+import { GetStatusAlerta } from './validation/contract.ts'
 
 export default [
-  // Put off, it waits for the next sign-in.
-  { name: 'validacao-equipe', rank: 950, local: true, open: () => openNamed('ValidacaoEquipeAlerta') },
+  {
+    name: 'validacao-equipe',
+    rank: 60,
+    // Put off, it waits for the next sign-in.
+    about: thisSignIn,
+    isDue: async () =>
+      (await call(GetStatusAlerta)).ResponseSituacaoLider.some(({ DataValidacao }) => !DataValidacao),
+    open: () => openNamed('ValidacaoEquipeAlerta'),
+  },
 ] satisfies Opening[]

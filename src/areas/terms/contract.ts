@@ -1,4 +1,4 @@
-import { reply, screen } from '../../runtime/contract.ts'
+import { own, reply, screen } from '../../runtime/contract.ts'
 import { Bool, list, Text } from '../../runtime/record.ts'
 import {
   TermoDeUsoExServidorItemRec,
@@ -12,15 +12,21 @@ const succeeded = { IsSucesso: Bool, MensagemErro: Text }
 
 /** The terms for servants, with the consents for the chat bot and for payroll loans; its inputs say which one lacks. */
 export const TermoDeUso = screen('CentralAjuda.TermoDeUso', { IsFromChat: Bool, IsFromConsignacoes: Bool })
-export const GetDados = TermoDeUso.dataAction('GetDados', {
-  ...reply,
-  IsAceitouTermoUsoOutput: Bool,
-  IsAceitouChatbot: Bool,
-  IsAceitouConsignacoes: Bool,
-  Versao: Text,
-  TextoTermoUsoHTML: Text,
-  TextoTermoConsignacaoHTML: Text,
-})
+export const GetDados = Object.assign(
+  TermoDeUso.dataAction('GetDados', {
+    ...reply,
+    IsAceitouTermoUsoOutput: Bool,
+    IsAceitouChatbot: own(Bool),
+    IsAceitouConsignacoes: own(Bool),
+  }),
+  // Where the reply says nothing of the consents, the last answer does: whoever gives one must not take back the other.
+  {
+    complete: async (told: { IsAceitouChatbot: boolean; IsAceitouConsignacoes: boolean }) =>
+      told.IsAceitouChatbot || told.IsAceitouConsignacoes
+        ? undefined
+        : (await import('./last-answer.ts')).lastConsents(),
+  },
+)
 export const GravarTermoUso = TermoDeUso.serverAction(
   'CriaAtualizaTermoUso',
   { TermoDeUso: TermoDeUsoRec },
@@ -33,7 +39,6 @@ export const GetDadosExServidor = TermoDeUsoExServidor.dataAction('GetDados', {
   TermoDeUso: list(TermoDeUsoExServidorItemRec),
   IsTermoAceito: Bool,
   Cpf: Text,
-  TextoTermoUsoHTML: Text,
 })
 export const CriarAceiteTermoUsoExServidor = TermoDeUsoExServidor.serverAction(
   'CriarAceiteTermoUsoExServidor',
@@ -50,9 +55,6 @@ export const TermoDeUsoUsuarioExterno = screen('CentralAjuda.TermoDeUsoUsuarioEx
 export const GetDadosUsuarioExterno = TermoDeUsoUsuarioExterno.dataAction('GetDados', {
   ...succeeded,
   TermoDeUso: list(TermoDeUsoUsuarioExternoItemRec),
-  IsTermoAceito: Bool,
-  Cpf: Text,
-  TextoTermoUsoHTML: Text,
 })
 export const CriarAceiteTermoUsoUsuarioExterno = TermoDeUsoUsuarioExterno.serverAction(
   'CriarAceiteTermoUsoUsuarioExterno',

@@ -1,6 +1,7 @@
 import { homePath } from '../../app/catalogue/home.ts'
 import { EVERY_HOME, type Opening } from '../../app/openings/opening.ts'
 import { openNamed } from '../../runtime/navigation.ts'
+import { hasAgreed } from './agreed.ts'
 
 const screens: Record<string, string> = {
   '/mirtal/HomeExServidor': 'TermoDeUsoExServidor',
@@ -13,6 +14,7 @@ export default [
     rank: 10,
     as: 'must',
     homes: EVERY_HOME,
+    isDue: async () => !(await hasAgreed()),
     open: () => openNamed(screens[homePath()] ?? 'TermoDeUso', { replace: true }),
   },
 ] satisfies Opening[]

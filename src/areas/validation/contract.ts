@@ -33,7 +33,6 @@ const AtualizarControleValidacaoServidor = action(
 export const ValidacaoCadastral = screen('ValidacaoCadastral.ValidacaoCadastral', {})
 export const CarregarValidacao = ValidacaoCadastral.dataAction('Carregar', {
   ...reply,
-  PassoAtual: own(Integer),
   Ciclo: own(CicloValidacaoRec),
 })
 export const DeixarParaDepois = ValidacaoCadastral.uses(AtualizarControleValidacaoServidor)

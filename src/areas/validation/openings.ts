@@ -1,6 +1,15 @@
 import type { Opening } from '../../app/openings/opening.ts'
+import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
+import { call } from '../../runtime/server.ts'
+import { CarregarValidacao } from './contract.ts'
 
 export default [
-  { name: 'validacao-cadastral', rank: 1000, open: () => openNamed('ValidacaoCadastral') },
+  {
+    name: 'validacao-cadastral',
+    rank: 70,
+    about: today,
+    isDue: async () => Boolean(await call(CarregarValidacao)),
+    open: () => openNamed('ValidacaoCadastral'),
+  },
 ] satisfies Opening[]

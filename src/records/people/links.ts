@@ -1,5 +1,4 @@
 import { Bool, exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
-import { oneOf } from '../words.ts'
 
 /** The key of an employment link. */
 export const VinculoRec = record({ Matricula: LongInteger, Orgao: LongInteger })
@@ -14,7 +13,8 @@ export const VinculoItemRec = record({
   Funcao: Text,
   CodigoUorg: Text,
   SiglaUorg: Text,
-  Situacao: oneOf('Ativo', 'Aposentado', 'Pensionista', 'Estagiário', 'Desligado'),
+  /** "Ativo", "Aposentado", "Pensionista", "Estagiário" or "Desligado". */
+  Situacao: Text,
   Ativo: Bool,
 })
 export type VinculoItemRec = Value<typeof VinculoItemRec>

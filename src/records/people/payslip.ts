@@ -1,5 +1,4 @@
 import { Bool, Decimal, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
-import { oneOf } from '../words.ts'
 
 /** Names one payslip of a registration: its month, its kind of payroll and whether it is a preview. */
 export const ReferenciaResponseRec = record({
@@ -13,11 +12,7 @@ export const ReferenciaResponseRec = record({
 export type ReferenciaResponseRec = Value<typeof ReferenciaResponseRec>
 
 /** One line of a payslip. */
-export const RubricasRendimentoItemRec = record({
-  Nome: Text,
-  Valor: Decimal,
-  Tipo: oneOf('Permanente', 'Eventual', 'Indenização'),
-})
+export const RubricasRendimentoItemRec = record({ Nome: Text, Valor: Decimal, Tipo: Text })
 export type RubricasRendimentoItemRec = Value<typeof RubricasRendimentoItemRec>
 
 export const ContrachequeResponseRec = record({

@@ -5,7 +5,6 @@ export const strSitePropertiesRec = exact({
   VersaoTermoUso: Text,
   /** The person's own CPF when a court forbids them payroll loans, else nothing. */
   ImpedimentosJudiciais: list(Text),
-  ExibirPopupAssedioDiscriminacao: Bool,
 })
 export type strSitePropertiesRec = Value<typeof strSitePropertiesRec>
 

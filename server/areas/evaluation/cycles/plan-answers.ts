@@ -24,8 +24,10 @@ function pendingIn(servant: Servant, cycle: Cycle, evaluation: Evaluation) {
       peer => !hasRated(servant, evaluationOf(peer, cycle), 'PAR'),
     ).length
   }
-  if (cycle.phase.code === 'RECONSIDERACAO' && !evaluation.known)
-    left.RESULTADO = resultOf(servant, cycle, evaluation).total === undefined ? 0 : 1
+  if (cycle.phase.code === 'RECONSIDERACAO') {
+    left.RASCUNHO = evaluation.contests.some(({ state }) => state === 'RAS') ? 1 : 0
+    if (!evaluation.known) left.RESULTADO = resultOf(servant, cycle, evaluation).total === undefined ? 0 : 1
+  }
   return Object.entries(left)
     .filter(([, Quantidade]) => Quantidade > 0)
     .map(([Tipo, Quantidade]) => ({ Tipo, Quantidade, IdCiclo: cycle.id, Prazo: cycle.phase.end }))

@@ -29,6 +29,8 @@ export interface Look {
 }
 const ask = (code: number) => call(CarregarSolicitacao, { NumeroRequerimento: String(code) })
 
+export const hasBeenSent = async (code: number) => isSent(savedIn(await ask(code)))
+
 /** Puts what others have saved under what was typed here. */
 export async function renew(look: Look) {
   const saved = look.asksItself ? undefined : savedIn(await ask(look.code))
@@ -51,12 +53,12 @@ export async function mustBeRead(look: Look) {
     throw new Fault('', GONE)
   })
   const saved = savedIn(outputs)
-  // A step whose load doesn't tell its state shows the remark all the same.
-  const isRead = known === CAME_BACK || Boolean(remarkOn(code) && remarkOn(code) === outputs.ObservacaoGestor)
-  const isTold = told.delete(code)
-  if (saved.Estado === CAME_BACK && !isRead && !isTold) {
+  const { ObservacaoGestor: why } = outputs
+  // Not every step knows the request's state, but all show the remark.
+  const isRead = told.delete(code) || known === CAME_BACK || (why && remarkOn(code) === why)
+  if (saved.Estado === CAME_BACK && !isRead) {
     told.add(code)
-    keepRemark(code, outputs.ObservacaoGestor)
+    keepRemark(code, why)
     savedElsewhere.value = { code }
     showMessage(
       'Esta solicitação já foi enviada e voltou para correção. Confira antes de enviar de novo.',

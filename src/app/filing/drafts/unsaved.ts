@@ -2,7 +2,7 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { online } from '../../../device/network.ts'
 import { keep } from '../../../device/storage.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { byApp, moduleAction, reply } from '../../../runtime/contract.ts'
+import { byApp, moduleAction, REFUSED, reply } from '../../../runtime/contract.ts'
 import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
 import { call } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
@@ -105,6 +105,8 @@ async function hand(item: Unsaved) {
   keepGiven(CodigoRequerimento, Request)
   return CodigoRequerimento
 }
+const hasBeenSent = async (code: number) =>
+  code > 0 && (await import('./came-back.ts')).hasBeenSent(code).catch(() => false)
 async function save(item: Unsaved) {
   const { key, link, record } = item
   // A new request belongs to the link under which it was typed.
@@ -114,7 +116,9 @@ async function save(item: Unsaved) {
     // What was typed since waits for its turn.
     if (findUnsaved(key)?.record === record) dropUnsaved(key)
     return true
-  } catch {
+  } catch (fault) {
+    // Another device has sent it meanwhile. When it comes back for correction, this would go over what was sent.
+    if ((fault as Error).name === REFUSED && (await hasBeenSent(codeOf(key)))) dropUnsaved(key)
     return false
   }
 }

@@ -7,7 +7,7 @@ import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
 import { ListaMetadadoRestDTOItemRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { list, Text } from '../../../runtime/record.ts'
-import { savedDraft } from '../../filing/contract.ts'
+import { savedDraft, withStanding } from '../../filing/contract.ts'
 
 const load = {
   /** The correction that is open or under analysis. */
@@ -19,12 +19,14 @@ const load = {
 }
 
 export const OutrosDadosCadastroCore = screen('OutrosDadosCadastroServidor.OutrosDadosCadastroCore', {})
-export const CarregarServidor = OutrosDadosCadastroCore.dataAction('Carregar', load)
+export const CarregarServidor = withStanding(OutrosDadosCadastroCore.dataAction('Carregar', load))
 export const OutrosDadosCadastroPensionistaCore = screen(
   'OutrosDadosCadastroPensionista.OutrosDadosCadastroPensionistaCore',
   {},
 )
-export const CarregarPensionista = OutrosDadosCadastroPensionistaCore.dataAction('Carregar', load)
+export const CarregarPensionista = withStanding(
+  OutrosDadosCadastroPensionistaCore.dataAction('Carregar', load),
+)
 
 // What can be chosen, each asked by the form that needs it.
 

@@ -1,29 +1,26 @@
-import { formatDate } from '../../../app/text/formats.ts'
+import { daysAfter, inYears } from '../../../app/text/days.ts'
+import { today } from '../../../app/text/formats.ts'
 import type { ConsultarAuxilioAlimentacaoResponseRec } from './records.ts'
 
 type Opcao = Pick<ConsultarAuxilioAlimentacaoResponseRec, 'InicioOpcao' | 'FimOpcao'>
 export const isEmCurso = ({ InicioOpcao, FimOpcao }: Opcao) => Boolean(InicioOpcao && !FimOpcao)
 
-/** Whether it pays in `mes`, the first month that isn't paid yet: what is given up for a later day still does. */
-export function momentoDa({ InicioOpcao, FimOpcao }: Opcao, mes: string) {
+/** The first month that isn't paid yet. Where the server doesn't say, that is about this one. */
+const emAberto = (mes: string) => mes || today().slice(0, 7)
+
+/** Whether it pays in `proximo`, the first month that isn't paid yet: what is given up for a later day still does. */
+export function momentoDa({ InicioOpcao, FimOpcao }: Opcao, proximo: string) {
+  const mes = emAberto(proximo)
   if (InicioOpcao.slice(0, 7) > mes) return 'futura'
   return InicioOpcao && (!FimOpcao || FimOpcao.slice(0, 7) >= mes) ? 'paga' : 'passada'
 }
 
-/** From the first month that isn't paid yet, for a year: nobody plans further ahead. */
-export const limitesDaOpcao = (mes: string) => ({
-  min: `${mes}-01`,
-  max: `${Number(mes.slice(0, 4)) + 1}${mes.slice(4)}-01`,
-})
-
-/** What is wrong with the day on which an option is to begin or to end: `mes` is the first month that isn't paid yet. */
-export function problemaDaData(data: string, opcao: Opcao, mes: string) {
-  if (!data) return 'Informe a data.'
-  if (isEmCurso(opcao) && data < opcao.InicioOpcao)
-    return `Você recebe o auxílio desde ${formatDate(opcao.InicioOpcao)}. Informe uma data posterior.`
-  if (opcao.FimOpcao && data <= opcao.FimOpcao)
-    return `A opção anterior vai até ${formatDate(opcao.FimOpcao)}. Informe uma data posterior.`
-  const { min, max } = limitesDaOpcao(mes)
-  if (data < min) return `Informe uma data a partir de ${formatDate(min)}.`
-  return data > max ? `Informe uma data até ${formatDate(max)}.` : ''
+/**
+ * On which days an option can end or, after the last one, begin: from the first month on that isn't paid yet, for a year,
+ * since nobody plans further ahead.
+ */
+export function limitesDaOpcao({ InicioOpcao, FimOpcao }: Opcao, proximo: string) {
+  const livre = FimOpcao ? daysAfter(FimOpcao, 1) : InicioOpcao
+  const primeiro = `${emAberto(proximo)}-01`
+  return { min: livre > primeiro ? livre : primeiro, max: inYears(primeiro, 1) }
 }

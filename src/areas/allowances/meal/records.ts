@@ -1,10 +1,10 @@
 import { MesAnoRec } from '../../../records/requests/lookups.ts'
-import { Decimal, record, Text, type Value } from '../../../runtime/record.ts'
+import { DateOnly, Decimal, record, Text, type Value } from '../../../runtime/record.ts'
 
-/** The option for the meal allowance, as ISO dates; without a start there is none, and an end is set once it is given up. */
+/** The option for the meal allowance; without a start there is none, and an end is set once it is given up. */
 export const ConsultarAuxilioAlimentacaoResponseRec = record({
-  InicioOpcao: Text,
-  FimOpcao: Text,
+  InicioOpcao: DateOnly,
+  FimOpcao: DateOnly,
   /** The request that isn't decided yet, and how it stands. */
   CodigoRequerimento: Text,
   SituacaoRequerimento: Text,

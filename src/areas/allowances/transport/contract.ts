@@ -1,8 +1,8 @@
 import { savingOf, sendingOf } from '../../../app/filing/server-draft.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../../records/requests/files.ts'
-import { hidden, reply, type Screen, screen } from '../../../runtime/contract.ts'
-import { Bool, list, Text, Yes } from '../../../runtime/record.ts'
+import { hidden, own, reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { Bool, list, Text } from '../../../runtime/record.ts'
 import { registration } from '../../personal/contract.ts'
 import {
   AuxilioEmUsoRec,
@@ -13,9 +13,7 @@ import {
 export const SolicitarAuxilio = screen('AuxilioTransporte.SolicitarAuxilio', {})
 export const Carregar = SolicitarAuxilio.dataAction('Carregar', {
   ...reply,
-  Habilitacao: GetHabilitacaoServidorAuxilioTransporteRestResponsRec,
-  /** Whether a request can begin: there is one at a time. */
-  PodePedir: Yes,
+  Habilitacao: own(GetHabilitacaoServidorAuxilioTransporteRestResponsRec),
   Auxilio: AuxilioEmUsoRec,
   Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
 })
@@ -39,8 +37,8 @@ export const AuxilioResumo = screen('AuxilioTransporte.AuxilioResumo', {})
 const pedido = {
   ...reply,
   Pedido: AuxilioTransporteRec,
-  Anexos: list(AnexoItemRec),
-  VinculoServidor: Text,
+  Anexos: own(list(AnexoItemRec)),
+  VinculoServidor: own(Text),
 }
 const carregarPasso = (tela: Screen) => tela.dataAction('GetDados', pedido)
 export const GetDadosPessoaisFetch = AuxilioEndereco.dataAction('GetDadosPessoaisFetch', pedido)

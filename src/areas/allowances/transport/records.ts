@@ -1,6 +1,6 @@
 import { serverDraft } from '../../../app/filing/server-draft.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
-import { Bool, Decimal, Integer, list, record, Text, type Value } from '../../../runtime/record.ts'
+import { Decimal, Integer, list, record, Text, type Value } from '../../../runtime/record.ts'
 
 /** One ride on the way to work or back. */
 export const PercursoRec = record({
@@ -28,11 +28,8 @@ export const AuxilioTransporteRec = record({
 })
 export type AuxilioTransporteRec = Value<typeof AuxilioTransporteRec>
 
-/** Whether somebody may have the allowance, or why not. */
-export const GetHabilitacaoServidorAuxilioTransporteRestResponsRec = record({
-  Habilitado: Bool,
-  Motivo: Text,
-})
+/** Why somebody can't have the allowance. Who is told nothing may ask for it. */
+export const GetHabilitacaoServidorAuxilioTransporteRestResponsRec = record({ Motivo: Text })
 
 /** What is paid now. */
 export const AuxilioEmUsoRec = record({ ValorMensal: Decimal, Desconto: Decimal, DataInicio: Text })

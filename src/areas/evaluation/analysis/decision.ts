@@ -38,11 +38,6 @@ export function useDecisao(nota: string, { Situacao: { Codigo }, Parecer, nota: 
     sent,
     conferida,
     isExibirBotoesDeferir,
-    falta: computed(() => ({
-      // Nothing is granted without a note.
-      nota: typed.OpcaoAnaliseCodigo === 'DEF' && !typed.NovaNota,
-      mensagem: !typed.Mensagem.trim(),
-    })),
     decidir(codigo: keyof typeof OPCOES) {
       Object.assign(typed, { OpcaoAnaliseCodigo: codigo, OpcaoAnaliseDescricao: OPCOES[codigo] })
     },

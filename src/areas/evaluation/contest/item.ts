@@ -1,7 +1,9 @@
 import { computed, reactive } from 'vue'
+import { useAnexos } from '../../../app/documents/kept-files.ts'
 import { fixLink } from '../../../app/links/links.ts'
 import { standsOn } from '../../../app/page/stands-on.ts'
 import { useTyped } from '../../../app/page/typed.ts'
+import { GetExtensaoArquivo } from '../../../app/text/text.ts'
 import { AnexoRec } from '../../../records/requests/files.ts'
 import type { Screen } from '../../../runtime/contract.ts'
 import { backTo, passed } from '../../../runtime/navigation.ts'
@@ -14,8 +16,8 @@ interface Typed {
   Justificativa?: string
 }
 /**
- * What somebody proposes for one note: what they type, else what they saved before. It waits on this device under the
- * cycle and the item that it is about.
+ * What somebody proposes for one note: what they type and attach, else what they saved before. It waits on this device under
+ * the cycle and the item that it is about.
  */
 export function useProposal(
   { steps, meta }: Caminho,
@@ -25,7 +27,11 @@ export function useProposal(
   noteIn: (saved: ReconsideracoItemRec) => number,
 ) {
   fixLink()
-  const { typed, sent } = useTyped<Typed>(`${screen.path}-${IdCiclo}-${Id}`, {})
+  const form = `${screen.path}-${IdCiclo}-${Id}`
+  const { typed, sent } = useTyped<Typed>(form, {})
+  /** The new file, or one without a content where the saved one is to go. */
+  const { anexos, sent: anexoEnviado } = useAnexos(form)
+  const anexo = computed(() => anexos.value.at(-1))
   const [step] = screen === meta ? steps[0] : steps[1]
   const voltar = () => backTo(step, passed().includes(step.path) ? {} : { IdCiclo, TituloCiclo })
   if (!Id) void voltar()
@@ -45,11 +51,27 @@ export function useProposal(
     }),
     /** What is attached by now. */
     anexos: computed(() => saved().Anexos),
-    AnexoSalvar: AnexoRec(),
-    removerAnexoSalvar: false,
+    AnexoSalvar: computed({
+      get() {
+        const { FileName: filename = '', FileContent: Arquivo = '' } = anexo.value ?? {}
+        return AnexoRec({ Arquivo, filename, extensao: GetExtensaoArquivo(filename).toLowerCase() })
+      },
+      set: ({ filename: FileName, Arquivo: FileContent }) => {
+        anexos.value = [{ FileName, FileContent }]
+      },
+    }),
+    removerAnexoSalvar: computed({
+      get: () => anexo.value?.FileContent === '',
+      set: remover => {
+        anexos.value = remover ? [{ FileName: '', FileContent: '' }] : []
+      },
+    }),
     /** What is missing is told once the person wants to save. */
     conferida: false,
-    sent,
+    sent() {
+      sent()
+      return anexoEnviado()
+    },
     voltar,
     /** Whether the person has seen what they are about to save over; `renew` loads it again. */
     isStillSo(renew: () => Promise<unknown>) {

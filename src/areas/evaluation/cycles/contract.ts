@@ -32,7 +32,7 @@ import {
 
 /** What the servant has still to do in a cycle, and until when. */
 export const PendenciaRec = exact({
-  /** "CIENCIA", "AUTOAVALIACAO", "PARES" or "RESULTADO". */
+  /** "CIENCIA", "AUTOAVALIACAO", "PARES", "RESULTADO" or "RASCUNHO". */
   Tipo: Text,
   IdCiclo: LongInteger,
   Quantidade: Integer,

@@ -1,11 +1,11 @@
 import { Award, Cake, Flower2, HeartHandshake, PartyPopper, TrendingUp } from '@lucide/vue'
 
-/** What the home says on special days, by the name under which the server tells of them. */
+/** What the home says on special days, by the names of its openings. */
 export const greetings = {
   aniversario: {
     icon: Cake,
     title: 'Feliz aniversário!',
-    text: 'Hoje o dia é seu. Que o novo ano de vida traga saúde, alegria e bons motivos para comemorar.',
+    text: 'Que o novo ano de vida traga saúde, alegria e bons motivos para comemorar.',
     salute: 'Feliz aniversário',
   },
   'anos-de-servico': {
@@ -23,11 +23,6 @@ export const greetings = {
     icon: TrendingUp,
     title: 'Reajuste salarial',
     text: 'O reajuste deste ano já está no seu contracheque. Abra “Ver meu contracheque” para ver os novos valores.',
-  },
-  'aniversario-do-ano': {
-    icon: Cake,
-    title: 'Feliz aniversário atrasado!',
-    text: 'O seu dia passou, mas os parabéns ficaram guardados. Muita saúde e alegria para você.',
   },
   'dia-da-mulher': {
     icon: Flower2,

@@ -1,3 +1,4 @@
+import { ofServices } from '../../../app/catalogue/services.ts'
 import { PersonalizacaoAutoatendimentoRec } from '../../../records/people/first-steps.ts'
 import { EntradaRec } from '../../../records/people/home.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
@@ -7,8 +8,10 @@ import { Bool, Text } from '../../../runtime/record.ts'
 export const PersonalizarHome = screen('ConfiguracaoHome.PersonalizarHome', { IsTour: Bool })
 
 /** All that the person may have on the home, what is there already in its order. */
-export const GetAutoatendimentoesDaHome = PersonalizarHome.dataSet('GetAutoatendimentoes', EntradaRec)
-export const GetSolicitacoesDaHome = PersonalizarHome.dataSet('GetSolicitacoes', EntradaRec)
+export const GetAutoatendimentoesDaHome = ofServices(
+  PersonalizarHome.dataSet('GetAutoatendimentoes', EntradaRec),
+)
+export const GetSolicitacoesDaHome = ofServices(PersonalizarHome.dataSet('GetSolicitacoes', EntradaRec))
 export const CarregarPersonalizacao = PersonalizarHome.dataAction('Carregar', {
   Sucesso: Bool,
   mensagemErro: Text,

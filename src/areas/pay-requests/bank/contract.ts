@@ -3,13 +3,19 @@ import { GetDadosBancariosServidorResponseRec } from '../../../records/people/ba
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { own, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, LongInteger, list, Text } from '../../../runtime/record.ts'
+import { Bool, LongInteger, list, starting, Text } from '../../../runtime/record.ts'
 
 export const DadosBancariosCheckRascunho = screen('DadosBancarios.DadosBancariosCheckRascunho', {})
-export const CarregarRascunho = DadosBancariosCheckRascunho.dataAction('Carregar', {
+type Solicitacoes = ListaRequerimentoRestDTOItemRec[] | undefined
+const rascunho = {
   ...reply,
   RequerimentoRascunho: PostGravaRequerimentoRequestRec,
-  Solicitacoes: own(list(ListaRequerimentoRestDTOItemRec)),
+  Solicitacoes: own(starting<Solicitacoes>(list(ListaRequerimentoRestDTOItemRec), undefined)),
+}
+export const CarregarRascunho = Object.assign(DadosBancariosCheckRascunho.dataAction('Carregar', rascunho), {
+  complete({ Solicitacoes }: { Solicitacoes: Solicitacoes }) {
+    if (!Solicitacoes) return import('./of-search.ts').then(({ unfinished }) => unfinished())
+  },
 })
 
 export const DadosBancarios = withLoad(

@@ -1,4 +1,4 @@
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, Text, Yes } from '../../../runtime/record.ts'
 
 const inputs = { CodigoRequerimentoInput: Text, Preparacao: Bool }
@@ -7,6 +7,8 @@ const inputs = { CodigoRequerimentoInput: Text, Preparacao: Bool }
 export const RendaExtraBelmar = screen('RendaExtraBelmar.RendaExtraBelmar', inputs)
 export const RendaExtraBelmar1Anexo = screen('RendaExtraBelmar.RendaExtraBelmar1Anexo', inputs)
 /** Which form the payroll takes. Without a word each of them stands. */
-const outputs = { ...reply, IsAnexoUnico: Bool }
-export const GetDados = RendaExtraBelmar.dataAction('GetDados', outputs)
-export const GetDados1Anexo = RendaExtraBelmar1Anexo.dataAction('GetDados', { ...outputs, IsAnexoUnico: Yes })
+export const GetDados = RendaExtraBelmar.dataAction('GetDados', { ...reply, IsAnexoUnico: own(Bool) })
+export const GetDados1Anexo = RendaExtraBelmar1Anexo.dataAction('GetDados', {
+  ...reply,
+  IsAnexoUnico: own(Yes),
+})

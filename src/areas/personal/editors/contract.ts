@@ -3,9 +3,9 @@ import { ControleDivergenciaRec, TipoDeficienciaItemRec } from '../../../records
 import { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
 import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
 import { ConsultaCpfVantorRec } from '../../../records/people/taxpayer.ts'
-import { CodigoDescricaoSimplesRec, NacionalidadeRec } from '../../../records/requests/lookups.ts'
+import { CodigoDescricaoSimplesRec } from '../../../records/requests/lookups.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
-import { own, reply, screen } from '../../../runtime/contract.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, list, Text } from '../../../runtime/record.ts'
 import { registration } from '../contract.ts'
 
@@ -32,10 +32,7 @@ export const GravarDocumentacao = DocumentacaoCadastro.serverAction(
 export const OutrosDadosPessoaisCadastro = screen('MeusDadosPessoais.OutrosDadosPessoaisCadastro', {
   IsValidacao: Bool,
 })
-export const CarregarOrigem = OutrosDadosPessoaisCadastro.dataAction('Carregar', {
-  ...registration,
-  NacionalidadeList: own(list(NacionalidadeRec)),
-})
+export const CarregarOrigem = OutrosDadosPessoaisCadastro.dataAction('Carregar', registration)
 export const GravarOrigem = OutrosDadosPessoaisCadastro.serverAction(
   'GravarOrigem',
   { TokenJWT: Text, ...Origem.fields },

@@ -1,5 +1,5 @@
 import { hidden, own, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, exact, type FieldsValue, LongInteger, list, Text, Yes } from '../../../runtime/record.ts'
+import { Bool, exact, type FieldsValue, LongInteger, list, Text } from '../../../runtime/record.ts'
 import * as records from './records.ts'
 
 const Solicitacao = records.PrevidenciaComplementarSolicitacaoRec
@@ -60,7 +60,6 @@ export const GetTextoRPC = PrevidenciaMigrarParaRPC.dataAction('GetTextoRPC', {
   /** What changes, line by line, and what the regime is. */
   Mudancas: list(Text),
   TextoRPC: Text,
-  PermiteMigrar: Yes,
 })
 export const MigrarParaRPC = PrevidenciaMigrarParaRPC.serverAction('MigrarParaRPC', { TokenJWT: Text }, reply)
 export const GetEnquete = PrevidenciaMigrarParaRPC.dataAction('GetEnquete', {

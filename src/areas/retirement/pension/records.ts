@@ -50,8 +50,6 @@ export type PrevidenciaComplementarSolicitacaoRec = Value<typeof PrevidenciaComp
 
 /** What somebody may do, beyond joining the plan. */
 export const PrevidenciaPermissoesRec = record({
-  AlterarAdesao: Yes,
-  MigrarRpc: Yes,
   IncluirRubricas: Yes,
   VerSolicitacoes: Yes,
 })

@@ -11,6 +11,11 @@ test.each([
   ],
   ['due by now', { DataUltima: '2026-01-15', DataInicio: '2027-01-01' }, false],
   ['late', { DataUltima: '2026-01-15', DataInicio: '2028-01-01', EstaAtrasada: true }, false],
+  [
+    'due by its label',
+    { EtiquetaDireita: 'PENDENTE', DataUltima: '2026-01-15', DataInicio: '2028-01-01' },
+    false,
+  ],
   ['late by its label alone', { EtiquetaDireita: 'Atrasada', DataUltima: '2026-01-15' }, false],
   ['never proved', { DataInicio: '2028-01-01' }, false],
   ['unknown', { EtiquetaDireita: 'Suspensa' }, false],

@@ -1,7 +1,6 @@
 import { Origem } from '../../../app/people/checks.ts'
 import { DocumentacaoServidorRec } from '../../../records/people/papers.ts'
 import { GetUnidadeGestoraResponseRec } from '../../../records/people/units.ts'
-import { NacionalidadeRec } from '../../../records/requests/lookups.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { Bool, Integer, list, Text } from '../../../runtime/record.ts'
@@ -43,10 +42,10 @@ export const CarregaInconsistenciasCadastro = InconsistenciasCadastraisCadastro.
   'CarregaInconsistencias',
   found,
 )
-export const GetDadosPessoaisFetch = InconsistenciasCadastraisCadastro.dataAction('GetDadosPessoaisFetch', {
-  ...registration,
-  NacionalidadeList: list(NacionalidadeRec),
-})
+export const GetDadosPessoaisFetch = InconsistenciasCadastraisCadastro.dataAction(
+  'GetDadosPessoaisFetch',
+  registration,
+)
 /** Saves the fields that are named, and no other. */
 export const CorrigirInconsistencias = InconsistenciasCadastraisCadastro.serverAction(
   'CorrigirInconsistencias',

@@ -1,9 +1,7 @@
 import { client } from '../../../app/client.ts'
-import { LocalTutorialHome, LocalVotacaoSelvan } from '../../../records/local/seen.ts'
+import { LocalVotacaoSelvan } from '../../../records/local/seen.ts'
 import { unkept } from '../../../runtime/database.ts'
 import { now } from '../../../runtime/record.ts'
-
-// What the person has seen here, also before the server has heard of it.
 
 /** The table wants a number for the person. */
 const UserId = () => Number(client.UserCPF)
@@ -16,8 +14,3 @@ export const hasVoted = async () =>
   )
 export const rememberVote = () =>
   LocalVotacaoSelvan.insert({ UserId: UserId(), DataCriacao: now().slice(0, 10) }).catch(unkept)
-
-export const hasSeenTour = async () =>
-  Boolean((await LocalTutorialHome.query({ where: { CPF: client.UserCPF } }).catch(unkept))?.length)
-export const rememberTour = () =>
-  LocalTutorialHome.insert({ CPF: client.UserCPF, ExibirTutorial: false }).catch(unkept)

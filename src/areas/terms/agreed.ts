@@ -1,0 +1,25 @@
+import { client } from '../../app/client.ts'
+import { call } from '../../runtime/server.ts'
+import { GetDados, GetDadosExServidor, GetDadosUsuarioExterno } from './contract.ts'
+
+/** An external user's answer tells it by the acceptances alone. */
+export const isAgreed = ({
+  TermoDeUso,
+  IsTermoAceito = TermoDeUso.length > 0,
+}: {
+  TermoDeUso: unknown[]
+  IsTermoAceito?: boolean
+}) => IsTermoAceito
+
+/** Whether the person agrees to the terms in force. The device remembers that they do. */
+export async function hasAgreed() {
+  if (client.IsAceitouAPP) return true
+  if (client.IsExServidor) client.IsAceitouAPP = isAgreed(await call(GetDadosExServidor))
+  else if (client.UsuarioExterno) client.IsAceitouAPP = isAgreed(await call(GetDadosUsuarioExterno))
+  else {
+    const { IsAceitouTermoUsoOutput: IsAceitouAPP, ...consents } = await call(GetDados)
+    const { IsAceitouChatbot, IsAceitouConsignacoes } = consents
+    Object.assign(client, { IsAceitouAPP, IsAceitouChatbot, IsAceitouConsignacoes })
+  }
+  return client.IsAceitouAPP
+}
