@@ -190,7 +190,7 @@ test('a new place of work leaves the request with its switch, and the home addre
   await page.getByLabel('Linha').fill('Verde')
   await page.getByLabel('Tarifa').pressSequentially('550')
   await next(page).click()
-  await expect(page.getByText('Metrô · Verde')).toBeVisible()
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
   await next(page).click({ force: true })
   await expect(page.getByRole('button', { name: 'Sim, o mesmo caminho' })).toBeFocused()
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
