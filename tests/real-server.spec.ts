@@ -242,7 +242,14 @@ for (const [name, files] of [
     const found: typeof closed = []
     for (const one of closed) {
       const { at, wrong } = await page.evaluate(visit, one.screen)
-      if (!wrong && at === one.screen) found.push(one)
+      if (wrong || at !== one.screen) continue
+      // Some lead on by themselves, as soon as they have looked for a camera.
+      const leadsOn = () =>
+        page.waitForURL(`**/${one.at}*`, { timeout: 5000 }).then(
+          () => true,
+          () => false,
+        )
+      if (one.at === at || !(await leadsOn())) found.push(one)
     }
     expect(found).toEqual([])
   })
