@@ -230,6 +230,7 @@ test('what lacks is found from one place, and leads to where it is corrected', a
 test('put off, the validation is left alone for the day, and opens again on the next', async ({
   page,
   signIn,
+  server,
 }) => {
   await patient(page)
   await signIn('Antônio')
@@ -241,7 +242,7 @@ test('put off, the validation is left alone for the day, and opens again on the 
   await page.waitForTimeout(1500)
   await expect(page).toHaveURL('/mirtal/Home')
 
-  await page.clock.setFixedTime(`${day(1)}T12:00:00`)
+  await server.post('/local/today', { date: day(1) })
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await press(page, 'Começar')
