@@ -9,10 +9,11 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 
 test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
   page,
+  server,
   signIn,
   server,
 }) => {
-  await patient(page)
+  await patient(page, server)
   test.slow()
   await signIn('Paulo')
   await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()

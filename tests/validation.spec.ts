@@ -229,10 +229,10 @@ test('what lacks is found from one place, and leads to where it is corrected', a
 
 test('put off, the validation is left alone for the day, and opens again on the next', async ({
   page,
-  signIn,
   server,
+  signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   await signIn('Antônio')
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await press(page, 'Depois')
@@ -242,7 +242,7 @@ test('put off, the validation is left alone for the day, and opens again on the 
   await page.waitForTimeout(1500)
   await expect(page).toHaveURL('/mirtal/Home')
 
-  await server.post('/local/today', { date: day(1) })
+  await server.post('/local/today', { date: day(2) })
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await press(page, 'Começar')
