@@ -144,7 +144,7 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
       fill(cep, asked, found)
       // A small town has one code for all its streets.
       if (found?.logradouro) outcome = 'Endereço encontrado. Confira e complete.'
-      else if (found) outcome = 'Este CEP é da cidade toda. Preencha o endereço.'
+      else if (found) outcome = 'Este CEP não diz a rua. Preencha o endereço.'
       else outcome = 'CEP não encontrado. Preencha o endereço.'
     } catch (fault) {
       if (!isCurrent()) return
