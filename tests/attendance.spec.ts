@@ -218,6 +218,10 @@ test('a holiday needs an authorisation, for which the form knows the day', async
   await button(page, 'Enviar pedido').click()
   await expect(page.getByText('Conte por que precisa trabalhar neste dia.')).toBeVisible()
   await page.getByLabel('Por que você precisa').fill('Virada do sistema de pagamento.')
+  // It arrives, and nothing on the device knows.
+  await loseAnswer(page, 'PutFrequenciaIncluirSolicitacaoAutorizacao')
+  await button(page, 'Enviar pedido').click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
   await page.reload()
   await expect(page.getByLabel('Por que você precisa')).toHaveValue('Virada do sistema de pagamento.')
   await button(page, 'Enviar pedido').click()
@@ -283,6 +287,18 @@ test('day, month and account follow an occurrence, informed and deleted', async 
   await expect(day).not.toContainText('Exame de rotina.')
   await expect.poll(minutes).toBe(month)
   expect(await account()).toBe(before)
+
+  // All that the day lacked has arrived, though nobody said so before the page went.
+  await day.getByText('Terça, 9').click()
+  await day.getByRole('link', { name: 'Informar ocorrência' }).click()
+  await page.getByLabel('Ocorrência').selectOption('Consulta médica ou exame')
+  await page.getByLabel('Justificativa').fill('Exame de rotina.')
+  await loseAnswer(page, 'PostFrequenciaOcorrencia')
+  await button(page, 'Informar ocorrência').click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Ocorrência informada')).toBeVisible()
+  await expect.poll(minutes).toBe(month + 75)
 })
 
 test('last month is one tap away, and an approved sheet takes nothing more', async ({

@@ -581,6 +581,11 @@ test('an examination is booked, moved and cancelled, and its time is free again'
   await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
   await times.first().click()
   await next(page).click()
+  // It arrives, and nothing on the device knows.
+  await loseAnswer(page, 'PostPericiaAutoAgendamento')
+  await page.getByRole('button', { name: 'Agendar' }).click()
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
+  await page.reload()
   await page.getByRole('button', { name: 'Agendar' }).click()
   await page.getByRole('dialog', { name: 'Perícia agendada' }).getByRole('button', { name: 'Fechar' }).click()
 
@@ -612,6 +617,9 @@ test('an examination is booked, moved and cancelled, and its time is free again'
   await video.getByRole('button', { name: 'Confirmar cancelamento' }).click()
   await expect(video).toContainText('Falta isto para continuar.')
   await video.getByLabel('Motivo do cancelamento').fill('Vou viajar.')
+  await loseAnswer(page, 'PostPericiaCancelar')
+  await video.getByRole('button', { name: 'Confirmar cancelamento' }).click()
+  await expect(page.getByRole('alert')).toContainText('Não foi possível falar com o serviço')
   await video.getByRole('button', { name: 'Confirmar cancelamento' }).click()
   await expect(booked).toHaveCount(1)
   await expect(page.getByRole('button', { name: 'Confirmar cancelamento' })).toBeHidden()

@@ -94,7 +94,8 @@ test('the net pay shows only to those who want it, from what the device knows', 
   await page.reload()
   await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
   await expect(show).toBeVisible()
-  await expect.poll(() => asked.length).toBeGreaterThan(3)
+  // What is asked for last comes after the home shows.
+  await expect.poll(() => asked.join()).toContain('VerificaBloqueioMensagem')
   let before = 0
   const isQuiet = () => {
     const last = before

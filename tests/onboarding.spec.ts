@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, day, expect, next, openTab, press, storeSession, test } from './app.ts'
+import {
+  accessible,
+  attach,
+  day,
+  expect,
+  loseAnswer,
+  next,
+  openTab,
+  press,
+  storeSession,
+  test,
+} from './app.ts'
 import { asPhone } from './phone.ts'
 
 const field = (page: Page, label: string | RegExp) =>
@@ -283,6 +294,10 @@ test('a request that came back is corrected, and the account leads to the term',
   await save(page)
   await stepOf(page, 6)
   await field(page, 'Declaro que').check()
+  // Sent is sent, whatever becomes of the answer.
+  await loseAnswer(page, 'GravarRequerimentoVRDA')
+  await press(page, 'Enviar')
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
   await press(page, 'Enviar')
   await expect(page.getByText('Estamos analisando')).toBeVisible()
 
@@ -351,4 +366,16 @@ test('whoever withdraws says why, and the request leaves the home', async ({ pag
   await expect(page.getByText('Você desistiu da vaga.')).toBeVisible()
   await expect(page.getByText('Meu currículo')).toBeVisible()
   await expect(page.getByText('Ingresso no serviço público')).toHaveCount(0)
+
+  // Nothing asks for more, though the agency has sent its papers.
+  await signIn('Tiago', '/')
+  await page.getByRole('button', { name: /Deferido Parcialmente/ }).click()
+  await page.getByRole('link', { name: 'Desistir da vaga' }).click()
+  await field(page, 'Por que você desiste?').fill('Fico com a outra.')
+  await press(page, 'Desistir')
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()
+  await expect(page.getByText('Você desistiu da vaga.')).toBeVisible()
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByText(/^(Cancelado|Encerrado)$/)).toBeVisible()
+  await expect(page.getByRole('button', { name: /Informar a conta|Assinar o termo/ })).toHaveCount(0)
 })

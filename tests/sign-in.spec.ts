@@ -200,10 +200,10 @@ test('whoever leaves without a network is not let in again at the next tap', asy
 
 test('a session that ends on the server ends the app at the next call', async ({ page, server, signIn }) => {
   await signIn('Marina', '/mirtal/FeriasServidor')
-  await expect(page.getByRole('main').getByText('MAP 1234567', { exact: true })).toBeVisible()
+  await expect(page.getByText('Vínculo MAP 1234567')).toBeVisible()
   // A home would ask the server again by itself.
   await server.post('/local/reset')
-  await page.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page).toHaveURL(LOGIN)
   await expect(page.getByText('Sua sessão terminou. Entre novamente.')).toBeVisible()
   expect(await kept(page)).not.toContain('Marina')

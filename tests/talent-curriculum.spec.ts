@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, openTab, press, test } from './app.ts'
+import { accessible, expect, loseAnswer, openTab, press, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
 const CURRICULUM = '/mirtal/BancoTalentos'
@@ -129,6 +129,10 @@ test('half a course waits through other tabs, a refusal and a reload', async ({ 
   await save(page)
   await expect(page.getByRole('alert')).toContainText('O banco de talentos está cheio.')
   await expect(name).toHaveValue('Orçamento para todos')
+  // It arrives though its answer gets lost: saved once more after a reload, it is there once.
+  await loseAnswer(page, 'PostCapacitacao')
+  await save(page)
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
   await page.reload()
   await expect(name).toHaveValue('Orçamento para todos')
   await save(page)
@@ -160,8 +164,15 @@ test('until when a certificate holds waits with the rest of it', async ({ page, 
   await save(page)
   await expect(page.getByText('Informe até quando vale.')).toBeVisible()
   await page.getByLabel('Válido até').fill('2031-05-20')
+  // It arrives, though nobody hears of it: what is saved once more after a reload is there once.
+  await loseAnswer(page, 'PostCertificacao')
   await save(page)
-  await expect(page.getByText('Escola de Contas · Até 20/05/2031')).toBeVisible()
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
+  await page.reload()
+  await expect(page.getByLabel('Válido até')).toHaveValue('2031-05-20')
+  await save(page)
+  await expect(page.getByLabel('Válido até')).toBeHidden()
+  await expect(page.getByText('Escola de Contas · Até 20/05/2031')).toHaveCount(1)
 })
 
 test('nothing typed is lost to a save that is under way, or to another entry', async ({

@@ -90,6 +90,10 @@ test('applying is one way, and can be taken back with its documents', async ({ p
   await page.getByRole('dialog').getByRole('button', { name: 'Escolher arquivo' }).click()
   await (await chooser).setFiles(pdf)
   await accessible(page)
+  // A phone may end the app behind its camera.
+  await expect(page.getByRole('button', { name: pdf.name })).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('button', { name: pdf.name })).toBeVisible()
   await page.getByRole('button', { name: 'Anexar', exact: true }).click()
   await expect(page.getByRole('button', { name: 'Remover Diploma' })).toBeVisible()
 

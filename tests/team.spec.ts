@@ -194,9 +194,9 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   await accessible(page)
   await button(page, 'Deixar para depois').click()
   await expect(page).toHaveURL('/mirtal/Home')
-  await page.reload({ waitUntil: 'networkidle' })
-  await page.waitForTimeout(1500)
-  await expect(page).toHaveURL('/mirtal/Home')
+  // The next start has the next thing.
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
 

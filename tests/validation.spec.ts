@@ -22,8 +22,8 @@ async function answerUnion(page: Page) {
   await press(page, 'Salvar correção')
 }
 const chooseLink = async (page: Page, index: number, link: string) => {
-  await page.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index })
-  await expect(page.getByRole('main').getByText(link, { exact: true })).toBeVisible()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index })
+  await expect(page.getByText(link, { exact: true })).toBeVisible()
 }
 
 test('whoever left off goes on there, looks back when they like, and is kept where the server says no', async ({
@@ -142,7 +142,7 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   await press(page, 'Começar')
   await at(page, 1)
   // The first link has nothing left to validate.
-  await page.getByRole('main').getByLabel('Trocar de vínculo').selectOption({ index: 0 })
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 0 })
   await expect(page).toHaveURL('/mirtal/Home')
   // What was answered under it isn't asked again under the other one.
   await chooseLink(page, 1, 'UFP 2098341')
@@ -167,15 +167,18 @@ test('who is on loan updates the benefit where they come from, once that link is
   await press(page, 'Continuar')
   await at(page, 5)
   await press(page, 'Atualizar auxílio-transporte')
-  await server.trouble('UsarVinculo', { mode: 'fail', text: 'Sem serviço', times: 1 })
-  await press(page, 'Continuar')
-  await expect(page.getByText('Sem serviço')).toBeVisible()
-  await at(page, 5)
-  await expect(page.getByRole('main').getByText('FEN 0822619', { exact: true })).toBeVisible()
-  await press(page, 'Atualizar auxílio-transporte')
+  // The real server isn't asked for a link: nothing can keep it from coming into use.
+  if (!process.env.REAL) {
+    await server.trouble('UsarVinculo', { mode: 'fail', text: 'Sem serviço', times: 1 })
+    await press(page, 'Continuar')
+    await expect(page.getByText('Sem serviço')).toBeVisible()
+    await at(page, 5)
+    await expect(page.getByText('FEN 0822619', { exact: true })).toBeVisible()
+    await press(page, 'Atualizar auxílio-transporte')
+  }
   await press(page, 'Continuar')
   await expect(page).toHaveURL('/mirtal/SolicitarAuxilio')
-  await expect(page.getByRole('main').getByText('IPC 0718204', { exact: true })).toBeVisible()
+  await expect(page.getByText('IPC 0718204', { exact: true })).toBeVisible()
 })
 
 test('a service that waits for the registration opens once the registration is right', async ({

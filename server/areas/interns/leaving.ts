@@ -15,10 +15,11 @@ import {
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
 import { nameOf } from '../../people/cadastro.ts'
 import { holderOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
-import { endOn, lastDayOf } from '../../people/last-day.ts'
+import { endOn, hasLeft, lastDayOf } from '../../people/last-day.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -52,6 +53,8 @@ rulesFor([KIND], {
       writeTo(leader, { subject, text: 'A gestão de pessoas aprovou o pedido de desligamento.' })
   },
 })
+
+offer('SolicitarDesligamento', ({ link }) => Boolean(link && !hasLeft(link)))
 
 /** The request that is to be corrected: the one that was asked for, else the newest that came back. */
 const returned = (person: Person, link: Link, code: number) =>

@@ -12,7 +12,7 @@ import { type Sent, shown } from './shown.ts'
 // The six steps, until the request is sent.
 
 answer(contract.CarregarPasso1, ({ CodigoRequerimento }, { person }) => ({
-  ...shown(person, CodigoRequerimento),
+  ...shown(person, CodigoRequerimento, isOpen),
   DadosVantor: registryOf(person),
 }))
 for (const load of [
@@ -22,7 +22,7 @@ for (const load of [
   contract.CarregarPasso5,
   contract.CarregarPasso6,
 ])
-  answer(load, ({ CodigoRequerimento }, { person }) => shown(person, CodigoRequerimento))
+  answer(load, ({ CodigoRequerimento }, { person }) => shown(person, CodigoRequerimento, isOpen))
 answer(contract.BuscarFormacao, ({ Texto }) => ({
   DominioFormacao: Texto.trim() ? courses.filter(course => matches(course, Texto)).slice(0, 8) : [],
 }))

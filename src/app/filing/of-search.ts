@@ -1,5 +1,7 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { call } from '../../runtime/server.ts'
+import { isConfirmed } from './filed/confirmed.ts'
+import { isDecided } from './filed/states.ts'
 import { CarregarSolicitacoes, type Detailed } from './requests.ts'
 import { savedIn } from './saved.ts'
 
@@ -26,6 +28,7 @@ export async function withItem({ RequerimentoDetalheFetch }: Detailed) {
       CodigoRequerimento,
       CodigoTemplateGed: isOnboarding ? 'QXINGRESSO' : '',
     })
-  detail.AguardaCiencia ||= /ci[êe]ncia/i.test(detail.Requerimento.Situacao)
+  // Nobody says whether a decision waits to be confirmed: it is offered until the person has done so.
+  detail.AguardaCiencia ||= isDecided(detail.Requerimento) && !(await isConfirmed(CodigoRequerimento))
   return { RequerimentoDetalheFetch }
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { diasDaConta } from './accounts/days.ts'
 import { semanasDe } from './blocks/calendar.ts'
+import { perguntaAntesDe } from './clock/question.ts'
 import {
   creditoAConsumir,
   eventosQueFaltam,
@@ -11,6 +12,7 @@ import {
   segundosTrabalhados,
   timePadding,
 } from './hours.ts'
+import { FrequenciaEventoItemRec } from './records.ts'
 
 test.each([
   [0, '00:00'],
@@ -71,6 +73,21 @@ test.each([
 ])('to a day with %s one can still add: %s', (day, types) => {
   const events = day.split(' ').map(Tipo => ({ Tipo, Hora: '' }))
   expect(eventosQueFaltam(events).join(' ')).toBe(types)
+})
+
+test.each([
+  ['SIN', 'ENT 08:00', '12:00', undefined],
+  ['EIN', 'ENT 08:00 SIN 12:00', '12:00', 'Terminar o intervalo agora?'],
+  ['EIN', 'ENT 08:00 SIN 12:00', '12:05', undefined],
+  ['SAI', 'ENT 08:00 SIN 12:00 EIN 13:00', '16:59', 'Encerrar o dia agora?'],
+  ['SAI', 'ENT 08:00 SIN 12:00 EIN 13:00', '17:00', undefined],
+])('whether %s after %s is asked for at %s', (Tipo, day, Hora, title) => {
+  const Eventos = [...day.matchAll(/(\w+) ([\d:]+)/g)].map(([, Tipo = '', Hora = '']) => ({
+    ...FrequenciaEventoItemRec(),
+    Tipo,
+    Hora,
+  }))
+  expect(perguntaAntesDe(Tipo, { Eventos, HorasPrevistas: '08:00' }, Hora)?.title).toBe(title)
 })
 
 test('a sheet counts the minutes that it shows', () => {

@@ -11,15 +11,18 @@ const FECHADAS = ['em analise', 'deferido', 'deferido parcialmente', 'indeferido
 export function useVerificaPassoPermitido(CodigoRequerimento: string, fechado: () => unknown = () => {}) {
   const call = useServer()
   let verificado = false
-  return async () => {
-    if (verificado) return
+  async function isFechado() {
     const lista = await call(CarregarIngressos).catch(() => undefined)
     verificado = Boolean(lista)
     const esta = lista?.ListaRequerimentosVrda.find(
       item => String(item.CodigoRequerimento) === CodigoRequerimento,
     )
-    if (!esta || !FECHADAS.includes(plain(esta.Situacao))) return
+    return FECHADAS.includes(plain(esta?.Situacao ?? ''))
+  }
+  async function VerificaPassoPermitido() {
+    if (verificado || !(await isFechado())) return
     fechado()
     await open(IngressoServidor, { CodigoRequerimento }, { replace: true })
   }
+  return { VerificaPassoPermitido, isFechado }
 }

@@ -11,7 +11,7 @@ import {
   type ListaMetadadoRestDTOItemRec,
   PostGravaRequerimentoRequestRec,
 } from '../../records/requests/request.ts'
-import type { Operation, Screen } from '../../runtime/contract.ts'
+import { type Operation, REFUSED, type Screen } from '../../runtime/contract.ts'
 import { Fault, GONE } from '../../runtime/faults.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { open, useInputs } from '../../runtime/navigation.ts'
@@ -73,7 +73,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   }
 
   // What was typed for a step that is closed can't reach the server any more.
-  const VerificaPassoPermitido = useVerificaPassoPermitido(CodigoRequerimento, digitado.drop)
+  const { VerificaPassoPermitido, isFechado } = useVerificaPassoPermitido(CodigoRequerimento, digitado.drop)
   const carregar = useDataAction(operation, {
     inputs: () => ({ CodigoRequerimento }) as never,
     check: numero ? VerificaPassoPermitido : undefined,
@@ -207,6 +207,11 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     if (editando.value) porBaixo()
     else copiar()
   }
+  /** Whoever sends again because the answer got lost, or another device has sent it, has sent it all the same. */
+  const enviar = () =>
+    gravar.run().catch(async (fault: Error) => {
+      if (!numero || fault.name !== REFUSED || !(await isFechado())) throw fault
+    })
   /** The server may know more by now. What fails here shows with the next screen. */
   const renovar = () => void carregar.refresh().catch(() => {})
 
@@ -268,7 +273,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     },
     sent: 0,
     save: gravar.run,
-    send: gravar.run,
+    send: enviar,
   })
 }
 export type Pedido = ReturnType<typeof usePedido>

@@ -1,9 +1,8 @@
 import { computed } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
+import { useOnce } from '../../../app/page/once.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { telefoneDe } from '../../../app/people/phone.ts'
-import { REFUSED } from '../../../runtime/contract.ts'
-import { showMessage } from '../../../runtime/feedback.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { useDataAction, useServer } from '../../../runtime/server.ts'
 import { diaEHora } from '../days.ts'
@@ -15,6 +14,7 @@ import {
   PostPericiasReconsideracoes,
   reconsiderationSteps,
 } from './contract.ts'
+import type { PericiaRec } from './records.ts'
 
 /** The reconsideration that the person is asking for. What they have typed is for one examination, whichever tab it is in. */
 export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
@@ -38,13 +38,14 @@ export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
     },
   })
   const call = useServer()
+  const once = useOnce()
   async function jaPedida() {
     const { RecursosReconsideracoes } = (
       await call(CarregarPericiado, { Pericia: original.outputs.Response })
     ).Response
-    return RecursosReconsideracoes.some(
-      ({ Agendamento: { Data, HoraInicio } }) => Data === typed.Data && HoraInicio === typed.HoraInicio,
-    )
+    const isMinha = ({ Agendamento: { Data, HoraInicio } }: PericiaRec) =>
+      Data === typed.Data && HoraInicio === typed.HoraInicio
+    return RecursosReconsideracoes.some(isMinha) && {}
   }
   const passo = stepOf('Pedir reconsideração', reconsiderationSteps, screen, {
     start: ListarPericias,
@@ -60,12 +61,7 @@ export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
         HoraInicio: typed.HoraInicio,
       }
       const done = `Reconsideração pedida. Sua avaliação será em ${diaEHora(typed.Data, typed.HoraInicio)}.`
-      await call(PostPericiasReconsideracoes, { Request }, { done, sent }).catch(async fault => {
-        // It may be refused because it has arrived before, and its answer got lost.
-        if (fault.name !== REFUSED || !(await jaPedida())) throw fault
-        sent()
-        showMessage(done, 'Success')
-      })
+      await once(PostPericiasReconsideracoes, { Request }, jaPedida, { done, sent })
       await leaveFor(reconsiderationSteps, ListarPericias)
     },
   })
