@@ -11,7 +11,6 @@ test('a convocation that was put off comes back, and who takes part gets the gui
   page,
   server,
   signIn,
-  server,
 }) => {
   await patient(page, server)
   test.slow()
