@@ -2,7 +2,7 @@ import { patient } from './app.ts'
 import { accessible, expect, test } from './modules.ts'
 import { asPhone } from './phone.ts'
 
-test.beforeEach(({ page }) => patient(page))
+test.beforeEach(({ page, server }) => patient(page, server))
 
 test('what must be opens first, then one window for each start, whatever fails on the way', async ({
   page,

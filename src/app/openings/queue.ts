@@ -18,7 +18,6 @@ export function thisStart() {
   return since
 }
 
-/** What could open at this home, the next one first. */
 const ofKind = (openings: Opening[], as?: Opening['as']) =>
   openings
     .filter(opening => opening.as === as && (opening.homes ?? [HOME]).includes(location.pathname))
@@ -38,15 +37,9 @@ async function isDue(opening: Opening) {
   return false
 }
 
-/** They are asked for one after the other, as long as the person waits for something. */
-export async function findNext(openings: Opening[], as?: 'must') {
-  for (const opening of ofKind(openings, as)) {
-    if (!as && (thisStart().hasOpened || thisStart().isBusy)) return
-    if (await isDue(opening)) return opening
-  }
-}
-export async function findCards(openings: Opening[]) {
-  const all = ofKind(openings, 'card')
+/** What is due at this home, the next one first. All are asked for at once. */
+export async function findDue(openings: Opening[], as?: Opening['as']) {
+  const all = ofKind(openings, as)
   const due = await Promise.all(all.map(isDue))
   return all.filter((_, at) => due[at])
 }
