@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
 import { NOT_PERMITTED, REFUSED } from '../../runtime/contract.ts'
 import { client } from '../client.ts'
-import { inVain, isSeen, putOffAs, wasInVain } from './closed.ts'
+import { inVain, isSeen, putOffAs, thisSignIn, wasInVain } from './closed.ts'
 import { HOME, type Opening } from './opening.ts'
 
 const files = import.meta.glob<Opening[]>('../../areas/**/openings.ts', { eager: true, import: 'default' })
@@ -10,14 +10,15 @@ export const allOpenings = Object.values(files).flat()
 /** What the page of the home holds by itself at the moment. */
 export const cards = shallowRef<Opening[]>([])
 
-/** What has happened since the app started or the person came. */
-const since = { session: '', hasOpened: false, isBusy: false }
+/** What has happened since the app started or the person came. A session that is renewed goes on. */
+const since = { signIn: '', hasOpened: false, isBusy: false }
 export function thisStart() {
-  if (since.session !== client.TokenJWT)
-    Object.assign(since, { session: client.TokenJWT, hasOpened: false, isBusy: false })
+  const signIn = client.UserCPF + thisSignIn()
+  if (since.signIn !== signIn) Object.assign(since, { signIn, hasOpened: false, isBusy: false })
   return since
 }
 
+/** What could open at this home, the next one first. */
 const ofKind = (openings: Opening[], as?: Opening['as']) =>
   openings
     .filter(opening => opening.as === as && (opening.homes ?? [HOME]).includes(location.pathname))
@@ -37,8 +38,14 @@ async function isDue(opening: Opening) {
   return false
 }
 
-/** What is due at this home, the next one first. All are asked for at once. */
-export async function findDue(openings: Opening[], as?: Opening['as']) {
+/** Windows are asked for one after the other, as long as the person waits for something. */
+export async function findWindow(openings: Opening[]) {
+  for (const opening of ofKind(openings)) {
+    if (thisStart().hasOpened || thisStart().isBusy) return
+    if (await isDue(opening)) return opening
+  }
+}
+export async function findAll(openings: Opening[], as: Opening['as']) {
   const all = ofKind(openings, as)
   const due = await Promise.all(all.map(isDue))
   return all.filter((_, at) => due[at])
