@@ -283,7 +283,10 @@ test('who goes back from what is not saved is asked, and Back takes the question
   page,
   signIn,
 }) => {
-  await signIn('Marina', '/mirtal/MeusDadosPessoais')
+  await signIn('Marina', '/mirtal/SolicitacoesConsulta')
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
+  await page.getByLabel('Buscar serviço').fill('dados pessoais')
+  await page.getByRole('dialog').getByText('Dados pessoais', { exact: true }).first().click()
   await page.getByRole('button', { name: /Celular/ }).click()
   await page.getByLabel('Celular').fill('61977776666')
   const question = page.getByRole('alertdialog', { name: 'Sair sem salvar?' })
@@ -295,6 +298,20 @@ test('who goes back from what is not saved is asked, and Back takes the question
   await expect(question).toBeHidden()
   await expect(page).toHaveURL('/mirtal/TelefonesCadastro')
   await expect(page.getByLabel('Celular')).toHaveValue('(61) 97777-6666')
+  // A second step back, while the first is being taken back, leads nowhere else.
+  await page.evaluate(() => {
+    history.go = steps => {
+      delete (history as Partial<History>).go
+      history.back()
+      history.go(steps)
+    }
+    history.back()
+  })
+  // Where the browser tells of it, it answers the question as any other step back.
+  await page.waitForTimeout(1000)
+  await expect(page).toHaveURL('/mirtal/TelefonesCadastro')
+  await page.keyboard.press('Escape')
+  await expect(question).toBeHidden()
   await page.goBack()
   await question.getByRole('button', { name: 'Sair' }).click()
   await expect(page).toHaveURL('/mirtal/MeusDadosPessoais')

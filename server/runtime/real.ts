@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { LINK, linkIn, type Operation, successOf } from '../../src/runtime/contract.ts'
+import { type Operation, successOf } from '../../src/runtime/contract.ts'
 import { isExtra, isOwn } from '../own-operations.ts'
 
 const { REAL } = process.env
@@ -24,7 +24,8 @@ export function linkNamed(
   operation: Operation,
   { variables, inputs }: { variables?: Record<string, string>; inputs?: Record<string, string> },
 ) {
-  const input = linkIn(Object.keys(operation.inputs.fields)) ?? (isReal && !isOwn(operation) ? '' : LINK)
+  const its = Object.keys(operation.inputs.fields).find(name => /^grmatricula$/i.test(name))
+  const input = its ?? (isReal && !isOwn(operation) ? '' : 'GrMatricula')
   return variables?.UserGrMatricula ?? inputs?.[input]
 }
 /** The name of a call, which the real server doesn't know: it does again whatever is sent again. */

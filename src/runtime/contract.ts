@@ -44,9 +44,6 @@ export const reasonOf = (names: string[]) =>
   names.find(name => /err/i.test(name) && /mensag|messag|msg/i.test(name))
 /** The session's token goes into an input of this name by itself. */
 export const tokenOf = (names: string[]) => names.find(name => /^tokenjwt$/i.test(name))
-/** So does the registration in use, unless the caller names another one. An action that has no input for it gets it as `LINK`. */
-export const LINK = 'GrMatricula'
-export const linkIn = (names: string[]) => names.find(name => /^grmatricula$/i.test(name))
 /** The input or the part of an address that names the request in hand. */
 export const subjectOf = (names: string[]) =>
   names.find(name => /^(codigo|numero)requerimento(input)?$/i.test(name))
