@@ -9,6 +9,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 
 test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
   page,
+  server,
   signIn,
 }) => {
   await patient(page)
@@ -22,6 +23,7 @@ test('a convocation that was put off comes back, and who takes part gets the gui
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await page.goto('/mirtal/Home')
+  await server.post('/local/today', { date: day(2) })
   await page.clock.setFixedTime(`${day(2)}T12:00:00`)
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
