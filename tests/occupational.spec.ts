@@ -12,7 +12,7 @@ test('a convocation that was put off comes back, and who takes part gets the gui
   server,
   signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   test.slow()
   await signIn('Paulo')
   await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()
@@ -40,7 +40,9 @@ test('a convocation that was put off comes back, and who takes part gets the gui
   await page.getByRole('button', { name: 'Fechar' }).click()
 
   await page.goto('/mirtal/MinhaSaude')
-  await row(page, /^Aceitar o termo do exame/).click()
+  await row(page, /^(Aceitar o termo do exame|Seguir com o exame)/).click()
+  // Its list of exams doesn't tell how far he has got.
+  if (process.env.REAL) await next(page).click()
   await page.getByLabel('Aceito', { exact: true }).check()
   await page.getByRole('button', { name: 'Salvar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Aceitar' }).click()
@@ -77,7 +79,6 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   await signIn('Marina', '/mirtal/MinhaSaude')
   await row(page, /^(Responder ao questionário|Seguir com o exame)/).click()
   if (process.env.REAL) {
-    // Its list of exams doesn't tell how far she has got.
     await next(page).click()
     await next(page).click()
     await page.getByRole('button', { name: 'Responder ao questionário' }).click()

@@ -9,7 +9,7 @@ async function arriveAs(page: Page, put: (html: string) => Promise<void>, cpf: s
   await page.getByRole('button', { name: 'Termos' }).click()
 }
 
-test.beforeEach(({ page }) => patient(page))
+test.beforeEach(({ page, server }) => patient(page, server))
 
 test('what must be opens first, then one window for each start, whatever fails on the way', async ({
   page,
