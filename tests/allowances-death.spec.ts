@@ -139,7 +139,7 @@ test('who asks for the funeral allowance first goes on to tell of the death with
 }) => {
   await signIn('Letícia', '/mirtal/AuxilioFuneralPasso1')
   await page.getByLabel('CPF do servidor').fill(await server.cpfOf('Antônio'))
-  await page.getByRole('button', { name: 'Verificar' }).click()
+  await next(page).click()
   await page.getByRole('link', { name: 'Comunicar falecimento' }).click()
   await page.getByRole('button', { name: 'Comunicar falecimento' }).click()
   await expect(page.getByLabel('CPF do servidor que faleceu')).toHaveValue('141.421.356-51')

@@ -56,10 +56,10 @@ const begins = (context: BrowserContext) =>
     setInterval(() => 'isPatient' in window || dispatchEvent(new Event('wheel')), 200),
   )
 /** Has somebody wait for what opens at a home by itself. */
-export async function patient(page: Page) {
+export async function patient(page: Page, server: Server) {
   await page.addInitScript(() => Object.assign(window, { isPatient: true }))
   // The greeting of a special day would come first.
-  if (/(03-08|10-28)$/.test(day(0))) await page.clock.setFixedTime(`${day(1)}T12:00:00`)
+  if (/(03-08|10-28)$/.test(day(0))) await server.post('/local/today', { date: day(1) })
 }
 
 /** Leaves in the tab what it holds after a person has signed in, and nothing else. */

@@ -168,7 +168,7 @@ test('the question for the tax return opens once after each sign-in, until it is
   signIn,
   server,
 }) => {
-  await patient(page)
+  await patient(page, server)
   test.slow()
   await signIn('Beatriz')
   await expect(page).toHaveURL(/AutorizacaoIRPF/)

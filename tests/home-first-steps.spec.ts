@@ -13,9 +13,10 @@ const nothingOpens = async (page: Page) => {
 test('a newcomer is shown around once, also when they skip it without a network', async ({
   page,
   context,
+  server,
   signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   await signIn('Rafael')
   await press(page, 'Concordo')
   await press(page, 'Ir para o início')
@@ -116,7 +117,6 @@ test('the home congratulates on a birthday, once, and the trial screen brings it
   signIn,
 }) => {
   await server.post('/local/today', { date: '2031-03-17' })
-  await page.clock.setFixedTime('2031-03-17T12:00:00')
   await signIn('Marina')
   const congratulation = page.getByRole('heading', { name: 'Feliz aniversário!' })
   await expect(congratulation).toBeVisible()
@@ -143,9 +143,8 @@ test('a special day greets in a window, which leaves alone whoever has begun', a
   server,
   signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   await server.post('/local/today', { date: '2031-03-08' })
-  await page.clock.setFixedTime('2031-03-08T12:00:00')
   const greeting = windowNamed(page, 'Dia Internacional da Mulher')
   await signIn('Marina')
   await page.getByRole('heading', { name: 'Marina' }).click()
@@ -199,8 +198,8 @@ test('a message that must be read but does not load leaves the home free until t
   await expect(page.getByText('A sua senha vai mudar.')).toBeVisible()
 })
 
-test('the vote invites on every home, and each person for themselves', async ({ page, signIn }) => {
-  await patient(page)
+test('the vote invites on every home, and each person for themselves', async ({ page, server, signIn }) => {
+  await patient(page, server)
   const vote = windowNamed(page, 'Vote nos projetos da Escola')
   for (const name of ['João', 'Letícia']) {
     await signIn(name)

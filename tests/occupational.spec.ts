@@ -9,9 +9,10 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 
 test('a convocation that was put off comes back, and who takes part gets the guides and their own questions', async ({
   page,
+  server,
   signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   test.slow()
   await signIn('Paulo')
   await expect(heading(page, 'Você quer fazer o exame periódico?')).toBeVisible()
@@ -22,6 +23,7 @@ test('a convocation that was put off comes back, and who takes part gets the gui
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await page.goto('/mirtal/Home')
+  await server.post('/local/today', { date: day(2) })
   await page.clock.setFixedTime(`${day(2)}T12:00:00`)
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
@@ -38,7 +40,9 @@ test('a convocation that was put off comes back, and who takes part gets the gui
   await page.getByRole('button', { name: 'Fechar' }).click()
 
   await page.goto('/mirtal/MinhaSaude')
-  await row(page, /^Aceitar o termo do exame/).click()
+  await row(page, /^(Aceitar o termo do exame|Seguir com o exame)/).click()
+  // Its list of exams doesn't tell how far he has got.
+  if (process.env.REAL) await next(page).click()
   await page.getByLabel('Aceito', { exact: true }).check()
   await page.getByRole('button', { name: 'Salvar' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Aceitar' }).click()
@@ -75,7 +79,6 @@ test('the questionnaire keeps every answer, whichever way people go and whatever
   await signIn('Marina', '/mirtal/MinhaSaude')
   await row(page, /^(Responder ao questionário|Seguir com o exame)/).click()
   if (process.env.REAL) {
-    // Its list of exams doesn't tell how far she has got.
     await next(page).click()
     await next(page).click()
     await page.getByRole('button', { name: 'Responder ao questionário' }).click()

@@ -1,4 +1,5 @@
 import { createApp, defineComponent, h } from 'vue'
+import { client } from '../src/app/client.ts'
 import OpeningQueue from '../src/app/openings/OpeningQueue.vue'
 import type { Opening } from '../src/app/openings/opening.ts'
 
@@ -22,7 +23,8 @@ const notice = (name: string, rank: number, more: Partial<Opening>): Opening => 
 })
 
 /** Runs in the page: a home with several things to show, some of which are due. */
-export function arrive() {
+export function arrive(cpf: string) {
+  client.UserCPF = cpf
   let agreed = false
   const openings = [
     notice('Vacina', 3, { about: () => '' }),

@@ -2,16 +2,16 @@ import { patient } from './app.ts'
 import { accessible, expect, test } from './modules.ts'
 import { asPhone } from './phone.ts'
 
-test.beforeEach(({ page }) => patient(page))
+test.beforeEach(({ page, server }) => patient(page, server))
 
 test('what must be opens first, then one window for each start, whatever fails on the way', async ({
   page,
   put,
 }) => {
   const buttons = page.getByRole('button')
-  const arrive = async () => {
+  const arrive = async (cpf = '31415926590') => {
     await put('<div id="app"></div>')
-    await page.evaluate(async () => (await import('/tests/openings.page.ts' as string)).arrive())
+    await page.evaluate(async cpf => (await import('/tests/openings.page.ts' as string)).arrive(cpf), cpf)
     await page.getByRole('button', { name: 'Termos' }).click()
   }
   await arrive()
@@ -28,6 +28,15 @@ test('what must be opens first, then one window for each start, whatever fails o
   // Whoever has begun by then is left alone.
   await arrive()
   await page.mouse.click(5, 500)
+  await page.waitForTimeout(1500)
+  await expect(buttons).toHaveCount(0)
+
+  // Somebody else on the same device has their own to see, and takes nothing back.
+  await arrive()
+  await page.getByRole('button', { name: 'Parabéns' }).click()
+  await arrive('27182818205')
+  await page.getByRole('button', { name: 'Parabéns' }).click()
+  await arrive()
   await page.waitForTimeout(1500)
   await expect(buttons).toHaveCount(0)
 })

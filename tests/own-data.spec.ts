@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test'
 import { comfort, expect, next, storeSession, test } from './app.ts'
 
 const [MAP, UFP] = ['MAP 1234567', 'UFP 2098341']
-const choice = (page: Page) => page.getByRole('main').getByLabel('Trocar de vínculo')
-const inUse = (page: Page, link: string) => page.getByRole('main').getByText(link, { exact: true })
+const choice = (page: Page) => page.getByLabel('Trocar de vínculo')
+const inUse = (page: Page, link: string) => page.getByText(link, { exact: true }).first()
 const reason = (page: Page) => page.getByLabel('Motivo do afastamento')
 
 /** The identity platform asks who it is, unless it knows the person already. */

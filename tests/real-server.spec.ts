@@ -198,12 +198,12 @@ const PAGES = 6
 const parts = Array.from({ length: PAGES }, (_, part) => forWork.filter((_, at) => at % PAGES === part))
 
 /** Runs in the page: opens a screen as the app itself does, and tells where that ends, and what went wrong there. */
-async function visit([screen, calm]: [screen: string, calm: number]) {
+async function visit(screen: string) {
   history.pushState({}, '', `/mirtal/${screen}`)
   dispatchEvent(new PopStateEvent('popstate', { state: {} }))
   const start = Date.now()
   // Some parts load only once they are opened or scrolled to: nothing waits for them for long.
-  for (let still = 0; still < calm && Date.now() - start < 2000; ) {
+  for (let still = 0; still < 4 && Date.now() - start < 2000; ) {
     await new Promise(resolve => setTimeout(resolve, 25))
     const isLoading = document.querySelector('body.coming, main .skeleton') || !document.querySelector('h1')
     still = isLoading ? 0 : still + 1
@@ -232,7 +232,7 @@ for (const [name, files] of [
     const closed: { screen: string; at?: string; wrong: string }[] = []
     for (const file of files) {
       const screen = file.split('.').at(-2)!
-      const { at, wrong } = await page.evaluate(visit, [screen, 4])
+      const { at, wrong } = await page.evaluate(visit, screen)
       if (wrong || at !== screen) closed.push({ screen, at, wrong })
     }
     // Steps and details need what leads to them. What the local server opens by the address alone must open here, too.
@@ -241,9 +241,15 @@ for (const [name, files] of [
     await page.waitForLoadState('networkidle')
     const found: typeof closed = []
     for (const one of closed) {
-      // Some lead on only after a moment.
-      const { at, wrong } = await page.evaluate(visit, [one.screen, 40])
-      if (!wrong && at === one.screen) found.push(one)
+      const { at, wrong } = await page.evaluate(visit, one.screen)
+      if (wrong || at !== one.screen) continue
+      // Some lead on by themselves, as soon as they have looked for a camera.
+      const leadsOn = () =>
+        page.waitForURL(`**/${one.at}*`, { timeout: 5000 }).then(
+          () => true,
+          () => false,
+        )
+      if (one.at === at || !(await leadsOn())) found.push(one)
     }
     expect(found).toEqual([])
   })

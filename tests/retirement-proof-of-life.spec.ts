@@ -18,7 +18,6 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   await page.clock.setFixedTime('2027-01-08T12:00')
   await server.post('/local/reset', { date: '2027-01-08' })
   await signIn('Antônio', '/mirtal/TodosAutoServico')
-  await expect(page.getByText('Prova de vida pendente').first()).toBeAttached()
   await button(page, 'Menu').click()
   await expect(
     page.getByRole('group').filter({ hasText: 'Aposentadoria' }).getByText('Pendente').first(),
@@ -62,11 +61,13 @@ test('a photo proves life: label, mark and receipt change together', async ({ pa
   await expect(page.getByRole('heading', { name: 'Sua prova de vida está em dia' })).toBeVisible()
 })
 
-test('the home counts a proof of life that waits', async ({ page, signIn, server }) => {
+test('home and services tell of a proof of life that waits', async ({ page, signIn, server }) => {
   comfort()
   await server.post('/local/reset', { date: '2027-01-08' })
   await signIn('Antônio')
   await expect(page.getByRole('link', { name: 'Prova de vida, 1 aguardando você' })).toBeVisible()
+  await page.goto('/mirtal/TodosAutoServico')
+  await expect(page.getByText('Prova de vida pendente').first()).toBeAttached()
 })
 
 test('who must wait learns until when, and whose face fails what else they can do', async ({

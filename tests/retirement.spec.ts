@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, next, test, withoutCopies } from './app.ts'
+import { accessible, attach, expect, loseAnswer, next, test, withoutCopies } from './app.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 /** A line of a list that opens something; its second line follows its name. */
@@ -61,9 +61,12 @@ test('somebody joins the plan once, whatever they do on the way', async ({ page,
   await server.trouble('IncluirAdesao', { mode: 'refuse', text: 'Sem serviço', times: 1 })
   for (const [tab, outcome] of [
     [page, 'Sem serviço'],
+    [page, 'Não foi possível falar com o serviço.'],
     [page, 'Você agora participa do plano'],
-    [other, 'Você já participa do plano.'],
+    // There it is the same that was chosen.
+    [other, 'Você agora participa do plano'],
   ] as const) {
+    if (outcome.startsWith('Não')) await loseAnswer(page, 'IncluirAdesao')
     await button(tab, 'Aderir').click()
     await button(tab, 'Concordo').click()
     await button(tab, 'Confirmar').click()

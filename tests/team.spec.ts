@@ -187,7 +187,7 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
   server,
   signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   await signIn('Marina')
   await expect(page).toHaveURL('/mirtal/ValidacaoEquipeAlerta')
   await expect(page.getByRole('main')).toContainText('A Validação Cadastral é necessária')
@@ -224,9 +224,10 @@ test('the alert waits until the next sign-in, and a validated team is regular', 
 
 test('whoever goes back after the validation comes home, and not to an alert that is done with', async ({
   page,
+  server,
   signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   await signIn('Marina')
   await button(page, /^Validar .* agora$/).click()
   await button(page, 'Sim, validar').click()

@@ -57,6 +57,29 @@ test('the terms open until a newcomer agrees, and the consents are theirs to giv
   expect((await file).suggestedFilename()).toBe('termo_consignacao_v4.pdf')
 })
 
+test('new terms open for whoever agreed to the last ones, and stay until they agree', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina')
+  await expect(page.getByRole('heading', { name: 'Marina' })).toBeVisible()
+  await page.route('**/TermoDeUso/DataActionGetDados', async route => {
+    const response = await route.fetch()
+    const body = (await response.text()).replace(
+      '"IsAceitouTermoUsoOutput":true',
+      '"IsAceitouTermoUsoOutput":false',
+    )
+    await route.fulfill({ response, body })
+  })
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/TermoDeUso')
+  const asked = page.waitForResponse(/VerificaBloqueio|GetDados/)
+  await page.getByRole('link', { name: 'Início' }).click()
+  await asked
+  await expect(terms(page)).toBeVisible()
+  await expect(page).toHaveURL('/mirtal/TermoDeUso')
+})
+
 test('a former servant chats without a question, and can take their agreement back', async ({
   page,
   signIn,

@@ -229,9 +229,10 @@ test('what lacks is found from one place, and leads to where it is corrected', a
 
 test('put off, the validation is left alone for the day, and opens again on the next', async ({
   page,
+  server,
   signIn,
 }) => {
-  await patient(page)
+  await patient(page, server)
   await signIn('Antônio')
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await press(page, 'Depois')
@@ -241,7 +242,7 @@ test('put off, the validation is left alone for the day, and opens again on the 
   await page.waitForTimeout(1500)
   await expect(page).toHaveURL('/mirtal/Home')
 
-  await page.clock.setFixedTime(`${day(1)}T12:00:00`)
+  await server.post('/local/today', { date: day(2) })
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
   await press(page, 'Começar')

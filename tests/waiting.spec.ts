@@ -26,3 +26,22 @@ test('what waits for a leader shows on the home and in the menu, until it is don
   await page.getByRole('button', { name: 'Voltar' }).click()
   await expect(atHome).toHaveAccessibleName(`Gestão da equipe, ${left} aguardando você`)
 })
+
+test('among all services, what waits takes little room, and a search knows the words of the menu', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Marina', '/mirtal/TodosAutoServico')
+  const main = page.getByRole('main')
+  const waiting = main.locator('section', { has: page.getByRole('heading', { name: 'Aguardando você' }) })
+  await expect(waiting.getByRole('button')).toHaveCount(4)
+  await waiting.getByRole('button', { name: /^Mostrar mais \d/ }).click()
+  await expect(waiting.getByRole('button', { name: 'Mostrar menos', expanded: true })).toBeVisible()
+  await accessible(page)
+
+  await main.getByLabel('Buscar serviço').fill('holerite')
+  await expect(main.getByRole('button', { name: 'Contracheques', exact: true })).toBeVisible()
+  await expect(main.getByRole('button', { name: /^Férias/ })).toBeHidden()
+  await main.getByLabel('Buscar serviço').fill('xyz')
+  await expect(main.getByText('Nenhum serviço com esse nome.')).toBeVisible()
+})

@@ -16,7 +16,7 @@ import { collection, type Kept } from '../runtime/store.ts'
 import { mealAllowances } from './allowances.ts'
 import { cadastroOf } from './cadastro.ts'
 import { appointedOn, positionAt } from './career.ts'
-import { standingOf } from './last-day.ts'
+import { hasLeft, standingOf } from './last-day.ts'
 import { linkFactsOf, servedUntil } from './link-facts.ts'
 import { managingUnitOf } from './managing-unit.ts'
 import { type Link, type Person, type Unit, unit, units } from './people.ts'
@@ -62,11 +62,14 @@ function earlier(link: Link): Kept<Appointment>[] {
     ...(before ? [held(1, ...before)] : []),
   ]
 }
-/** The functions held under a link, the newest first. */
+/** Whoever has left, died or retired holds no post or function any longer: the last day of it. */
+const endOf = (link: Link) => (hasLeft(link) || link.status === 'Aposentado' ? servedUntil(link) : '')
+
+/** The functions held under a link, the newest first. None outlasts the link. */
 export const functionsOf = (link: Link) =>
-  [...registered.of(link.registration), ...earlier(link)].sort((one, other) =>
-    other.start.localeCompare(one.start),
-  )
+  [...registered.of(link.registration), ...earlier(link)]
+    .map(each => ({ ...each, end: each.end || endOf(link) }))
+    .sort((one, other) => other.start.localeCompare(one.start))
 export const asFunctionItem = ({
   id: Id,
   role,
@@ -79,27 +82,29 @@ export const asFunctionItem = ({
   DataFim: end,
 })
 
-/** Whoever has left or retired holds the post no longer. */
-const hasEnded = ({ status }: Link) => ['Desligado', 'Aposentado'].includes(status)
-
 /** The posts held under a link, the newest first. */
 export function postsOf(link: Link) {
   const { since } = linkFactsOf(link)
   const item = (Id: number, Descricao: string, DataInicio: string, DataFim = '') =>
     ProvimentosCargoItemRec({ Id, Descricao, Orgao: link.agency.name, DataInicio, DataFim })
-  const end = hasEnded(link) ? servedUntil(link) : ''
   return link.registration.endsWith('0718204')
-    ? [item(2, link.post, '1996-01-01'), item(1, 'Auxiliar de Acervos', since, '1995-12-31')]
-    : [item(1, link.post, since, end)]
+    ? [item(2, link.post, '1996-01-01', endOf(link)), item(1, 'Auxiliar de Acervos', since, '1995-12-31')]
+    : [item(1, link.post, since, endOf(link))]
+}
+/** How people in each state leave the service: who still serves, or draws a pension, does so by death. */
+const exits: Record<Link['status'], [code: string, name: string]> = {
+  Ativo: ['04', 'Falecimento'],
+  Estagiário: ['05', 'Fim do estágio'],
+  Aposentado: ['03', 'Aposentadoria'],
+  Desligado: ['02', 'Exoneração a pedido'],
+  Pensionista: ['04', 'Falecimento'],
 }
 /** How one of them was entered and left. */
 export function postDetail(link: Link, { Id, DataInicio, DataFim }: ProvimentosCargoItemRec) {
   const year = DataInicio.slice(0, 4)
   const published = appointedOn({ ...link, since: DataInicio })
-  const [CodigoSaida, Saida] = {
-    Aposentado: ['03', 'Aposentadoria'] as const,
-    Desligado: ['02', 'Exoneração a pedido'] as const,
-  }[link.status as string] ?? ['12', 'Reorganização da carreira']
+  const [CodigoSaida, Saida] =
+    DataFim === endOf(link) ? exits[link.status] : ['12', 'Reorganização da carreira']
   const act = `Portaria nº ${100 + (Number(link.registration.slice(-3)) % 800)}/${year}`
   const [Codigo, Descricao] =
     link.status === 'Estagiário'
@@ -161,7 +166,7 @@ export function functionalOf(person: Person, link: Link) {
   const facts = cadastroOf(person)
   const { since, unit: code } = linkFactsOf(link)
   const posts = postsOf(link)
-  const works = link.status === 'Ativo'
+  const works = link.status === 'Ativo' && !hasLeft(link)
   const intern = link.status === 'Estagiário'
   const participation = participationOf(link)
   return GetFuncionalRestResponseRec({

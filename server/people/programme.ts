@@ -1,6 +1,7 @@
 import { TipoProgramaGestaoItemRec } from '../../src/records/people/programme.ts'
 import { today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
+import { hasLeft } from './last-day.ts'
 import { agencies, type Link } from './people.ts'
 
 /** The ways of working in the management programme, by their codes. */
@@ -24,8 +25,10 @@ interface Participation {
 /** By registration. */
 const participations = collection<Participation>('programa de gestão')
 
-/** How somebody takes part; nothing where nobody has told yet. */
-export function participationOf({ registration, agency, status, since }: Link): Participation | undefined {
+/** How somebody takes part; nothing where nobody has told yet. Nobody does who has left. */
+export function participationOf(link: Link): Participation | undefined {
+  const { registration, agency, status, since } = link
+  if (hasLeft(link)) return { modality: 0, since: '' }
   const [told] = participations.of(registration)
   if (told) return told
   if (agency !== agencies.map || status !== 'Ativo') return { modality: 0, since: '' }

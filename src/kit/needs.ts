@@ -50,7 +50,7 @@ export const firstOf = (all: Need[] = [], form: Element | null = null) =>
     )[0]
 
 /** Opens what hides it, and takes the person there. */
-export function leadTo({ place, mark }: Need) {
+export function leadTo({ place, mark }: Pick<Need, 'place' | 'mark'>) {
   // Where nothing is typed, a tap leaves no ring.
   if (mark) mark()
   else place.animate({ outline: ['3px solid var(--focus)', '3px solid transparent'] }, 2000)

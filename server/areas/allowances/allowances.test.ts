@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { VerificarServidor } from '../../../src/areas/allowances/funeral/contract.ts'
+import { Carregar } from '../../../src/areas/allowances/meal/contract.ts'
 import * as transport from '../../../src/areas/allowances/transport/contract.ts'
 import { AuxilioTransporteRec, PercursoRec } from '../../../src/areas/allowances/transport/records.ts'
 import { setValorItem } from '../../../src/records/requests/metadata.ts'
@@ -15,6 +16,7 @@ import { payslipsOf } from '../pay/payroll.ts'
 import { deceased } from './deaths.ts'
 import './death.ts'
 import './funeral.ts'
+import './left.ts'
 import './meal.ts'
 import './relocation.ts'
 import './transport.ts'
@@ -162,7 +164,7 @@ test('a funeral allowance needs a whole phone and a death that can be true', () 
   expect(ask({})).toThrow('Confira os dados da conta.')
 })
 
-test('a colleague whose death was told belongs to the team up to that day, and the leader hears of it', () => {
+test('a colleague whose death was told belongs to the team up to that day, as all that they held ends with it', async () => {
   setToday('2027-03-10')
   const paulo = person('Paulo')
   const metadata = filledIn({ QXCPFFAL: paulo.cpf, DTOBITO: '08/03/2027' })
@@ -174,4 +176,10 @@ test('a colleague whose death was told belongs to the team up to that day, and t
   requestsOf(person('João'))
   expect([isInTeam('2027-03-08'), isInTeam('2027-03-09'), isInTeam()]).toEqual([true, false, false])
   expect(inbox.of(marina.cpf).at(-1)!.subject).toBe('Falecimento de Paulo Henrique Lima')
+  const { ProvimentosCargo, DadosVacancia, ProgramaGestao } = functionalOf(paulo, paulo.links[0]!)
+  expect(ProvimentosCargo[0]!.DataFim).toBe('2027-03-08')
+  expect(DadosVacancia.FormaSaida.Descricao).toBe('Falecimento')
+  expect(ProgramaGestao.Situacao).toBe('Não participa')
+  const { outputs } = await post(Carregar, {}, await signIn('Paulo'))
+  expect(outputs.MensagemErro).toBe('O seu vínculo terminou, e com ele este auxílio.')
 })

@@ -13,6 +13,7 @@ import { findRequest, isOpen, requestsOf, startOf } from '../../filing/store.ts'
 import { offer } from '../../frame/permissions.ts'
 import { transportAllowanceIn, transportAllowances } from '../../people/allowances.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import { nextPaid } from '../../people/pay-months.ts'
 import { byName, type Link, type Person } from '../../people/people.ts'
 import { registrationOf } from '../../people/registration.ts'
@@ -34,7 +35,9 @@ function ineligible({ link }: Who) {
     return 'O seu auxílio-transporte já vem com a bolsa de estágio. Você não precisa pedir.'
   if (link?.onLoanFrom)
     return 'O seu auxílio-transporte vem pelo vínculo de onde você foi cedido. Troque para ele e peça ali.'
-  return link?.status === 'Ativo' ? '' : 'O auxílio-transporte é para servidores em atividade.'
+  return link?.status === 'Ativo' && !hasLeft(link)
+    ? ''
+    : 'O auxílio-transporte é para servidores em atividade.'
 }
 
 /** There is one request at a time under each link: a second one would take up the rides of the first. */

@@ -1,5 +1,6 @@
 import { isClaim, type Request, requestsOf } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import type { Link, Person } from '../../people/people.ts'
 
 interface Who {
@@ -9,7 +10,7 @@ interface Who {
 
 export const REFUSAL = 'O auxílio-moradia é para servidores em atividade e ex-servidores.'
 export const hasHousing = ({ person, link }: Who) =>
-  Boolean(link && (link.status === 'Ativo' || person.formerServant))
+  Boolean(link && ((link.status === 'Ativo' && !hasLeft(link)) || person.formerServant))
 permit(['MoradiaHome', 'MoradiaHomeExServidor'], hasHousing, REFUSAL)
 
 /** The benefit that the person receives under this link. */

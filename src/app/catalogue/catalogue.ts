@@ -95,20 +95,21 @@ export type Kind = 'servidor' | 'aposentado' | 'pensionista' | 'estagiario' | 'e
 /** What a sentence has in any case. */
 const SMALL_WORDS = /^(minhas?|meus|quero|preciso|como|onde|quando|para)$/i
 
+type Searched = Pick<Entry, 'label' | 'words'> & { group: string }
 /**
  * The entries that have all words of the query: first those whose label begins so, then those that have them in it. Within
  * other words they count only where no word begins so. Where no entry has all of them, as with "quebrei a perna", those
  * that have most of the longer ones.
  */
-export function searchEntries(entries: Entry[], query: string) {
+export function searchEntries<Found extends Searched>(entries: Found[], query: string) {
   if (!query.trim()) return []
-  const textOf = ({ label, group, words = '' }: Entry) => `${label} ${group} ${words}`
-  const byLabel = ({ label }: Entry) =>
+  const textOf = ({ label, group, words = '' }: Searched) => `${label} ${group} ${words}`
+  const byLabel = ({ label }: Searched) =>
     plain(label).startsWith(plain(query)) ? 0 : begins(label, query) ? 1 : 2
   const beginning = entries.filter(entry => begins(textOf(entry), query))
   const found = beginning.length ? beginning : entries.filter(entry => matches(textOf(entry), query))
   if (found.length) return found.sort((a, b) => byLabel(a) - byLabel(b))
   const told = query.split(/\s+/).filter(word => word.length > 3 && !SMALL_WORDS.test(word))
-  const toldBy = (entry: Entry) => told.filter(word => begins(textOf(entry), word)).length
+  const toldBy = (entry: Searched) => told.filter(word => begins(textOf(entry), word)).length
   return entries.filter(toldBy).sort((a, b) => toldBy(b) - toldBy(a))
 }

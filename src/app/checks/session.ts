@@ -61,10 +61,7 @@ export async function ChecaUsuarioSemToken() {
 /** What the home learns of the app's settings, which nobody without a session gets. */
 export async function takeSiteProperties(properties: strSitePropertiesRec) {
   await ChecaUsuarioSemToken()
-  const { VersaoTermoUso } = properties
-  // Nobody has agreed to new ones yet.
-  if (client.VersaoTermoUso && client.VersaoTermoUso !== VersaoTermoUso) client.IsAceitouAPP = false
-  client.VersaoTermoUso = VersaoTermoUso
+  client.VersaoTermoUso = properties.VersaoTermoUso
   keepSiteProperties(properties)
 }
 

@@ -5,4 +5,4 @@ export const menuOpen = ref(false)
 
 /** How much a service's mark, in the server's words, asks of the person; empty where that is nothing. */
 export const urgencyOf = (mark: string) =>
-  /bloquead|atrasad/i.test(mark) ? 'bad' : /pendente|irregular/i.test(mark) ? 'warn' : ''
+  /bloquead|atras|vencid/i.test(mark) ? 'bad' : /pendente|irregular/i.test(mark) ? 'warn' : ''

@@ -16,16 +16,22 @@ interface Memory {
 }
 /**
  * What has opened on this device, and needn't again. It outlasts a sign-out, or whoever comes back each day would be asked the
- * same each day: so three letters, which many share, tell whose it is.
+ * same each day, also where several people take turns: so three letters, which many share, tell whose it is.
  */
 const KEY = 'mirtal.aberturas'
+const PEOPLE = 9
 const sign = (text: string) => versionOf(text).slice(0, 3)
+/** Whoever was here last comes first. */
+const all = (): Memory[] => [JSON.parse(localStorage.getItem(KEY) ?? '[]')].flat()
 function memory(): Memory {
-  const none = { of: sign(client.UserCPF), seen: {}, none: {}, later: [] }
-  const stored = JSON.parse(localStorage.getItem(KEY) ?? '{}')
-  return stored.of === none.of ? stored : none
+  const of = sign(client.UserCPF)
+  return all().find(other => other.of === of) ?? { of, seen: {}, none: {}, later: [] }
 }
-const remember = (changes: Partial<Memory>) => keep(KEY, JSON.stringify({ ...memory(), ...changes }))
+function remember(changes: Partial<Memory>) {
+  const own = { ...memory(), ...changes }
+  const others = all().filter(({ of }) => of !== own.of)
+  keep(KEY, JSON.stringify([own, ...others].slice(0, PEOPLE)))
+}
 
 /** The subject of what opens once after each sign-in. */
 export const thisSignIn = () => localStorage.getItem(SINCE) ?? ''
@@ -48,7 +54,7 @@ export async function close(opening: Opening) {
 const now = () => `${today()} ${sign(client.UserGrMatricula)}`
 export const wasInVain = ({ name }: Opening) => memory().none[name] === now()
 export const inVain = ({ name }: Opening) => remember({ none: { ...memory().none, [name]: now() } })
-export const lookAgain = () => remember({ none: {} })
+export const lookAgain = () => remember({ seen: {}, none: {} })
 
 /** How long ago something was put off, as its place in a row; whatever wasn't comes before. */
 export const putOffAs = ({ name }: Opening) => memory().later.indexOf(name)

@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
 import { NOT_PERMITTED, REFUSED } from '../../runtime/contract.ts'
 import { client } from '../client.ts'
-import { inVain, isSeen, putOffAs, wasInVain } from './closed.ts'
+import { inVain, isSeen, putOffAs, thisSignIn, wasInVain } from './closed.ts'
 import { HOME, type Opening } from './opening.ts'
 
 const files = import.meta.glob<Opening[]>('../../areas/**/openings.ts', { eager: true, import: 'default' })
@@ -10,11 +10,11 @@ export const allOpenings = Object.values(files).flat()
 /** What the page of the home holds by itself at the moment. */
 export const cards = shallowRef<Opening[]>([])
 
-/** What has happened since the app started or the person came. */
-const since = { session: '', hasOpened: false, isBusy: false }
+/** What has happened since the app started or the person came. A session that is renewed goes on. */
+const since = { signIn: '', hasOpened: false, isBusy: false }
 export function thisStart() {
-  if (since.session !== client.TokenJWT)
-    Object.assign(since, { session: client.TokenJWT, hasOpened: false, isBusy: false })
+  const signIn = client.UserCPF + thisSignIn()
+  if (since.signIn !== signIn) Object.assign(since, { signIn, hasOpened: false, isBusy: false })
   return since
 }
 
@@ -38,15 +38,15 @@ async function isDue(opening: Opening) {
   return false
 }
 
-/** They are asked for one after the other, as long as the person waits for something. */
-export async function findNext(openings: Opening[], as?: 'must') {
-  for (const opening of ofKind(openings, as)) {
-    if (!as && (thisStart().hasOpened || thisStart().isBusy)) return
+/** Windows are asked for one after the other, as long as the person waits for something. */
+export async function findWindow(openings: Opening[]) {
+  for (const opening of ofKind(openings)) {
+    if (thisStart().hasOpened || thisStart().isBusy) return
     if (await isDue(opening)) return opening
   }
 }
-export async function findCards(openings: Opening[]) {
-  const all = ofKind(openings, 'card')
+export async function findAll(openings: Opening[], as: Opening['as']) {
+  const all = ofKind(openings, as)
   const due = await Promise.all(all.map(isDue))
   return all.filter((_, at) => due[at])
 }

@@ -136,13 +136,16 @@ export function usePostalCode(address: () => EnderecoRec, places: ReturnType<typ
     if (cep.length !== 8) return
     leaveStreet(cep)
     const asked = textsOf(address())
-    let outcome = 'Endereço encontrado. Confira e complete.'
+    let outcome: string
     try {
       const reply = await call(searchCode, { cep })
       const found = reply.Response.Hits.Hits[0]?.source
       if (!isCurrent()) return
       fill(cep, asked, found)
-      if (!found) outcome = 'CEP não encontrado. Preencha o endereço.'
+      // A small town has one code for all its streets.
+      if (found?.logradouro) outcome = 'Endereço encontrado. Confira e complete.'
+      else if (found) outcome = 'Este CEP não diz a rua. Preencha o endereço.'
+      else outcome = 'CEP não encontrado. Preencha o endereço.'
     } catch (fault) {
       if (!isCurrent()) return
       // The old street has another code, whether or not somebody can tell the new one.

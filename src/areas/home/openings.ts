@@ -38,7 +38,8 @@ const greeting = (name: keyof typeof greetings, rank: number) => ({
   name,
   rank,
   homes: EVERY_HOME,
-  about: today,
+  // The server may say for days that it is due.
+  about: year,
   props: greetings[name],
 })
 const card = (name: keyof typeof greetings, rank: number) => ({
@@ -72,14 +73,14 @@ export default [
 
   {
     ...card('aniversario', 100),
-    // The server knows when it showed last.
-    about: undefined,
     isDue: async () =>
       (await call(ExibirBanner, { CpfUsuario: client.UserCPF, AnoAniversario: Number(year()) })).Exibir,
     onClose: () => call(GravarUltimaExibicaoAniversarioUsuario, display()),
   },
   {
     ...card('anos-de-servico', 101),
+    // Each link has its own day.
+    about: today,
     isDue: async () => works() && isAnniversary((await call(CarregarVinculo)).Response.DataIngresso, today()),
     onClose: () => call(GravarUltimaExibicaoAniversarioServicoPublico, display()),
   },
@@ -89,7 +90,6 @@ export default [
   },
   {
     ...card('reajuste-salarial', 103),
-    about: year,
     isDue: () =>
       today().slice(5, 7) === settings.salaryAdjustmentMonth &&
       (client.IsVinculoAtivo || client.IsPensionista || client.IsServidorAposentado) &&

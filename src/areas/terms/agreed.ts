@@ -11,9 +11,12 @@ export const isAgreed = ({
   IsTermoAceito?: boolean
 }) => IsTermoAceito
 
-/** Whether the person agrees to the terms in force. The device remembers that they do. */
+/** The session in which the server has said so. Each start asks anew: there may be new terms, which nobody has agreed to yet. */
+let known = ''
+
+/** Whether the person agrees to the terms in force. */
 export async function hasAgreed() {
-  if (client.IsAceitouAPP) return true
+  if (client.IsAceitouAPP && known === client.TokenJWT) return true
   if (client.IsExServidor) client.IsAceitouAPP = isAgreed(await call(GetDadosExServidor))
   else if (client.UsuarioExterno) client.IsAceitouAPP = isAgreed(await call(GetDadosUsuarioExterno))
   else {
@@ -21,5 +24,6 @@ export async function hasAgreed() {
     const { IsAceitouChatbot, IsAceitouConsignacoes } = consents
     Object.assign(client, { IsAceitouAPP, IsAceitouChatbot, IsAceitouConsignacoes })
   }
+  if (client.IsAceitouAPP) known = client.TokenJWT
   return client.IsAceitouAPP
 }

@@ -1,3 +1,4 @@
+import { client } from '../../app/client.ts'
 import type { Opening } from '../../app/openings/opening.ts'
 import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
@@ -9,7 +10,7 @@ export default [
     name: 'validacao-cadastral',
     rank: 70,
     about: today,
-    isDue: async () => Boolean(await call(CarregarValidacao)),
+    isDue: async () => !client.ValidCadastralServidorRegular && Boolean(await call(CarregarValidacao)),
     open: () => openNamed('ValidacaoCadastral'),
   },
 ] satisfies Opening[]

@@ -44,6 +44,8 @@ export function usePasso(tela: Passo) {
     PercentualContribuicao,
     RegimeTributacao,
   })
+  const isEscolhida = (outra: typeof solicitacao) =>
+    JSON.stringify(escolhida(outra)) === JSON.stringify(solicitacao)
   const { read, isStillSo } = standsOn(
     solicitacao,
     async () => escolhida((await call(GetDados)).Adesao),
@@ -62,7 +64,12 @@ export function usePasso(tela: Passo) {
     /** Whether the contribution is still the one that the person wants to change. */
     isStillSo,
     /** Whether the person has changed nothing of it. */
-    isIgual: () => JSON.stringify(escolhida(read.value)) === JSON.stringify(solicitacao),
+    isIgual: () => isEscolhida(read.value),
+    /** What the server has, where that is what the person has chosen. */
+    async registrada() {
+      const { Adesao } = await call(GetDados)
+      return isEscolhida(Adesao) && { Solicitacao: Adesao }
+    },
     /** What the next step gets. */
     adiante: () => ({
       jsonDadosServidor,

@@ -16,6 +16,11 @@ test.each([
     { EtiquetaDireita: 'PENDENTE', DataUltima: '2026-01-15', DataInicio: '2028-01-01' },
     false,
   ],
+  [
+    'late, whatever the days say',
+    { EtiquetaDireita: 'Em atraso', DataUltima: '2026-01-15', DataInicio: '2028-01-01' },
+    false,
+  ],
   ['late by its label alone', { EtiquetaDireita: 'Atrasada', DataUltima: '2026-01-15' }, false],
   ['never proved', { DataInicio: '2028-01-01' }, false],
   ['unknown', { EtiquetaDireita: 'Suspensa' }, false],
