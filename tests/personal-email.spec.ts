@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, openTab, test } from './app.ts'
 import { withCamera } from './face.ts'
 
 async function ask(page: Page, email: string) {
@@ -20,8 +20,17 @@ test('a new e-mail waits for a face, and the change ends where it was begun', as
   await expect(page.getByText('Informe o e-mail completo')).toBeVisible()
   await expect(page.getByText('Os dois e-mails estão diferentes.')).toBeVisible()
   await accessible(page)
-  await ask(page, 'joao@novo.exemplo.com')
-  await expect(page.getByText('joao@novo.exemplo.com')).toBeVisible()
+  const form = page.url()
+  await ask(page, 'joao@antigo.exemplo.com')
+  await expect(page.getByText('joao@antigo.exemplo.com')).toBeVisible()
+  // Nobody confirms another address than the one that they see.
+  const tab = await openTab(page, form)
+  await ask(tab, 'joao@novo.exemplo.com')
+  await expect(tab.getByText('joao@novo.exemplo.com')).toBeVisible()
+  await tab.close()
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
+  await expect(page.getByText('joao@novo.exemplo.com', { exact: true })).toBeVisible()
   expect(page.url()).not.toContain('exemplo.com')
   await accessible(page)
   await page.getByRole('button', { name: 'Continuar' }).click()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, next, test } from './app.ts'
+import { accessible, beside, day, expect, next, test } from './app.ts'
 
 const failing = { mode: 'fail', text: 'Sem resposta.' } as const
 async function fill(page: Page, date: string) {
@@ -183,4 +183,29 @@ test('a draft that only this device has is sent once, also from two tabs', async
   }
   await other.goto('/mirtal/SolicitacoesConsulta')
   await expect(other.getByRole('link', { name: /Declaraç.*Em Análise/ })).toHaveCount(1)
+})
+
+test('what is typed into a request that another device has sent meanwhile waits for no correction', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  const kinds = (each: Page) => each.getByRole('switch', { name: 'Declaração de vínculo' })
+  await signIn('Marina', '/mirtal/SolicitacaoDeclaracao')
+  await kinds(page).check()
+  await page.getByRole('link', { name: 'Início' }).click()
+  await page.getByRole('link', { name: /Declaraç.*Em Rascunho/ }).click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await expect(kinds(page)).toBeChecked()
+  const phone = await beside(browser, server, 'Marina', page.url())
+  await phone.getByRole('button', { name: 'Enviar', exact: true }).click()
+  await phone.getByRole('button', { name: 'Pedir', exact: true }).click()
+  await expect(phone.getByText('Solicitação enviada')).toBeVisible()
+  await phone.context().close()
+  const waiting = () => page.evaluate(() => Object.keys(localStorage).filter(key => key.includes('naoSalva')))
+  await page.getByRole('switch').last().check()
+  await expect.poll(waiting).toHaveLength(1)
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect.poll(waiting).toEqual([])
 })
