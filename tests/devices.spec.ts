@@ -245,7 +245,7 @@ const cases: Record<string, Case> = {
     },
   },
   'an answer of which there are two': {
-    who: 'Marina',
+    who: 'Beatriz',
     path: '/mirtal/AutorizacaoIRPF',
     begin: older => older.getByLabel('Autorizo o acesso', { exact: true }).check(),
     async change(newer) {

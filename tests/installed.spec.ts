@@ -3,7 +3,7 @@ import { existsSync, globSync, readFileSync } from 'node:fs'
 import { extname } from 'node:path'
 import type { BrowserContext, Page } from '@playwright/test'
 import { browser as executablePath } from '../playwright.config.ts'
-import { accessible, test as base, expect, next, storeSession } from './app.ts'
+import { accessible, test as base, expect, next, patient, storeSession } from './app.ts'
 import { asPhone } from './phone.ts'
 
 interface Installed {
@@ -237,12 +237,18 @@ test('whoever was leaving when the phone ended the app is out once it starts aga
   await signInOverApp(again, 'Paulo')
 })
 
-test('notices come to whoever wants them, until they sign out', async ({ page, signInHere, context }) => {
+test('notices come to whoever wants them, until they sign out', async ({
+  page,
+  server,
+  signInHere,
+  context,
+}) => {
+  await patient(page, server)
   const phone = await asPhone(page, {
     'PushNotifications.checkPermissions': { receive: 'prompt' },
     'PushNotifications.requestPermissions': { receive: 'granted' },
   })
-  await signInHere('Marina')
+  await signInHere('Letícia')
   const offer = page.getByRole('dialog', { name: 'Quer receber avisos?' })
   await expect(offer).toBeVisible()
   await accessible(page)

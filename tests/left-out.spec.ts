@@ -49,7 +49,7 @@ test('a leader whose unit nobody knows sees what there is without one', async ({
 })
 
 test('a health plan without a situation is a plan', async ({ page, signIn }) => {
-  await told(page, 'SaudeSuplementar*/DataActionGetDados', ({ BeneficioSaude }) => {
+  await told(page, 'SaudeSuplementar2/DataActionGetDados', ({ BeneficioSaude }) => {
     BeneficioSaude.situacaoPlano = BeneficioSaude.dadosPlanoAtual.situacao = ''
   })
   await signIn('Lúcia', '/mirtal/SaudeSuplementar2')

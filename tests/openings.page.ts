@@ -24,6 +24,8 @@ const notice = (name: string, rank: number, more: Partial<Opening>): Opening => 
 
 /** Runs in the page: a home with several things to show, some of which are due. */
 export function arrive(cpf: string) {
+  // Whoever has left leaves nothing behind.
+  client.TokenJWT = 'sessão'
   client.UserCPF = cpf
   let agreed = false
   const openings = [

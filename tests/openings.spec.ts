@@ -1,6 +1,13 @@
+import type { Page } from '@playwright/test'
 import { patient } from './app.ts'
 import { accessible, expect, test } from './modules.ts'
 import { asPhone } from './phone.ts'
+
+async function arriveAs(page: Page, put: (html: string) => Promise<void>, cpf: string) {
+  await put('<div id="app"></div>')
+  await page.evaluate(async cpf => (await import('/tests/openings.page.ts' as string)).arrive(cpf), cpf)
+  await page.getByRole('button', { name: 'Termos' }).click()
+}
 
 test.beforeEach(({ page, server }) => patient(page, server))
 
@@ -9,11 +16,7 @@ test('what must be opens first, then one window for each start, whatever fails o
   put,
 }) => {
   const buttons = page.getByRole('button')
-  const arrive = async (cpf = '31415926590') => {
-    await put('<div id="app"></div>')
-    await page.evaluate(async cpf => (await import('/tests/openings.page.ts' as string)).arrive(cpf), cpf)
-    await page.getByRole('button', { name: 'Termos' }).click()
-  }
+  const arrive = () => arriveAs(page, put, '31415926590')
   await arrive()
   await expect(buttons).toHaveText(['Parabéns', 'Depois'])
   await page.getByRole('button', { name: 'Depois' }).click()
@@ -30,15 +33,21 @@ test('what must be opens first, then one window for each start, whatever fails o
   await page.mouse.click(5, 500)
   await page.waitForTimeout(1500)
   await expect(buttons).toHaveCount(0)
+})
 
-  // Somebody else on the same device has their own to see, and takes nothing back.
+test('somebody else on the same device has their own to see, and takes nothing back', async ({
+  page,
+  put,
+}) => {
+  const seen = page.getByRole('button', { name: 'Parabéns' })
+  const arrive = () => arriveAs(page, put, '31415926590')
   await arrive()
-  await page.getByRole('button', { name: 'Parabéns' }).click()
-  await arrive('27182818205')
-  await page.getByRole('button', { name: 'Parabéns' }).click()
+  await seen.click()
+  await arriveAs(page, put, '27182818205')
+  await seen.click()
   await arrive()
-  await page.waitForTimeout(1500)
-  await expect(buttons).toHaveCount(0)
+  await page.getByRole('button', { name: 'Vacina' }).click()
+  await expect(seen).toBeHidden()
 })
 
 test('a phone that knows its owner offers, once, to let them in by finger or face', async ({

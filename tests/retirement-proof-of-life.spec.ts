@@ -7,7 +7,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const receipt = (page: Page) => page.getByRole('button', { name: /^Baixar o comprovante/ })
 const label = async (page: Page) => {
   await button(page, 'Menu').click()
-  await page.getByRole('searchbox').fill('prova de vida')
+  await page.getByRole('dialog').getByRole('searchbox').fill('prova de vida')
   return page.getByRole('link', { name: 'Prova de vida' })
 }
 const status = '/mirtal/ProvaVidaConsulta'

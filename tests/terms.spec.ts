@@ -78,6 +78,7 @@ test('new terms open for whoever agreed to the last ones, and stay until they ag
   await asked
   await expect(terms(page)).toBeVisible()
   await expect(page).toHaveURL('/mirtal/TermoDeUso')
+  await page.unrouteAll({ behavior: 'ignoreErrors' })
 })
 
 test('a former servant chats without a question, and can take their agreement back', async ({

@@ -1,4 +1,5 @@
 import { atServer } from '../runtime/address.ts'
+import { passwordRecovery } from './session/recovery.ts'
 
 /**
  * What differs between deployments. A build takes its own values from VITE_… variables; these are the defaults. The page
@@ -20,7 +21,7 @@ export const settings = {
   signLanguageService: atServer(import.meta.env?.VITE_SIGN_LANGUAGE_SERVICE || '/local/signavo'),
 
   /** Where people who forgot the password of their account at the identity platform get a new one. */
-  passwordRecovery: atServer(import.meta.env?.VITE_PASSWORD_RECOVERY || '/pravex/senha'),
+  passwordRecovery,
 
   /** Where the profiles of the professional network live. */
   professionalNetwork: import.meta.env?.VITE_PROFESSIONAL_NETWORK || 'linkedin.com',

@@ -1,6 +1,5 @@
 import { client } from '../../app/client.ts'
 import type { Opening } from '../../app/openings/opening.ts'
-import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { CarregarDados } from './exam/contract.ts'
@@ -10,8 +9,6 @@ export default [
   {
     name: 'exame-periodico',
     rank: 50,
-    // Whoever goes on without an answer isn't led there at each start.
-    about: today,
     async isDue() {
       if (client.ExamePeriodicoRespostaConvocacao) return false
       const { CodigoOferta } = (await call(CarregarDados)).Exame

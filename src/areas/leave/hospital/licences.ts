@@ -31,7 +31,7 @@ async function detalhada(item: Awaited<ReturnType<typeof begunOf>>['Solicitacoes
  * The maternity leaves that were granted under the link in use, that nobody has closed, and that didn't end long ago: the
  * requests for them and about them tell it, and the absences until when they last.
  */
-async function licencasQueMudam(): Promise<LicencaRec[]> {
+export async function licencasQueMudam(): Promise<LicencaRec[]> {
   const [{ Solicitacoes }, { Response }] = await Promise.all([
     begunOf(['QXLICGES', ...Object.keys(mudancas)]),
     call(CarregarAfastamentos),
