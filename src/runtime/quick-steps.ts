@@ -14,9 +14,11 @@ function settle() {
   clearTimeout(rest)
   if (returns) rest = setTimeout(() => history.go(stands - position()), 200)
 }
-router.afterEach((_to, _from, failure) => {
+router.afterEach((to, _from, failure) => {
   if (!failure) stands = position()
   returns = isNavigationFailure(failure, NavigationFailureType.aborted) && position() !== stands
+  // Where the way there was looked for first, as after a reload, the router leaves the history as it is.
+  if (returns && to.redirectedFrom) router.options.history.go(stands - position(), false)
   settle()
 })
 steps.hear = step => {
