@@ -21,7 +21,7 @@ export function useReject(screen: Screen) {
     const change = {
       done: 'Você desistiu da solicitação.',
       sent: () => dropUnsaved(codigo),
-      async arrived() {
+      async alreadyDone() {
         const { Estado } = savedIn(await call(CarregarSolicitacao, { NumeroRequerimento: String(codigo) }))
         return Estado === 'CANCELADO' ? {} : undefined
       },

@@ -1,6 +1,5 @@
 import { computed } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
-import { useOnce } from '../../../app/page/once.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { telefoneDe } from '../../../app/people/phone.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
@@ -38,7 +37,6 @@ export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
     },
   })
   const call = useServer()
-  const once = useOnce()
   async function jaPedida() {
     const { RecursosReconsideracoes } = (
       await call(CarregarPericiado, { Pericia: original.outputs.Response })
@@ -61,7 +59,7 @@ export function useReconsideration(screen: typeof PericiaReconsideracaoPasso1) {
         HoraInicio: typed.HoraInicio,
       }
       const done = `Reconsideração pedida. Sua avaliação será em ${diaEHora(typed.Data, typed.HoraInicio)}.`
-      await once(PostPericiasReconsideracoes, { Request }, jaPedida, { done, sent })
+      await call(PostPericiasReconsideracoes, { Request }, { alreadyDone: jaPedida, done, sent })
       await leaveFor(reconsiderationSteps, ListarPericias)
     },
   })
