@@ -1,5 +1,3 @@
-// For tests of rules that the server keeps, without a browser.
-import { randomUUID } from 'node:crypto'
 import { expect } from 'vitest'
 import { LoginMirtalV2 } from '../src/app/session/contract.ts'
 import type { Inputs, Operation, Outputs } from '../src/runtime/contract.ts'
@@ -27,11 +25,6 @@ export async function post<O extends Operation>(
     name: json.name,
     outputs: operation.outputs.read(json.outputs) as Outputs<O>,
   }
-}
-/** The headers of a call whose answer gets lost, and of the same one sent again. */
-export function untilAnswered(headers: Record<string, string> = {}) {
-  const named = { ...headers, 'x-deed': randomUUID() }
-  return [named, named] as const
 }
 /** What the identity platform sends somebody back with after a sign-in. */
 export async function codeFor(name: string) {

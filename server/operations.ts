@@ -1,4 +1,4 @@
-// Tells whoever runs the app's real server what this project has added to it: operations, outputs and headers.
+// Tells whoever runs the app's real server what this project has added to it: operations and outputs.
 // npm run operations [-- part of an address]
 import { exact, type Fields } from '../src/runtime/record.ts'
 import { entriesFor } from './frame/permissions.ts'
@@ -67,8 +67,4 @@ const known = asked.flatMap(({ outputs }) => outputs.form().match(/\w+:[^:,{}[\]
 if (known.length) title('The app decides by these words in replies, in whatever case and accents they come')
 for (const field of new Set(known)) console.log(`\n${field.replace(':', ': ').replaceAll('|', ', ')}`)
 
-title('Calls have this header')
-console.log(`
-x-deed: a name of their own for calls that may change something, the same when one is sent again because no answer came
-  for whoever loses an answer: without it, what they add is added again`)
 process.exit()

@@ -1,6 +1,6 @@
 // Comes with the first screen that has one before it: only there can a tap meet the next.
 import './runtime/double-tap.ts'
-import './runtime/quick-steps.ts'
+import './runtime/double-back.ts'
 import type { AsyncComponentLoader } from 'vue'
 
 /** Every file named Flow.Screen.vue in an area is a screen at /mirtal/Screen; what screens place lies in `blocks`. */

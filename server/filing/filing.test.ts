@@ -3,11 +3,10 @@ import { expect, test } from 'vitest'
 import * as actions from '../../src/app/filing/contract.ts'
 import type { Inputs, Operation } from '../../src/runtime/contract.ts'
 import { screen } from '../../src/runtime/contract.ts'
-import { untilAnswered } from '../calls.ts'
 import { inbox } from '../people/inbox.ts'
 import { people } from '../people/people.ts'
 import { app } from '../runtime/answer.ts'
-import { inDays, isoDateTime, now, setToday, today } from '../runtime/clock.ts'
+import { inDays, setToday, today } from '../runtime/clock.ts'
 import { startSession } from '../runtime/sessions.ts'
 import { collection } from '../runtime/store.ts'
 import { addDocument } from './documents.ts'
@@ -16,10 +15,10 @@ import './answers.ts'
 
 const [marina, joao] = people as [(typeof people)[0], (typeof people)[0]]
 const Tela = screen('Afastamentos.InformarAfastamentoP1', {})
-async function post<O extends Operation>(operation: O, inputs: Inputs<O>, person = marina, headers = {}) {
+async function post<O extends Operation>(operation: O, inputs: Inputs<O>, person = marina) {
   const reply = await app.request(`/${operation.address}`, {
     method: 'POST',
-    headers: { authorization: `Bearer ${startSession(person).token}`, ...headers },
+    headers: { authorization: `Bearer ${startSession(person).token}` },
     body: JSON.stringify({ inputs: operation.inputs.write(inputs) }),
   })
   return (await reply.json()).outputs
@@ -58,22 +57,17 @@ const attach = (CodigoRequerimento: number, Arquivo = PDF, person = marina) =>
   )
 
 test('a request is drafted, completed, filed once, decided and, when it came back, corrected', async () => {
-  const [lost, again] = untilAnswered()
-  const { CodigoRequerimento: code } = await post(save, request(0, '01/02/2027'), marina, lost)
-  expect(await post(save, request(0, '01/02/2027'), marina, again)).toMatchObject({
-    CodigoRequerimento: code,
-  })
+  const { CodigoRequerimento: code } = await post(save, request(0, '01/02/2027'))
 
   expect(await post(send, request(code, '02/02/2027'))).toMatchObject({
     Sucesso: false,
     MensagemErro: 'Anexe o documento: Certidão de casamento.',
   })
   expect((await attach(code)).AnexosRequerimento).toHaveLength(1)
-  for (const headers of untilAnswered())
-    expect(await post(send, request(code, '02/02/2027'), marina, headers)).toMatchObject({
-      Sucesso: true,
-      CodigoRequerimento: code,
-    })
+  expect(await post(send, request(code, '02/02/2027'))).toMatchObject({
+    Sucesso: true,
+    CodigoRequerimento: code,
+  })
   expect(await post(save, request(code, '03/02/2027'))).toMatchObject({ Sucesso: false })
   expect(requestsOf(marina)).toMatchObject([{ id: code, state: 'EM_ANALISE' }])
 
@@ -208,22 +202,6 @@ test('a decision that breaks off half-way is taken once more, with its effect an
 test('two requests begun alike are two', async () => {
   const begin = async () => (await post(save, request(0, '13/02/2027'))).CodigoRequerimento
   expect(await begin()).not.toBe(await begin())
-})
-
-test('what came back is not sent as corrected by whoever never heard that it was sent', async () => {
-  const file = async () => {
-    const { CodigoRequerimento: code } = await post(save, request(0, '12/02/2027'))
-    await attach(code)
-    const [lost, again] = untilAnswered()
-    const tell = (headers = lost) => post(send, request(code, '12/02/2027'), marina, headers)
-    expect(await tell()).toMatchObject({ Sucesso: true })
-    setToday(isoDateTime(new Date(now().getTime() + 120_000)))
-    return { state: () => requestsOf(marina).find(({ id }) => id === code)!.state, again: () => tell(again) }
-  }
-  let sent = await file()
-  while (sent.state() !== 'DEVOLVIDO') sent = await file()
-  expect(await sent.again()).toMatchObject({ Sucesso: true })
-  expect(sent.state()).toBe('DEVOLVIDO')
 })
 
 test('what was deleted already is done, and what was given up says so to whoever sends it', async () => {

@@ -19,8 +19,6 @@ import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
 import { refuse, whenDue } from '../runtime/answer.ts'
 import { at, isoDateTime, now } from '../runtime/clock.ts'
-import { adding } from '../runtime/deeds.ts'
-import { hashOf } from '../runtime/sessions.ts'
 import { collection, type Kept, together } from '../runtime/store.ts'
 import { documentName } from './documents.ts'
 import { kinds } from './kinds.ts'
@@ -127,39 +125,24 @@ export const startOf = (session: Asking, kinds: string[]) =>
       .filter((request, at) => at < 10 || isOpen(request) || request.state === 'EM_ANALISE'),
   ].map(asListItem)
 
-/** What the person has made of a request: a decision alone leaves it so. */
-const madeOf = ({ state, metadata, attachments }: StoredRequest) =>
-  hashOf(JSON.stringify([state === 'RASCUNHO', metadata, attachments]))
-/** What led to nothing can be asked for again. */
-const made = adding('requerimento', (cpf: string, id: number, as: string) => {
-  const request = requests.get(cpf, id)
-  return request && madeOf(request) === as && (isOpen(request) || isClaim(request))
-})
-/** For a request that would be a second one if it were made again, or would count as corrected. */
-export function madeOnce(request: Request) {
-  made(request.cpf, request.id, madeOf(request))
-  return request
-}
 export const addRequest = (person: Person, values: Partial<StoredRequest> & Pick<StoredRequest, 'kind'>) => {
   const moment = isoDateTime(now())
-  return madeOnce(
-    requests.add(person.cpf, {
-      cpf: person.cpf,
-      name: '',
-      context: 'REQ',
-      link: person.links[0]?.registration ?? '',
-      state: 'RASCUNHO',
-      created: moment,
-      modified: values.created ?? moment,
-      metadata: [],
-      attachments: [],
-      dispatches: [],
-      note: '',
-      known: false,
-      due: '',
-      ...values,
-    }),
-  )
+  return requests.add(person.cpf, {
+    cpf: person.cpf,
+    name: '',
+    context: 'REQ',
+    link: person.links[0]?.registration ?? '',
+    state: 'RASCUNHO',
+    created: moment,
+    modified: values.created ?? moment,
+    metadata: [],
+    attachments: [],
+    dispatches: [],
+    note: '',
+    known: false,
+    due: '',
+    ...values,
+  })
 }
 export function updateRequest(request: Request, changes: Partial<StoredRequest>): Request {
   const changed = requests.change(request.cpf, { ...request, modified: isoDateTime(now()), ...changes })
@@ -310,23 +293,18 @@ export function fileRequest(person: Person, request: Request) {
 
   const before = requests.of(person.cpf).filter(({ outcome }) => outcome).length
   const returned = request.state === 'DEVOLVIDO'
-  return madeOnce(
-    updateRequest(request, {
-      state: 'EM_ANALISE',
-      attachments,
-      note: '',
-      known: false,
-      due: dueSoon(),
-      outcome: returned ? 'DEFERIDO' : OUTCOMES[before % OUTCOMES.length]!,
-      dispatches: [
-        ...request.dispatches,
-        dispatch(
-          returned ? 'Correção recebida. A análise continua.' : 'Solicitação recebida.',
-          'Recebimento',
-        ),
-      ],
-    }),
-  )
+  return updateRequest(request, {
+    state: 'EM_ANALISE',
+    attachments,
+    note: '',
+    known: false,
+    due: dueSoon(),
+    outcome: returned ? 'DEFERIDO' : OUTCOMES[before % OUTCOMES.length]!,
+    dispatches: [
+      ...request.dispatches,
+      dispatch(returned ? 'Correção recebida. A análise continua.' : 'Solicitação recebida.', 'Recebimento'),
+    ],
+  })
 }
 
 const DECISIONS: Partial<Record<State, string>> = {

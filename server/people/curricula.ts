@@ -15,7 +15,6 @@ import {
 } from '../../src/records/people/curriculum.ts'
 import { answerAction, refuse } from '../runtime/answer.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
-import { adding } from '../runtime/deeds.ts'
 import { collection } from '../runtime/store.ts'
 import type { Person } from './people.ts'
 
@@ -48,7 +47,6 @@ export interface Entries {
 }
 type List = keyof Entries
 const entries = collection<{ list: List; entry: object }>('curriculo-item')
-const added = adding('curriculo-item', entries.get)
 
 export function curriculumOf({ cpf }: Person) {
   const [kept] = curricula.of(cpf)
@@ -107,8 +105,7 @@ export const entriesOf = <L extends List>({ cpf }: Person, list: L) =>
 
 export function addEntry<L extends List>(person: Person, list: L, entry: Entries[L]) {
   changeCurriculum(person, list === 'experiences' ? { noExperience: false } : {})
-  const { id } = entries.add(person.cpf, { list, entry: { ...entry, Id: 0 } })
-  added(person.cpf, id)
+  entries.add(person.cpf, { list, entry: { ...entry, Id: 0 } })
 }
 export function changeEntry<L extends List>(person: Person, list: L, entry: Entries[L]) {
   const kept = entries.get(person.cpf, entry.Id)

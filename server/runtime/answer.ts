@@ -18,8 +18,7 @@ import type { Fields } from '../../src/runtime/record.ts'
 import type { Link, Person } from '../people/people.ts'
 import { now } from './clock.ts'
 import { type Trouble, troubleFor } from './control.ts'
-import { once } from './deeds.ts'
-import { deedNamed, isMissing, leaveOut, linkNamed } from './real.ts'
+import { isMissing, leaveOut, linkNamed } from './real.ts'
 import { deviceName, personOf, type Session, sessionOf } from './sessions.ts'
 
 export const app = new Hono()
@@ -27,7 +26,7 @@ export const app = new Hono()
 const fromPhone = cors({
   origin: ['https://localhost', 'capacitor://localhost'],
   allowMethods: ['GET', 'POST'],
-  allowHeaders: ['authorization', 'content-type', 'x-deed', 'x-installation', 'x-version'],
+  allowHeaders: ['authorization', 'content-type', 'x-installation', 'x-version'],
   exposeHeaders: ['x-operation', 'date'],
   maxAge: 86_400,
 })
@@ -170,11 +169,10 @@ function route<O extends Operation>(operation: O, handler: Handler<O, Caller>, n
         if (trouble?.mode === 'refuse') refuse(trouble.text)
         // A shared operation is called at the address of the screen that needs it.
         if (needsSession) admit(context.req.path.split('/').at(-2)!, caller)
-        const deed = person && deedNamed(context)
-        const run = async () => ({ ...(await handler(inputsOf(operation, body.inputs), caller)) })
-        // A shared operation has one version wherever it is called.
-        const name = [person?.cpf, operation.version, deed].join(' ')
-        outputs = { ...(flag && { [flag]: true }), ...(await (deed ? once(name, run) : run())) } as never
+        outputs = {
+          ...(flag && { [flag]: true }),
+          ...(await handler(inputsOf(operation, body.inputs), caller)),
+        } as never
       } catch (thrown) {
         if (!(thrown instanceof Refusal) || !(flag || reason)) throw thrown
         outputs = { ...(flag && { [flag]: false }), ...(reason && { [reason]: thrown.message }) } as never

@@ -1,4 +1,3 @@
-import type { Context } from 'hono'
 import { type Operation, successOf } from '../../src/runtime/contract.ts'
 import { isExtra, isOwn } from '../own-operations.ts'
 
@@ -28,8 +27,6 @@ export function linkNamed(
   const input = its ?? (isReal && !isOwn(operation) ? '' : 'GrMatricula')
   return variables?.UserGrMatricula ?? inputs?.[input]
 }
-/** The name of a call, which the real server doesn't know: it does again whatever is sent again. */
-export const deedNamed = ({ req }: Context) => (isReal ? undefined : req.header('x-deed'))
 
 /** What the app completes from other replies, deep within a request: these names are in none of the real server's. */
 const COMPLETED = ['requerimento', 'aguardaCiencia']

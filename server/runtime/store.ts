@@ -14,7 +14,6 @@ db.exec(`
   ) strict;
   -- With the number in it, what one owner has is found in its order, however many others have something.
   create index if not exists item_of_owner on item (collection, owner, id);
-  drop index if exists item_owner;
   create table if not exists numbering (collection text primary key, last integer not null) strict;
 `)
 const one = db.prepare('select id, value from item where collection = ? and owner = ? and id = ?')
@@ -35,12 +34,6 @@ const remove = db.prepare('delete from item where collection = ? and id = ?')
 
 /** What the app sends beyond what its contracts declare is not kept. */
 const asText = (value: object) => JSON.stringify(value, (name, part) => (name === OTHERS ? undefined : part))
-
-let heard = (_row: string) => {}
-/** Has somebody hear of each thing that is written or deleted, by its collection and number. */
-export const hearWrites = (hear: typeof heard) => {
-  heard = hear
-}
 
 type Row = { id: number; value: string; owner: string }
 export type Kept<T> = T & { id: number }
@@ -69,26 +62,20 @@ export function collection<T extends object>(name: string, firstId = 0) {
     add(owner: string, value: T): Kept<T> {
       const { id } = next.get(name, firstId) as { id: number }
       write.run(name, id, owner, asText(value))
-      heard(`${name} ${id}`)
       known().add(owner)
       return { ...value, id }
     },
     change(owner: string, value: Kept<T>) {
       change.run(asText(value), name, owner, value.id)
-      heard(`${name} ${value.id}`)
       return value
     },
     /** Stores it under the number that it brings. */
     put(owner: string, value: Kept<T>) {
       write.run(name, value.id, owner, asText(value))
-      heard(`${name} ${value.id}`)
       known().add(owner)
       return value
     },
-    delete(id: number) {
-      heard(`${name} ${id}`)
-      return remove.run(name, id).changes > 0
-    },
+    delete: (id: number) => remove.run(name, id).changes > 0,
   }
 }
 

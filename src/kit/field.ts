@@ -1,4 +1,4 @@
-import { impossible } from './told.ts'
+import { impossible } from './collector.ts'
 
 /** What every field takes. All other attributes and listeners reach its native element. */
 export interface FieldProps {
@@ -23,7 +23,7 @@ export interface Choice<Value> {
 
 /** A choice from before, which isn't offered any more and doesn't show, is none: no form goes on with it. */
 export const mustBeOffered = (isOffered: () => boolean, chosen: () => unknown) =>
-  impossible.useTelling(() => Boolean(chosen()) && !isOffered())
+  impossible.useContribution(() => Boolean(chosen()) && !isOffered())
 
 export const choicesOf = <Option, Value>({ options, valueFrom, labelFrom }: Choices<Option, Value>) =>
   options.map(

@@ -8,7 +8,7 @@ import {
   GetOcorrenciasCompativeis,
   PostFrequenciaOcorrencia,
 } from '../../../src/areas/attendance/occurrences/contract.ts'
-import { person, post, signIn, untilAnswered } from '../../calls.ts'
+import { person, post, signIn } from '../../calls.ts'
 import { holidayOn } from '../../people/holidays.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { restsOf } from './accounts.ts'
@@ -97,7 +97,7 @@ test('two like occurrences of one day count both', async () => {
   changeDay(link, Data, () => ({ events: [], occurrences: [] }))
   const Request = { IdOcorrenciaCompativel: EXCUSED, Horas: '01:00', Justificativa: 'Exame', Motivo: '' }
   const sergio = await signIn('Sérgio')
-  for (const headers of [...untilAnswered(sergio), sergio])
+  for (const headers of [sergio, sergio])
     expect((await post(PostFrequenciaOcorrencia, { Data, Request }, headers)).outputs.MensagemErro).toBe('')
   expect(findDay(link, Data).balance).toBe(-360)
 })

@@ -7,7 +7,6 @@ import { daysAwayOf } from '../../people/absences.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { adding } from '../../runtime/deeds.ts'
 import { collection, type Kept } from '../../runtime/store.ts'
 import { type Authorisation, authorisationsOf } from './authorisations.ts'
 import { freeDaysOf } from './free-days.ts'
@@ -45,9 +44,6 @@ export const dayOf = (id: number) => days.all().find(day => day.id === id)
 
 /** A number that nothing else has had. */
 export const newNumber = () => randomInt(1, 2 ** 47)
-export const occurrenceAdded = adding('ocorrência', (registration: string, id: number) =>
-  days.of(registration).some(({ occurrences }) => occurrences.some(each => each.id === id)),
-)
 
 function authorisationFlag({ state, reason }: Authorisation): SinalizacoItemRec {
   if (state === 'Deferido') return { Tipo: 'AUT', Hint: 'Trabalho autorizado neste dia' }

@@ -7,16 +7,7 @@ import { inDays, today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
 import { accountTypes, takes } from './account-types.ts'
 import { accountsOf, total } from './accounts.ts'
-import {
-  allDaysOf,
-  changeDay,
-  daysOf,
-  findDay,
-  mustBeOpen,
-  newNumber,
-  occurrenceAdded,
-  type Reckoned,
-} from './days.ts'
+import { allDaysOf, changeDay, daysOf, findDay, mustBeOpen, newNumber, type Reckoned } from './days.ts'
 import { firstMonth, monthOf, monthsBetween, openMonthsOf, situationOf, thisMonth } from './months.ts'
 import { kindOf, type OccurrenceKind, occurrenceKinds, type Transfer } from './occurrence-kinds.ts'
 import { headerOf, type Servant, servantOf } from './who.ts'
@@ -81,7 +72,6 @@ answer(contract.PostFrequenciaOcorrencia, ({ Data, Request, ...asked }, caller) 
     reason: Request.Motivo.trim(),
   }
   changeDay(link, Data, ({ occurrences }) => ({ occurrences: [...occurrences, occurrence] }))
-  occurrenceAdded(link.registration, occurrence.id)
   return {}
 })
 

@@ -57,7 +57,7 @@ import {
   whenAndWhere,
 } from './examinations.ts'
 import { keepsDocuments } from './following.ts'
-import { addFile } from './uploads.ts'
+import { keepFile } from './uploads.ts'
 
 const all = (link?: Link) => (link ? examinationsOf(link.registration) : [])
 /** An examination is still to come: it can be booked, or moved. */
@@ -129,7 +129,7 @@ answer(CarregarAnexos, ({ IdPericia }, { link }) => ({
 answer(IncluirAnexo, ({ IdPericia, Nome, Arquivo }, { person, link }) => {
   const examination = findExamination(link, IdPericia)
   if (examination.state !== 'AGENDADA') refuse('Esta perícia não recebe mais documentos.')
-  const { id, name } = addFile(person, Nome, Arquivo)
+  const { id, name } = keepFile(person, Nome, Arquivo)
   changeExamination(examination, { documents: [...examination.documents, { id, name }] })
   return {}
 })

@@ -25,11 +25,9 @@ import { diseaseOf } from '../../people/diseases.ts'
 import { agencies, type Link, type Person } from '../../people/people.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { adding } from '../../runtime/deeds.ts'
 import { together } from '../../runtime/store.ts'
 import {
   asDetail,
-  certificatesOf,
   changeCertificate,
   type FiledCertificate,
   fileAgain,
@@ -169,9 +167,6 @@ function mustBeFree(upload: { certificate?: number } | undefined, certificate?: 
 const isSame = (data: PostAtestadosRestRequestRec, certificate: FiledCertificate) =>
   JSON.stringify(data) === JSON.stringify(certificate.data)
 
-const added = adding('atestado', (registration: string, id: number) =>
-  certificatesOf(registration).some(certificate => certificate.id === id),
-)
 answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, caller) => {
   const { person, link } = caller as Caller & { link: Link }
   const upload = uploadedBy(person, Request.Url) ?? refuse(LOST)
@@ -183,7 +178,6 @@ answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, ca
       file: upload.id,
       proof: keepProof(person, proof, data.IncapacidadeLocomocao),
     })
-    added(link.registration, certificate.id)
     spend(person, upload.id, certificate.id)
     return reply(certificate)
   })

@@ -44,7 +44,7 @@ import {
   takesDocuments,
 } from './certificates.ts'
 import { whyNot } from './filing.ts'
-import { addFile, dropFile, fileOf } from './uploads.ts'
+import { dropFile, fileOf, keepFile } from './uploads.ts'
 
 const all = (link?: Link) => (link ? certificatesOf(link.registration) : [])
 const codeOf = (states: readonly State[]) => Number(situations[states[0]!][0])
@@ -158,7 +158,7 @@ answer(IncluirDocumento, ({ IdAtestado, Nome, Arquivo }, { person, link }) => {
   const certificate = findCertificate(link, IdAtestado)
   if (!takesDocuments(certificate)) refuse('A análise terminou, e o atestado não recebe mais documentos.')
   return together(() => {
-    const { id, name } = addFile(person, Nome, Arquivo)
+    const { id, name } = keepFile(person, Nome, Arquivo)
     const documents = [...certificate.documents, { id, name }]
     changeCertificate(certificate, { documents, documentsDone: false })
     return { Anexo: asDetail({ ...certificate, documents }).Anexos.at(-1)! }

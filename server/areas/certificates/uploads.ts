@@ -2,7 +2,6 @@ import { randomUUID } from 'node:crypto'
 import type { UrlRec } from '../../../src/areas/certificates/records.ts'
 import { acceptedFile } from '../../filing/documents.ts'
 import type { Person } from '../../people/people.ts'
-import { adding } from '../../runtime/deeds.ts'
 import { collection, together } from '../../runtime/store.ts'
 
 interface Upload {
@@ -31,13 +30,6 @@ export function keepFile({ cpf }: Person, filename: string, base64: string) {
     contents.put(cpf, { id: upload.id, base64 })
     return upload
   })
-}
-const added = adding('atestado.arquivo', uploads.get)
-/** The same for what takes several. */
-export function addFile(person: Person, filename: string, base64: string) {
-  const upload = keepFile(person, filename, base64)
-  added(person.cpf, upload.id)
-  return upload
 }
 export const urlOf = ({ key }: Upload): UrlRec => ({ Arquivo: key, Bucket: BUCKET })
 

@@ -3,7 +3,7 @@ import * as contest from '../../../src/areas/evaluation/contest/contract.ts'
 import * as cycles from '../../../src/areas/evaluation/cycles/contract.ts'
 import { IncluirMetaIndividualRec } from '../../../src/areas/evaluation/records/goals.ts'
 import { GetAvaliacaoDesempenho, GetFatoresPares } from '../../../src/areas/evaluation/results/contract.ts'
-import { person, post, signIn, untilAnswered } from '../../calls.ts'
+import { person, post, signIn } from '../../calls.ts'
 import { reset } from '../../runtime/store.ts'
 import { cyclesOf } from './calendar.ts'
 import './contest/answers.ts'
@@ -77,12 +77,12 @@ test("somebody else's plan, goal, result and file are refused, and so is rating 
   expect((await rate(sergio!)).Sucesso).toBe(true)
 })
 
-test('a goal that looks like another stands beside it, and one that was sent again does not', async () => {
+test('a goal that looks like another stands beside it', async () => {
   const IdCiclo = idOf('Paulo', 14)
   const plan = async () => (await post(cycles.CarregarPlano, { IdCiclo }, paulo)).outputs.Planos[0]!
   const { id: IdPlanoTrabalho, metasIndividuais } = await plan()
   const Request = IncluirMetaIndividualRec({ descricao: 'Atender', observacao: 'Por semana', peso: 2 })
-  for (const headers of [...untilAnswered(paulo), paulo])
+  for (const headers of [paulo, paulo])
     expect((await post(cycles.IncluirMeta, { IdPlanoTrabalho, Request }, headers)).outputs.Sucesso).toBe(true)
   const stands = (await plan()).metasIndividuais
   expect(stands).toHaveLength(metasIndividuais.length + 2)

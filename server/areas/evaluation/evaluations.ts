@@ -1,6 +1,5 @@
 import { refuse } from '../../runtime/answer.ts'
 import { isoDateTime, now } from '../../runtime/clock.ts'
-import { adding } from '../../runtime/deeds.ts'
 import { collection, type Kept, together } from '../../runtime/store.ts'
 import { type Cycle, cyclesOf } from './calendar.ts'
 import { isRated, type Role, type Servant } from './raters.ts'
@@ -110,9 +109,6 @@ export const goalsOf = ({ goals }: Evaluation, plan?: number) =>
 export const findGoal = ({ goals }: Evaluation, id: number) =>
   goals.find(goal => goal.id === id) ?? refuse('Esta meta não existe mais.')
 
-const added = adding('meta', (id: number) =>
-  evaluations.all().some(each => goalsOf(each).some(goal => goal.id === id)),
-)
 type Wording = Pick<Goal, 'text' | 'weight' | 'remark'>
 /** Adds a goal; the servant's own needs no acknowledgement. */
 export function addGoal(evaluation: Evaluation, plan: number, wording: Wording, by: string, known: boolean) {
@@ -121,7 +117,6 @@ export function addGoal(evaluation: Evaluation, plan: number, wording: Wording, 
     Math.max(evaluation.id * ROOM, ...[...evaluation.plans, ...evaluation.goals].map(({ id }) => id)) + 1
   const goal = { id, plan, ...wording, by, since: at, known, history: [{ at, by, what: 'Meta incluída' }] }
   evaluation.goals.push(goal)
-  added(id)
   return goal
 }
 /** It stays among the deleted ones. */

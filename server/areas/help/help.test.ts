@@ -5,7 +5,7 @@ import { ParticipanteRec } from '../../../src/areas/help/check-in/records.ts'
 import * as console from '../../../src/areas/help/console/contract.ts'
 import { GravarTermoUso } from '../../../src/areas/terms/contract.ts'
 import { TermoDeUsoRec } from '../../../src/areas/terms/records.ts'
-import { person, post, signIn, untilAnswered } from '../../calls.ts'
+import { person, post, signIn } from '../../calls.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import { CAPTCHA_SITE_KEY } from '../../session/captcha.ts'
 import '../terms/answers.ts'
@@ -23,7 +23,7 @@ test('whoever checks in twice is there once, as the administration knows them', 
   const enter = async (headers: Record<string, string>) =>
     (await post(PostParticipante, { Request: { CodigoEvento: 'encontro', Participante } }, headers)).outputs
       .MsgErro
-  for (const headers of untilAnswered(marina)) expect(await enter(headers)).toBe('')
+  expect(await enter(marina)).toBe('')
   expect(await enter(marina)).toContain('já fez o check-in')
   expect(participantsOf('ENCONTRO')).toMatchObject([
     {

@@ -2,7 +2,7 @@ import { readRows, writeRows } from '../../../src/app/filing/rows.ts'
 import * as contract from '../../../src/areas/onboarding/contract.ts'
 import { errosDaConta } from '../../../src/areas/onboarding/fields.ts'
 import { conta } from '../../../src/areas/onboarding/records.ts'
-import { dispatch, dueSoon, madeOnce, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
+import { dispatch, dueSoon, mustBeShort, type Request, updateRequest } from '../../filing/store.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { ACCOUNT_PROOF, findOnboarding, has, isSigned, SIGNED } from './requests.ts'
 import { type Sent, shown } from './shown.ts'
@@ -39,12 +39,10 @@ answer(contract.VrdaEnvioDadosBancarios.uses(contract.GravarRequerimentoVRDA), (
   const request = findOnboarding(person, inputs.Request.requerimentoGravarRestDTO.CodigoRequerimento)
   if (isSigned(request)) refuse('O órgão já recebeu a sua conta, e o termo está assinado.')
   if (request.state !== 'DEFERIDO' || !isAsked(request)) refuse('O órgão não pediu a sua conta.')
-  madeOnce(
-    updateRequest(request, {
-      metadata: withAccount(request, inputs),
-      dispatches: [...request.dispatches, dispatch('Dados bancários recebidos.', 'Recebimento')],
-    }),
-  )
+  updateRequest(request, {
+    metadata: withAccount(request, inputs),
+    dispatches: [...request.dispatches, dispatch('Dados bancários recebidos.', 'Recebimento')],
+  })
   return {}
 })
 
@@ -54,14 +52,12 @@ answer(contract.VrdaEnvioDocumentacaoPendente.uses(contract.GravarRequerimentoVR
   if (!corrects && request.state !== 'DEFERIDO_PARCIALMENTE')
     refuse('Esta solicitação não tem documentos pendentes.')
   if (!has(request, SIGNED)) refuse('Anexe o termo de posse assinado.')
-  madeOnce(
-    updateRequest(request, {
-      ...(isAsked(request) && { metadata: withAccount(request, inputs) }),
-      state: 'EM_ANALISE',
-      due: dueSoon(),
-      outcome: 'DEFERIDO',
-      dispatches: [...request.dispatches, dispatch('Documentos pendentes recebidos.', 'Recebimento')],
-    }),
-  )
+  updateRequest(request, {
+    ...(isAsked(request) && { metadata: withAccount(request, inputs) }),
+    state: 'EM_ANALISE',
+    due: dueSoon(),
+    outcome: 'DEFERIDO',
+    dispatches: [...request.dispatches, dispatch('Documentos pendentes recebidos.', 'Recebimento')],
+  })
   return {}
 })

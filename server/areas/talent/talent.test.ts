@@ -5,7 +5,7 @@ import {
   BancoTalentosIdiomaRec,
   ExperienciaProfissionaiItemRec,
 } from '../../../src/records/people/curriculum.ts'
-import { post, signIn, untilAnswered } from '../../calls.ts'
+import { post, signIn } from '../../calls.ts'
 import { people } from '../../people/people.ts'
 import { app } from '../../runtime/answer.ts'
 import { plantSeeds } from '../../runtime/store.ts'
@@ -41,12 +41,11 @@ test('no reply names another candidate', async () => {
   }
 })
 
-test('what was sent twice stands once, and a change stays the same entry', async () => {
+test('what is changed stays the same entry', async () => {
   const leticia = await signIn('Letícia')
   const languages = async () => (await post(curriculum.CarregarIdioma, {}, leticia)).outputs.response
   const request = BancoTalentosIdiomaRec({ IdIdioma: 2, Nome: 'Espanhol', Leitura: 'INT' })
-  for (const headers of untilAnswered(leticia))
-    expect((await post(curriculum.Idioma.Post, { request }, headers)).outputs.Sucesso).toBe(true)
+  expect((await post(curriculum.Idioma.Post, { request }, leticia)).outputs.Sucesso).toBe(true)
   expect(await languages()).toHaveLength(2)
   const entry = (await languages()).find(({ Nome }) => Nome === 'Espanhol')!
   await post(curriculum.Idioma.Put, { request: { ...entry, Leitura: 'NEN' } }, leticia)

@@ -15,7 +15,7 @@ import {
 } from '../../../src/areas/team/vacation/contract.ts'
 import { BuscarServidor, ValidarCadastro } from '../../../src/areas/team/validation/contract.ts'
 import { exclusoes, inclusoes, UNIDADE } from '../../../src/areas/team/validation/request-kinds.ts'
-import { person, post, signIn, untilAnswered } from '../../calls.ts'
+import { person, post, signIn } from '../../calls.ts'
 import { filledIn } from '../../filing/samples.ts'
 import { addRequest, fileRequest, requestsOf } from '../../filing/store.ts'
 import { VACATION } from '../../people/absences.ts'
@@ -134,14 +134,13 @@ test('whoever has not told how they take part in the programme is not said to st
   expect(outputs.Servidor).toMatchObject({ Nome: 'Aparecida Souto Maior', IndicadorProgramaGestao: '' })
 })
 
-test('a decision whose answer got lost can be sent again, and another one no more', async () => {
+test('what has been decided stays so', async () => {
   const cecilia = await signIn('Cecília')
   const [pedido] = (await post(GetFeriasAHomologar, { PaginaAtual: 1, FiltroNome: '' }, cecilia)).outputs
     .Response.Ferias
   const { Servidor, Ano, DataSolicitacao } = pedido!
   const Request = { Matricula: Servidor.Matricula, Ano, DataSolicitacao, Motivo: 'Fechamento da folha.' }
-  for (const headers of untilAnswered(cecilia))
-    expect((await post(HomologarSolicitacaoFerias, { Request }, headers)).outputs.Sucesso).toBe(true)
+  expect((await post(HomologarSolicitacaoFerias, { Request }, cecilia)).outputs.Sucesso).toBe(true)
   expect((await post(RecusarSolicitacaoFerias, { Request }, cecilia)).outputs.MensagemErro).toContain(
     'já foi decidido',
   )

@@ -6,7 +6,7 @@ import { isLoad } from '../../runtime/faults.ts'
 import { openPath } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { lerVinculos } from '../links/links.ts'
+import { loadLinks } from '../links/links.ts'
 import { AlterarVinculoAtual, factsAreFresh } from '../links/use.ts'
 import { ConsultarCpf } from '../module.ts'
 import { RegistrarSessao, RenovarToken } from '../session/contract.ts'
@@ -37,7 +37,7 @@ export async function Seguranca() {
 /** The link in use must be one that the person still has. */
 export async function SegurancaGrMatricula() {
   // On a new device the screen may be asking for them already.
-  await lerVinculos()
+  await loadLinks()
   if (!factsAreFresh()) await AlterarVinculoAtual()
 }
 /** A server that says nothing, or writes the number in another way, ends nobody's session. */

@@ -2,4 +2,4 @@ import { installation } from '../../device/installation.ts'
 import { client } from '../client.ts'
 
 /** What the server is asked about, where it is this device. */
-export const esteDispositivo = () => ({ CPF: client.UserCPF, DispositivoUUID: installation() })
+export const thisDevice = () => ({ CPF: client.UserCPF, DispositivoUUID: installation() })

@@ -18,7 +18,7 @@ const ArquivosEscolhidos = table(
 )
 
 /** The files of a form that is no request, which outlast a reload until `sent` says that the server has them. */
-export function useAnexos(form: string) {
+export function useStoredFiles(form: string) {
   const Formulario = `${client.UserGrMatricula}.${form}`
   const anexos = ref<Anexo[]>([])
   const stop = watch(

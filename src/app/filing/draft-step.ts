@@ -6,9 +6,9 @@ import { back, backTo, open, openPath, subject, updateAddress, useInputs } from 
 import { type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
 import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
-import { putOver } from '../page/put-over.ts'
+import { mergeChanges } from '../page/three-way-merge.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
-import { saidIn } from './drafts/given.ts'
+import { saidIn } from './drafts/saved-here.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { codeOf, dropUnsaved, findUnsaved, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import { detailAt } from './hand-over.ts'
@@ -87,7 +87,7 @@ export function useDraftStep<F extends ServerDraftFields>(
   /** What was typed here, over what the server has by now. Of a list, that is each thing by itself. */
   const overSaved = (field: keyof typeof draft, saved: unknown) =>
     Array.isArray(saved) && known.has(field)
-      ? putOver(JSON.parse(known.get(field)!), draft[field], saved)
+      ? mergeChanges(JSON.parse(known.get(field)!), draft[field], saved)
       : draft[field]
   /** The draft as it is saved: another tab or device may have changed what this step has not. */
   const asSaved = () => ({ ...draft, CamposMantidos: fields.filter(isKept) })

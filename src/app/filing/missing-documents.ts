@@ -1,5 +1,5 @@
-import type { Need } from '../../kit/needs.ts'
-import { told } from '../../kit/told.ts'
+import { collector } from '../../kit/collector.ts'
+import type { Need } from '../../kit/missing-fields.ts'
 
 /** Places that still wait for their document tell it to the frame of their step. */
-export const { useTold: useDocumentPlaces, useTelling: usePlace } = told<Need>()
+export const { useCollected: useDocumentPlaces, useContribution: usePlace } = collector<Need>()

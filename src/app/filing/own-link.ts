@@ -1,7 +1,7 @@
 import { showMessage } from '../../runtime/feedback.ts'
 import { client } from '../client.ts'
-import { lerVinculos, vinculosConhecidos } from '../links/links.ts'
-import { usarVinculo } from '../links/use.ts'
+import { knownLinks, loadLinks } from '../links/links.ts'
+import { switchLink } from '../links/use.ts'
 
 /** What a load brings must show before the step fills in what else is known: only another link may be waited for. */
 export const isOther = (link: string) => link !== '' && link !== client.UserGrMatricula
@@ -10,10 +10,10 @@ export const isOther = (link: string) => link !== '' && link !== client.UserGrMa
 export async function beginsAnew(link: string, load: { status: string; fetched: boolean }) {
   if (!isOther(link)) return false
   Object.assign(load, { status: 'loading', fetched: false })
-  await lerVinculos()
-  const own = vinculosConhecidos.value.find(({ VinculoLocal }) => VinculoLocal.GrMatricula === link)
+  await loadLinks()
+  const own = knownLinks.value.find(({ VinculoLocal }) => VinculoLocal.GrMatricula === link)
   if (own) {
-    await usarVinculo(link)
+    await switchLink(link)
     showMessage(`Esta solicitação é do vínculo ${own.OrgaoMatricula}, que agora está em uso.`, 'Info')
   } else Object.assign(load, { status: 'done', fetched: true })
   return Boolean(own)

@@ -5,7 +5,7 @@ import { leaveWizards } from './hand-over.ts'
 import type { RequestKinds } from './kinds.ts'
 
 /** The request that the administration has prepared for this wizard. One of another kind is dropped. */
-export function requerimentoPreparado(kind: string) {
+export function preparedRequest(kind: string) {
   const prepared = fromJson(ListaRequerimentoRestDTOItemRec, client.JsonPreparacao)
   if (prepared.CodigoTemplateGed === kind) return prepared
   client.JsonPreparacao = ''

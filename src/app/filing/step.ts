@@ -9,7 +9,7 @@ import { tellTabs, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { changesOf } from './drafts/changes.ts'
-import { keepGiven, saidIn } from './drafts/given.ts'
+import { keepSavedHere, saidIn } from './drafts/saved-here.ts'
 import { useTypedRequest } from './drafts/typed.ts'
 import { dropUnsaved, findUnsaved } from './drafts/unsaved.ts'
 import { requestFields } from './fields.ts'
@@ -137,11 +137,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     if (Estado === 'EM_ANALISE') {
       if (left) dropUnsaved(left.key)
     } else if (typed.isUnsaved()) {
-      if (CodigoRequerimento === dto.CodigoRequerimento) changes.putOver(theirs)
+      if (CodigoRequerimento === dto.CodigoRequerimento) changes.mergeChanges(theirs)
       return
     } else if (left) {
       changes.takeUp(left)
-      changes.putOver(theirs)
+      changes.mergeChanges(theirs)
       return typed.takeUp(left)
     }
     Object.assign(dto, theirs, { CodigoContexto: theirs.CodigoContexto || dto.CodigoContexto })
@@ -152,7 +152,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   /** Shows what others have saved, under all that this step has filled in. */
   function renew({ request: theirs, documents }: Partial<Saved> = {}) {
     const isTyped = typed.isUnsaved()
-    if (theirs) changes.putOver(theirs)
+    if (theirs) changes.mergeChanges(theirs)
     if (documents) step.anexos = documents
     if (!isTyped) typed.isKnown()
   }
@@ -175,7 +175,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       return async () => {
         const { CodigoRequerimento } = await call(screen.uses(action), given)
         changes.read(given.Request.requerimentoGravarRestDTO)
-        keepGiven(CodigoRequerimento, given.Request)
+        keepSavedHere(CodigoRequerimento, given.Request)
         return CodigoRequerimento
       }
     })

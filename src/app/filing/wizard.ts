@@ -8,7 +8,7 @@ import type { Fields } from '../../runtime/record.ts'
 import { type DataAction, useDataAction } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import type { OwnLoad } from './contract.ts'
-import { withGiven } from './drafts/given.ts'
+import { withSavedHere } from './drafts/saved-here.ts'
 import { codeOf, savedElsewhere, unsaved } from './drafts/unsaved.ts'
 import { isDraft } from './filed/states.ts'
 import type { RequestKind, RequestKinds } from './kinds.ts'
@@ -108,7 +108,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     const saved = openIn(outputs)
     if (isOther(saved.VinculoServidor) && (await beginsAnew(saved.VinculoServidor, load))) return
     if (!saved.request && sentHere.has(code)) return quit()
-    if (saved.request && !request.inHand) saved.request = await withGiven(saved.request)
+    if (saved.request && !request.inHand) saved.request = await withSavedHere(saved.request)
     // A request of another kind that the address names is not this wizard's to change.
     if (!saved.request || kind.includes(saved.request.CodigoTemplateGed)) return request.resume(saved)
     if (at) await open(first, {}, { replace: true })

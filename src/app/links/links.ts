@@ -3,10 +3,10 @@ import { getVinculos, type TextVinculoLocalRecord } from '../../records/local/li
 import { transition } from '../../runtime/navigation.ts'
 import { choosesLink } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
-import { shown } from '../page/later.ts'
+import { shown } from '../page/lazy.ts'
 
 /** The registration in use. All that depends on it changes with it, in one step. */
-export const vinculoEmUso = computed(() => client.UserGrMatricula)
+export const currentLink = computed(() => client.UserGrMatricula)
 
 export const beginnings = shallowRef(0)
 /**
@@ -19,17 +19,17 @@ export const beginAnew = () => {
 }
 
 /** The links to choose from, as last told; on the next screen they stand from the start, and nothing moves. */
-export const vinculosConhecidos = shallowRef<TextVinculoLocalRecord[]>([])
+export const knownLinks = shallowRef<TextVinculoLocalRecord[]>([])
 watch(
   () => client.UserCPF,
   () => {
-    vinculosConhecidos.value = []
+    knownLinks.value = []
   },
   { flush: 'sync' },
 )
 
 /** Whether the person has to be told which link counts. */
-export const hasSeveral = computed(() => vinculosConhecidos.value.length > 1)
+export const hasSeveral = computed(() => knownLinks.value.length > 1)
 
 /** What changes the link comes before anybody has chosen one, so that their next tap doesn't overtake it. */
 const use = () => import('./use.ts')
@@ -44,13 +44,13 @@ watch(
 
 let missing: Promise<void> | undefined
 /** Has the links to choose from known. Where the device has none, the server tells them. */
-export async function lerVinculos() {
-  if (vinculosConhecidos.value.length) return
+export async function loadLinks() {
+  if (knownLinks.value.length) return
   const { UserGrMatricula } = client
   const stored = await getVinculos().catch(() => [])
   if (!UserGrMatricula || client.UserGrMatricula !== UserGrMatricula) return
   if (stored.some(({ VinculoLocal }) => VinculoLocal.GrMatricula === UserGrMatricula)) {
-    vinculosConhecidos.value = stored
+    knownLinks.value = stored
     return
   }
   missing ??= use()
@@ -62,8 +62,8 @@ export async function lerVinculos() {
 }
 
 /** The person's own choice: whatever they change meanwhile waits for it. */
-export async function escolherVinculo(GrMatricula: string) {
-  const choice = use().then(({ usarVinculo }) => usarVinculo(GrMatricula))
+export async function chooseLink(GrMatricula: string) {
+  const choice = use().then(({ switchLink }) => switchLink(GrMatricula))
   choosesLink(choice)
   await choice
 }

@@ -5,7 +5,7 @@ import { fromJson, list } from '../../runtime/record.ts'
 import { client } from '../client.ts'
 import { LINKS } from './first.ts'
 import { STORED, VinculoEmUsoRec } from './link-facts.ts'
-import { vinculosConhecidos } from './links.ts'
+import { knownLinks } from './links.ts'
 
 /** What hangs on a link, as the link itself tells it. */
 const factsOf = ({ GrMatricula, Situacao, ...vinculo }: VinculoLocalRec) => ({
@@ -27,7 +27,7 @@ const factsOf = ({ GrMatricula, Situacao, ...vinculo }: VinculoLocalRec) => ({
  */
 export async function fromKnownLinks() {
   const atSignIn = (): TextVinculoLocalRecord[] => JSON.parse(localStorage.getItem(LINKS) ?? '[]')
-  const known = [vinculosConhecidos.value, await getVinculos().catch(() => []), atSignIn()].find(
+  const known = [knownLinks.value, await getVinculos().catch(() => []), atSignIn()].find(
     ({ length }) => length,
   )
   const Vinculos = (known ?? []).map(({ VinculoLocal }) => VinculoLocal)

@@ -1,4 +1,4 @@
-import { told } from '../../kit/told.ts'
+import { collector } from '../../kit/collector.ts'
 
 /** A selector stands in the screen: its frame doesn't say the same once more. */
-export const selector = told()
+export const selector = collector()

@@ -10,9 +10,9 @@ import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
 import { linkStays } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
-import { layAside, takeUp } from './in-hand.ts'
+import { restoreForms, stashForms } from './form-stash.ts'
 import { STORED, UsarVinculo, VinculoEmUsoRec } from './link-facts.ts'
-import { beginAnew, vinculosConhecidos } from './links.ts'
+import { beginAnew, knownLinks } from './links.ts'
 
 // Loads after the first screen, which shows the link in use and needs none of this.
 
@@ -35,7 +35,7 @@ async function facts(GrMatricula: string) {
   if (!online.value) return fromJson(Stored, await lerVariavel(STORED))
   const reply = await call(UsarVinculo, { GrMatricula })
   toldTo = client.TokenJWT
-  vinculosConhecidos.value = choicesOf(reply)
+  knownLinks.value = choicesOf(reply)
   await keep(reply).catch(unkept)
   return reply.Variaveis
 }
@@ -45,7 +45,7 @@ let chosen = ''
  * Makes a registration the link in use, once all that depends on it is known; until then, and when that fails, the old
  * one stays. Nothing else writes `UserGrMatricula` while somebody is signed in.
  */
-export async function usarVinculo(GrMatricula: string) {
+export async function switchLink(GrMatricula: string) {
   chosen = GrMatricula
   const { UserCPF } = client
   const known = await facts(GrMatricula)
@@ -54,13 +54,13 @@ export async function usarVinculo(GrMatricula: string) {
   const own = known.find(link => link.UserGrMatricula === GrMatricula) ?? known[0]
   if (!own) throw new Fault(NO_NETWORK, UNANSWERED)
   if (own.UserGrMatricula === client.UserGrMatricula) return void Object.assign(client, own)
-  layAside()
+  stashForms()
   beginAnew()
   Object.assign(client, own, { CodUorgLider: '', SiglaUorgLider: '', OcultarUorgsFilhas: false })
-  takeUp()
+  restoreForms()
 }
 /** Renews what the app knows of the link in use, after a consent for example. A choice that is on its way comes first. */
 export async function AlterarVinculoAtual() {
   await linkStays()
-  await usarVinculo(client.UserGrMatricula)
+  await switchLink(client.UserGrMatricula)
 }

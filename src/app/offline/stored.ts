@@ -5,7 +5,7 @@ import { unkept } from '../../runtime/database.ts'
 import { report } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { useDataAction } from '../../runtime/server.ts'
-import { vinculoEmUso } from '../links/links.ts'
+import { currentLink } from '../links/links.ts'
 
 interface Options<O extends Operation, T, K> {
   /** What a reply brings to the screen, and what the device keeps of it. */
@@ -59,7 +59,7 @@ export function useStored<O extends Operation, T, K = undefined>(
   const value = shallowRef(options.first)
   const offline = shallowRef(false)
   /** What the screen shows now, and what the newest call was made for. */
-  const shown = shallowRef({ key: key(), link: vinculoEmUso.value })
+  const shown = shallowRef({ key: key(), link: currentLink.value })
   const asked = shallowRef(shown.value)
 
   const action = useDataAction(operation, {
@@ -83,7 +83,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     if (online.value) await action.refresh()
   }
   async function start() {
-    const own = { key: key(), link: vinculoEmUso.value }
+    const own = { key: key(), link: currentLink.value }
     // From one key to the next, the screen changes once and does not flicker.
     if (own.link !== shown.value.link) value.value = undefined
     shown.value = own
@@ -99,7 +99,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     return start().catch(report)
   }
   begin()
-  watch([vinculoEmUso, () => JSON.stringify(key())], begin)
+  watch([currentLink, () => JSON.stringify(key())], begin)
   watch(online, now => now && offline.value && begin())
 
   const error = computed(() => {

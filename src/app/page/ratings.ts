@@ -1,5 +1,5 @@
 import { computed, nextTick, reactive, ref, watch } from 'vue'
-import { standsOn } from './stands-on.ts'
+import { conflictCheck } from './conflict-check.ts'
 import { typedText } from './typed.ts'
 
 type Notas = Record<number, number>
@@ -46,7 +46,7 @@ export function useRatings(form: string, guardadas: () => Notas, encerrada = fal
         await nextTick()
         return notas(salvaDe)
       }
-      const base = standsOn(
+      const base = conflictCheck(
         notas(id => escolhidas[id]),
         again,
         notas(id => lidas[id]),

@@ -2,7 +2,7 @@ import { reactive, watch } from 'vue'
 import { keep } from '../../device/storage.ts'
 import { client } from '../client.ts'
 import { unsavedKey, unsavedTexts } from '../filing/drafts/unsaved-texts.ts'
-import { type Again, standsOn } from './stands-on.ts'
+import { type Again, conflictCheck } from './conflict-check.ts'
 
 /**
  * What is typed into a form that is no request. It waits on this device, under the link it was typed for. Whoever signs out
@@ -39,7 +39,7 @@ export function useTyped<T extends object>(
 ) {
   const kept = typedText(form)
   const typed = reactive({ ...start, ...kept.read() }) as T
-  const base = standsOn(typed, again, { ...start, ...kept.over() })
+  const base = conflictCheck(typed, again, { ...start, ...kept.over() })
   const { read } = base
   if (isLoaded) base.take(start)
   const stop = watch(

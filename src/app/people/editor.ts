@@ -6,7 +6,7 @@ import { call as ask, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { fixLink } from '../links/links.ts'
 import { AlterarVinculoAtual } from '../links/use.ts'
-import { standsOn } from '../page/stands-on.ts'
+import { conflictCheck } from '../page/conflict-check.ts'
 import { typedText } from '../page/typed.ts'
 
 /** Back to the opener, or where there is none, to the way to all these data. */
@@ -37,7 +37,7 @@ export function useEditor<L extends Operation, S extends Operation>(
 ) {
   const draft = reactive(gravar.inputs.empty()) as Inputs<S>
   const fieldsOf = (outputs: Outputs<L>) => gravar.inputs(facts(outputs)) as Inputs<S>
-  const { read, take, isStillSo, ...base } = standsOn<object>(draft as object, async read => {
+  const { read, take, isStillSo, ...base } = conflictCheck<object>(draft as object, async read => {
     // Some editors only add, and begin with nothing.
     if (!Object.keys(facts(load.outputs)).length) return read
     load.outputs = (await ask(carregar)) as Outputs<L>

@@ -20,22 +20,22 @@ const tables = [
   LocalAtestadoKeyValue,
 ] as const
 
-export async function guardarAtestados(Cpf: string) {
+export async function keepCertificates(Cpf: string) {
   const rows = await Promise.all(tables.map(table => table.query()))
   if (!rows.flat().length) return
   await LocalAtestadoInterrompido.update({ Cpf, Linhas: JSON.stringify(rows), Desde: now() })
-  await esquecerAtestados()
+  await forgetCertificates()
 }
 /** A phone is its owner's alone. In a browser, where others may look, they wait no longer than all else. */
-export async function esquecerAtestados() {
+export async function forgetCertificates() {
   const [left] = isNative ? [] : await LocalAtestadoInterrompido.query()
   if (!left) return
   const rest = Date.parse(left.Desde) + LONGEST - Date.parse(now())
-  if (rest > 0) setTimeout(esquecerAtestados, rest)
+  if (rest > 0) setTimeout(forgetCertificates, rest)
   else await LocalAtestadoInterrompido.deleteAll()
 }
 /** Whoever else signs in removes them. */
-export async function devolverAtestados(cpf: string) {
+export async function returnCertificates(cpf: string) {
   const [left] = await LocalAtestadoInterrompido.query()
   if (!left) return
   await transaction(async within => {

@@ -1,6 +1,6 @@
 import { client } from '../client.ts'
 import { unsavedTexts } from '../filing/drafts/unsaved-texts.ts'
-import { layAside } from '../links/in-hand.ts'
+import { stashForms } from '../links/form-stash.ts'
 import { clearTab, NOTICE, OWNER } from './session.ts'
 
 /** It outlasts what the tab keeps for a person. */
@@ -13,7 +13,7 @@ export const WAITING = /^mirtal\.(em-maos|entrada|digitado|chefia)\./
  * waits in this tab for them; whoever else signs in removes it.
  */
 export function interrupt(why: string) {
-  layAside()
+  stashForms()
   const [cpf] = sessionStorage.getItem(OWNER)?.split(' ') ?? []
   const { UserGrMatricula } = client
   const UrlRedirect = location.pathname + location.search

@@ -6,7 +6,7 @@ import { openPath } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { DoLogout, GetUrlLogout } from './access.ts'
-import { guardarAtestados } from './certificates.ts'
+import { keepCertificates } from './certificates.ts'
 import { forgetPerson } from './forget.ts'
 import { interrupt } from './interrupted.ts'
 import { clearTab, ENDED, HALF_OUT, LOGIN } from './session.ts'
@@ -41,7 +41,7 @@ async function leave(why: string, end = EndSession) {
     call(end, {}, stop).catch(() => undefined),
     isNative && endNotices().catch(fault => console.error(fault)),
   ])
-  if (why) await guardarAtestados(client.UserCPF).catch(fault => console.error(fault))
+  if (why) await keepCertificates(client.UserCPF).catch(fault => console.error(fault))
   if (why) interrupt(why)
   else clearTab()
   client.UrlRedirect = ''

@@ -30,7 +30,7 @@ const hold = () =>
 async function forgetWhoLeft() {
   const mayComeBack = Date.now() - Number(localStorage.getItem(OUT_OF_SIGHT)) < LONGEST
   if (client.TokenJWT || mayComeBack) return
-  await (await import('./certificates.ts')).esquecerAtestados()
+  await (await import('./certificates.ts')).forgetCertificates()
   if (!client.UserCPF) return
   const { forgetPerson } = await import('./forget.ts')
   await request({ ifAvailable: true }, lock => (lock && !client.TokenJWT ? forgetPerson() : undefined))

@@ -1,13 +1,13 @@
-import { later, shown } from '../../app/page/later.ts'
+import { lazy, shown } from '../../app/page/lazy.ts'
 import Skeleton from '../../kit/Skeleton.vue'
 
 // Whatever homes get from now on belongs here too, unless it would move what is there already.
 
-export const Chat = later(() => import('../../app/chat/Common.Chat.vue'))
-export const IngressoServidorCard = later(() => import('./blocks/Common.IngressoServidorCard.vue'))
+export const Chat = lazy(() => import('../../app/chat/Common.Chat.vue'))
+export const IngressoServidorCard = lazy(() => import('./blocks/Common.IngressoServidorCard.vue'))
 /** It stands between other blocks, and keeps its place there. */
-export const MyRequests = later(() => import('./blocks/MyRequests.vue'), Skeleton)
-export const OpeningQueue = later(() => import('../../app/openings/OpeningQueue.vue'))
+export const MyRequests = lazy(() => import('./blocks/MyRequests.vue'), Skeleton)
+export const OpeningQueue = lazy(() => import('../../app/openings/OpeningQueue.vue'))
 
 /** What the home checks behind the scenes. */
 export async function checks() {

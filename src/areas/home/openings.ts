@@ -1,5 +1,5 @@
 import { client } from '../../app/client.ts'
-import { esteDispositivo } from '../../app/devices/this-device.ts'
+import { thisDevice } from '../../app/devices/this-device.ts'
 import { CarregarVinculo } from '../../app/links/link-data.ts'
 import { ExibirBannerAniversarioMirtal, ExibirBannerDiaDaMulher } from '../../app/module.ts'
 import { EVERY_HOME, type Opening } from '../../app/openings/opening.ts'
@@ -164,7 +164,7 @@ export default [
     name: 'dispositivo',
     rank: 900,
     about: once,
-    isDue: async () => !(await call(VerificarNaHome, esteDispositivo())).Autorizado,
+    isDue: async () => !(await call(VerificarNaHome, thisDevice())).Autorizado,
     block: () => import('./first-steps/blocks/DeviceOffer.vue'),
   },
 ] satisfies Opening[]

@@ -102,13 +102,13 @@ export function useInbox() {
   void contar()
   watch(online, now => now && naoLidas.value === undefined && contar())
 
-  const chamar = useServer()
+  const call = useServer()
   /** Deletes what is ticked and on show; what a search hides stays. */
   async function excluir() {
     const ids = selecionadas.value.map(({ Id }) => Id)
     const at = listaMensagens.Itens.findIndex(({ Id }) => Id === ids.at(-1))
     const next = listaMensagens.Itens[at + 1]
-    await chamar(
+    await call(
       ExcluirNaLista,
       { listaMensagens: [{ ListaIds: ids.map(String) }], CPF: client.UserCPF },
       {

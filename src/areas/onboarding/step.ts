@@ -2,9 +2,9 @@ import { computed, nextTick, reactive, ref, watch } from 'vue'
 import { requestFields } from '../../app/filing/fields.ts'
 import { type Rows, readRows, writeRows } from '../../app/filing/rows.ts'
 import { focusFirstError, SetFocus } from '../../app/page/accessibility.ts'
-import { putOver } from '../../app/page/put-over.ts'
+import { tellOfChange } from '../../app/page/conflict-check.ts'
 import { ScrollToElement } from '../../app/page/scrolling.ts'
-import { tellOfChange } from '../../app/page/stands-on.ts'
+import { mergeChanges } from '../../app/page/three-way-merge.ts'
 import { typedText } from '../../app/page/typed.ts'
 import { getValores } from '../../records/requests/metadata.ts'
 import {
@@ -62,7 +62,7 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     const salvos = guardados.value
     const juntar = (metadados: Metadados, coisas: Rows) => {
       const [lidas, digitadas, salvas] = [base, copia.MetadadoRestDTO, salvos].map(de => readRows(de, coisas))
-      return writeRows(metadados, coisas, putOver(lidas!, digitadas!, salvas!, coisas.key))
+      return writeRows(metadados, coisas, mergeChanges(lidas!, digitadas!, salvas!, coisas.key))
     }
     copia.MetadadoRestDTO = LISTAS.reduce(juntar, com(salvos, mudados()))
     base = salvos

@@ -1,5 +1,5 @@
 import { computed, shallowRef } from 'vue'
-import { vinculoEmUso } from '../../app/links/links.ts'
+import { currentLink } from '../../app/links/links.ts'
 import { CacheContracheque, CacheReferencias } from '../../app/offline/caches.ts'
 import { useStored } from '../../app/offline/stored.ts'
 import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
@@ -55,12 +55,12 @@ export async function keepPayslips({ Referencias, Contracheque }: Months, GrMatr
 let handed: { months: Months; GrMatricula: string } | undefined
 /** The next payslip to open shows with what the screen before it has read: the way to the database takes too long. */
 export const handOver = (months: Months) => {
-  handed = { months, GrMatricula: vinculoEmUso.value }
+  handed = { months, GrMatricula: currentLink.value }
 }
 function takeOver() {
   const taken = handed
   handed = undefined
-  return taken?.GrMatricula === vinculoEmUso.value ? taken.months : undefined
+  return taken?.GrMatricula === currentLink.value ? taken.months : undefined
 }
 
 /**

@@ -1,10 +1,10 @@
 import { homePath } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
-import { conhecerVinculos } from '../../app/links/first.ts'
-import { takeUp } from '../../app/links/in-hand.ts'
+import { keepLinks } from '../../app/links/first.ts'
+import { restoreForms } from '../../app/links/form-stash.ts'
 import { variablesOf } from '../../app/links/link-facts.ts'
-import { usarVinculo } from '../../app/links/use.ts'
-import { devolverAtestados } from '../../app/session/certificates.ts'
+import { switchLink } from '../../app/links/use.ts'
+import { returnCertificates } from '../../app/session/certificates.ts'
 import { LoginMirtalV2 } from '../../app/session/contract.ts'
 import { forgetPerson } from '../../app/session/forget.ts'
 import { comeBack } from '../../app/session/interrupted.ts'
@@ -25,16 +25,16 @@ export async function startSession(reply: Outputs<typeof LoginMirtalV2>) {
     localStorage.setItem(SINCE, String(Date.now()))
   }
   const { UserGrMatricula, ...place } = comeBack(UserCPF)
-  await devolverAtestados(UserCPF).catch(fault => console.error(fault))
+  await returnCertificates(UserCPF).catch(fault => console.error(fault))
   belongsTo(UserCPF)
   localStorage.removeItem(ENDED)
   Object.assign(client, variablesOf(reply), place)
-  await conhecerVinculos(reply.Retorno)
+  await keepLinks(reply.Retorno)
   const isTheirs = Vinculos.some(vinculo => toGrMatricula(vinculo) === UserGrMatricula)
   // What the reply tells of its own link is enough to begin with; the home asks again.
   if (UserGrMatricula && isTheirs && UserGrMatricula !== client.UserGrMatricula)
-    await usarVinculo(UserGrMatricula).catch(() => {})
-  takeUp()
+    await switchLink(UserGrMatricula).catch(() => {})
+  restoreForms()
 }
 
 /** Opens what was wanted before signing in, or the home. */

@@ -1,5 +1,5 @@
 import { table } from '../../runtime/database.ts'
-import { orInHand } from '../../runtime/in-hand.ts'
+import { withMemoryFallback } from '../../runtime/memory-fallback.ts'
 import {
   Binary,
   Bool,
@@ -15,7 +15,7 @@ import {
 /** Whoever is ill can send their certificate from a full phone, too. */
 const keptOrHeld = <F extends Fields & { Id: typeof LongInteger }>(name: string, columns: F) => {
   const kept = table(name, columns)
-  return { ...kept, ...orInHand(kept) }
+  return { ...kept, ...withMemoryFallback(kept) }
 }
 
 // The medical certificate being filed. `AtestadoId` is the server's. A new one has 0, is its link's alone, and has a text in

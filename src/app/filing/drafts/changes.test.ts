@@ -65,10 +65,10 @@ test.each([
   ['of two accounts there is one, as it was typed', conta, [first], [second], [third], [second]],
 ])('%s', (_, things, read, typed, stored, result) => {
   const request = holding(things, read as never)
-  const { isListChanged, putOver } = changesOf(request, kinds as never)
+  const { isListChanged, mergeChanges } = changesOf(request, kinds as never)
   expect(isListChanged()).toBe(false)
   Object.assign(request, holding(things, typed as never))
   expect(isListChanged()).toBe(things !== conta)
-  putOver(holding(things, stored as never))
+  mergeChanges(holding(things, stored as never))
   expect(readRows(request.MetadadoRestDTO, things as Rows)).toEqual(result)
 })

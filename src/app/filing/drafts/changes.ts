@@ -4,7 +4,7 @@ import {
   type requerimentoGravarRestDTORec,
 } from '../../../records/requests/request.ts'
 import { fromJson } from '../../../runtime/record.ts'
-import { isSame, putOver } from '../../page/put-over.ts'
+import { isSame, mergeChanges } from '../../page/three-way-merge.ts'
 import type { RequestKinds } from '../kinds.ts'
 import { type Rows, readRows, writeRows } from '../rows.ts'
 import { asKept, merge, valuesOf } from './merge.ts'
@@ -71,7 +71,7 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
     },
     isListChanged: () => changedLists().length > 0,
     /** Puts what was changed here over what the server has by now. Of a list, that is each thing by itself. */
-    putOver(saved: Dto) {
+    mergeChanges(saved: Dto) {
       const { CodigosMantidos: kept } = asSent()
       const CodigoTemplateGed = kept.includes(asKept(dto.CodigoTemplateGed))
         ? saved.CodigoTemplateGed
@@ -87,7 +87,7 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
           const [read, typed, stored] = [base!, dto.MetadadoRestDTO, saved.MetadadoRestDTO].map(from =>
             readRows(from, things),
           )
-          return writeRows(metadados, things, putOver(read!, typed!, stored!, things.key))
+          return writeRows(metadados, things, mergeChanges(read!, typed!, stored!, things.key))
         },
         merge(saved.MetadadoRestDTO, dto.MetadadoRestDTO, kept, data),
       )

@@ -3,7 +3,7 @@ import type { Screen } from '../../../runtime/contract.ts'
 import { useServer } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
 import { ExcluirRascunho } from '../contract.ts'
-import { forgetGiven } from './given.ts'
+import { forgetSavedHere } from './saved-here.ts'
 import { dropUnsaved } from './unsaved.ts'
 
 /** A screen's way to delete a draft; without a text the person needn't hear of it. */
@@ -16,6 +16,6 @@ export function useDiscard(screen: Screen, said = 'Rascunho excluído.') {
       VinculoLogado: client.UserGrMatricula,
     })
     await call(screen.uses(ExcluirRascunho), { Request }, { done: said, sent: () => dropUnsaved(codigo) })
-    forgetGiven(codigo)
+    forgetSavedHere(codigo)
   }
 }

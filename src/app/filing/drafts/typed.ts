@@ -3,7 +3,7 @@ import { onScopeDispose } from 'vue'
 import { REFUSED } from '../../../runtime/contract.ts'
 import { router, setSubject } from '../../../runtime/navigation.ts'
 import { client } from '../../client.ts'
-import type { Look } from './came-back.ts'
+import type { Look } from './before-sending.ts'
 import { codeOf, dropUnsaved, keepUnsaved, renumber, saveDrafts, type Unsaved } from './unsaved.ts'
 
 interface Typed {
@@ -59,7 +59,7 @@ export function useTypedRequest({
     !isSent() && known !== undefined && known !== said() && Boolean(code() || !isEmpty())
   const key = () => code() || own
   const now = () => ({ ...look(), code: code() })
-  const renew = async () => (await import('./came-back.ts')).renew(now())
+  const renew = async () => (await import('./before-sending.ts')).renew(now())
 
   /** Read now: who goes back has another address before this step hears of it. */
   const here = () => location.pathname + location.search
@@ -104,7 +104,7 @@ export function useTypedRequest({
   /** It may have arrived all the same: what was changed since goes into the same one, not into another. */
   async function findLost() {
     if (code() || given === undefined) return
-    const { findArrived } = await import('./came-back.ts')
+    const { findArrived } = await import('./before-sending.ts')
     const found = await findArrived({ kind: texts().kind, link: client.UserGrMatricula, says: given })
     given = undefined
     if (!found) return
@@ -141,7 +141,7 @@ export function useTypedRequest({
     },
     /** Before it is sent: others may have changed it since this step read it. Gives whether it has arrived as it stands here. */
     async lookAgain() {
-      const isThere = await (await import('./came-back.ts')).mustBeRead(now())
+      const isThere = await (await import('./before-sending.ts')).mustBeRead(now())
       looked = said()
       const isOwn = tried === looked
       tried = looked

@@ -7,7 +7,7 @@ import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
 import { call } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
 import { GravarRequerimento } from '../contract.ts'
-import { keepGiven } from './given.ts'
+import { keepSavedHere } from './saved-here.ts'
 import { isUnsavedKey, unsavedKey, unsavedTexts } from './unsaved-texts.ts'
 
 /**
@@ -90,7 +90,7 @@ const underWay = new Map<number, Promise<boolean>>()
 async function hand(item: Unsaved) {
   const { key, kind, link, says, given, action, request, mantidos } = item
   if (!codeOf(key)) {
-    const { findArrived } = await import('./came-back.ts')
+    const { findArrived } = await import('./before-sending.ts')
     const found = given !== undefined && (await findArrived({ kind, link, says: given }))
     if (found) codes.set(key, found)
     else keepUnsaved({ ...(findUnsaved(key) ?? item), given: says })
@@ -102,11 +102,11 @@ async function hand(item: Unsaved) {
   const Request = fromJson(PostGravaRequerimentoRequestRec, request)
   Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
   const { CodigoRequerimento } = await call(Save, { Request, CodigosMantidos: mantidos })
-  keepGiven(CodigoRequerimento, Request)
+  keepSavedHere(CodigoRequerimento, Request)
   return CodigoRequerimento
 }
 const hasBeenSent = async (code: number) =>
-  code > 0 && (await import('./came-back.ts')).hasBeenSent(code).catch(() => false)
+  code > 0 && (await import('./before-sending.ts')).hasBeenSent(code).catch(() => false)
 async function save(item: Unsaved) {
   const { key, link, record } = item
   // A new request belongs to the link under which it was typed.

@@ -21,7 +21,7 @@ export function useEnvio(
   registroDia: Ref<RegistroFrequenciaRec | undefined>,
   recarregar: () => Promise<unknown>,
 ) {
-  const chamar = useServer()
+  const call = useServer()
   const ultimo = () => registroDia.value?.Eventos.at(-1)
   /** What was sent when nobody could say what became of it, and on which day. */
   let semResposta: { Tipo: string; dia: string } | undefined
@@ -29,7 +29,7 @@ export function useEnvio(
   async function enviar(TipoEvento: string) {
     try {
       const evento = { Matricula: client.UserGrMatricula, TipoEvento }
-      return (await chamar(RegistrarEvento, evento, { left: 'Ponto registrado' })).Hora
+      return (await call(RegistrarEvento, evento, { left: 'Ponto registrado' })).Hora
     } catch (fault) {
       if ((fault as Error).name === GONE) throw fault
       // It may have arrived all the same: what the day holds by now tells.

@@ -1,7 +1,7 @@
 import { computed, reactive } from 'vue'
-import { useAnexos } from '../../../app/documents/kept-files.ts'
+import { useStoredFiles } from '../../../app/documents/kept-files.ts'
 import { fixLink } from '../../../app/links/links.ts'
-import { standsOn } from '../../../app/page/stands-on.ts'
+import { conflictCheck } from '../../../app/page/conflict-check.ts'
 import { useTyped } from '../../../app/page/typed.ts'
 import { GetExtensaoArquivo } from '../../../app/text/text.ts'
 import { AnexoRec } from '../../../records/requests/files.ts'
@@ -30,7 +30,7 @@ export function useProposal(
   const form = `${screen.path}-${IdCiclo}-${Id}`
   const { typed, sent } = useTyped<Typed>(form, {})
   /** The new file, or one without a content where the saved one is to go. */
-  const { anexos, sent: anexoEnviado } = useAnexos(form)
+  const { anexos, sent: anexoEnviado } = useStoredFiles(form)
   const anexo = computed(() => anexos.value.at(-1))
   const [step] = screen === meta ? steps[0] : steps[1]
   const voltar = () => backTo(step, passed().includes(step.path) ? {} : { IdCiclo, TituloCiclo })
@@ -80,7 +80,7 @@ export function useProposal(
         await renew()
         return gravada()
       }
-      return standsOn({ Nota, Justificativa }, again, gravada()).isStillSo()
+      return conflictCheck({ Nota, Justificativa }, again, gravada()).isStillSo()
     },
   })
   return proposta

@@ -1,6 +1,6 @@
 import { VerificarDispositivo } from '../../../app/devices/contract.ts'
 import { forgetGated } from '../../../app/devices/kept.ts'
-import { esteDispositivo } from '../../../app/devices/this-device.ts'
+import { thisDevice } from '../../../app/devices/this-device.ts'
 import { renewCopy } from '../../../app/offline/renew.ts'
 import type { SyncUnits } from '../../../app/offline/synchronisation.ts'
 import { LocalCarteiraEspecial } from '../../../records/local/cards.ts'
@@ -18,7 +18,7 @@ export default {
   /** Who has revoked a lost device expects that the card goes from it, also when nobody opens it there. */
   async CarteiraFuncionalEspecial() {
     if (!(await LocalCarteiraEspecial.query({ limit: 1 })).length) return
-    const { Autorizado } = await call(VerificarDispositivo, esteDispositivo())
+    const { Autorizado } = await call(VerificarDispositivo, thisDevice())
     await (Autorizado ? renovar() : forgetGated())
   },
 } satisfies SyncUnits

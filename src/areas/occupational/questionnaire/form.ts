@@ -1,6 +1,6 @@
 import { computed, onScopeDispose, reactive, ref, watch } from 'vue'
 import { leaveFor, stepOf } from '../../../app/filing/steps.ts'
-import { clashOf, isSame, putOver } from '../../../app/page/put-over.ts'
+import { conflictsOf, isSame, mergeChanges } from '../../../app/page/three-way-merge.ts'
 import { typedText } from '../../../app/page/typed.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { updateAddress, useInputs } from '../../../runtime/navigation.ts'
@@ -53,9 +53,9 @@ async function juntar(codFormulario: number, waiting: Waiting): Promise<Waiting>
   )
   const juntas = waiting.secoes.map(secao => {
     const tres = [lido![secao], digitado![secao], atual[secao]] as const
-    if (clashOf(...tres).length)
+    if (conflictsOf(...tres).length)
       showMessage('Você mudou a mesma resposta em outro dispositivo. Vale a que você deu aqui.', 'Info')
-    const junta = putOver(...tres)
+    const junta = mergeChanges(...tres)
     const inteira = comListas(junta)
     if (!isSame(junta, inteira))
       showMessage(

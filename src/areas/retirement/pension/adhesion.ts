@@ -1,7 +1,7 @@
 import { reactive, watch } from 'vue'
 import { client } from '../../../app/client.ts'
 import { fixLink } from '../../../app/links/links.ts'
-import { standsOn } from '../../../app/page/stands-on.ts'
+import { conflictCheck } from '../../../app/page/conflict-check.ts'
 import { keep } from '../../../device/storage.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { fromJson, toJson } from '../../../runtime/record.ts'
@@ -46,7 +46,7 @@ export function usePasso(tela: Passo) {
   })
   const isEscolhida = (outra: typeof solicitacao) =>
     JSON.stringify(escolhida(outra)) === JSON.stringify(solicitacao)
-  const { read, isStillSo } = standsOn(
+  const { read, isStillSo } = conflictCheck(
     solicitacao,
     async () => escolhida((await call(GetDados)).Adesao),
     escolhida(fromJson(PrevidenciaComplementarSolicitacaoRec, lida)),

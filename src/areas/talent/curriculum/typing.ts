@@ -1,7 +1,7 @@
 import { computed, nextTick, ref, watch } from 'vue'
-import { type Again, standsOn } from '../../../app/page/stands-on.ts'
+import { type Again, conflictCheck } from '../../../app/page/conflict-check.ts'
 import { typedText } from '../../../app/page/typed.ts'
-import { impossible } from '../../../kit/told.ts'
+import { impossible } from '../../../kit/collector.ts'
 import type { Problemas } from './rules.ts'
 
 /**
@@ -15,14 +15,14 @@ export function useDigitado<T extends object>(
 ) {
   const guardado = typedText(`BancoTalentos.${forma}`)
   const digitado = ref<T>()
-  let base = standsOn({} as T, gravado)
+  let base = conflictCheck({} as T, gravado)
   const mudou = () => JSON.stringify(digitado.value) !== JSON.stringify(base.read.value)
   const guardar = () =>
     digitado.value && mudou() ? guardado.keep(digitado.value, base.read.value) : guardado.drop()
   const tentou = ref(false)
   function abrir(inicio: T, lido = inicio) {
     digitado.value = JSON.parse(JSON.stringify(inicio))
-    base = standsOn(digitado.value as T, gravado, lido)
+    base = conflictCheck(digitado.value as T, gravado, lido)
     tentou.value = false
   }
   const deixado = guardado.read() as T | undefined
@@ -30,7 +30,7 @@ export function useDigitado<T extends object>(
   watch(digitado, guardar, { deep: true })
 
   const problemas = computed(() => (digitado.value ? conferir(digitado.value as T) : {}))
-  const hasImpossible = impossible.useTold()
+  const hasImpossible = impossible.useCollected()
   return {
     digitado,
     abrir,

@@ -24,7 +24,7 @@ function tellOnce() {
  * The same table for what people must be able to finish on any device: rows for which it has no room, or no database, stay
  * in the page's hand, and are gone with it.
  */
-export function orInHand<Row extends { Id: number }>(table: Kept<Row>) {
+export function withMemoryFallback<Row extends { Id: number }>(table: Kept<Row>) {
   const held = new Map<number, Row>()
   forgetWithPerson(() => held.clear())
 

@@ -2,12 +2,12 @@ import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { call } from '../../../runtime/server.ts'
-import { tellOfChange } from '../../page/stands-on.ts'
+import { tellOfChange } from '../../page/conflict-check.ts'
 import { isDraft, isSent } from '../filed/states.ts'
 import { keepRemark, remarkOn } from '../remark.ts'
 import { CarregarSolicitacao, CarregarSolicitacoes } from '../requests.ts'
 import { type Saved, savedIn } from '../saved.ts'
-import { type Given, isGiven, saidIn } from './given.ts'
+import { type Given, isSavedHere, saidIn } from './saved-here.ts'
 import { savedElsewhere } from './unsaved.ts'
 
 const CAME_BACK = 'DEVOLVIDO'
@@ -84,7 +84,7 @@ export async function findArrived({ kind, link, says }: Given) {
     item => isDraft(item) && item.CodigoTemplateGed === kind && [link, ''].includes(item.VinculoServidor),
   )
   for (const { CodigoRequerimento } of drafts)
-    if (!(await isGiven(CodigoRequerimento))) {
+    if (!(await isSavedHere(CodigoRequerimento))) {
       const { request } = savedIn(await ask(CodigoRequerimento))
       if (request && saidIn(request.MetadadoRestDTO) === says) return CodigoRequerimento
     }

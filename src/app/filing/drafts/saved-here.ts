@@ -7,13 +7,13 @@ import type {
 import { unkept } from '../../../runtime/database.ts'
 
 /** The server has taken this. */
-export const keepGiven = (
+export const keepSavedHere = (
   CodigoRequerimento: number,
   { requerimentoGravarRestDTO: { MetadadoRestDTO } }: PostGravaRequerimentoRequestRec,
 ) => LocalRequerimento.update({ CodigoRequerimento, MetadadoRestDTO }).catch(unkept)
 
 /** Whether this device has had the server's answer to what it gave, and so knows the code. */
-export const isGiven = async (code: number) => Boolean(await LocalRequerimento.get(code).catch(unkept))
+export const isSavedHere = async (code: number) => Boolean(await LocalRequerimento.get(code).catch(unkept))
 
 /** A new draft as it was given to the server, whose answer may have got lost. */
 export interface Given {
@@ -30,10 +30,10 @@ export const saidIn = (metadados: ListaMetadadoRestDTOItemRec[]) =>
     .sort()
     .join('\n')
 
-export const forgetGiven = (code: number) => LocalRequerimento.delete(code).catch(unkept)
+export const forgetSavedHere = (code: number) => LocalRequerimento.delete(code).catch(unkept)
 
 /** Where a load tells nothing of what was filled in, it is as this device has given it. */
-export async function withGiven(request: requerimentoGravarRestDTORec) {
+export async function withSavedHere(request: requerimentoGravarRestDTORec) {
   if (request.MetadadoRestDTO.length) return request
   const given = await LocalRequerimento.get(request.CodigoRequerimento).catch(unkept)
   return { ...request, MetadadoRestDTO: given?.MetadadoRestDTO ?? [] }

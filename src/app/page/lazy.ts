@@ -21,7 +21,7 @@ export async function shown() {
  * What a screen can be used without comes once the screen shows, so that nobody's first load waits for it. Where the network
  * fails just then it comes later still: without the message bar, a refusal would go unheard. A `placeholder` stands in for it.
  */
-export const later = <C extends Component>(load: () => Promise<{ default: C }>, placeholder?: Component) =>
+export const lazy = <C extends Component>(load: () => Promise<{ default: C }>, placeholder?: Component) =>
   defineAsyncComponent({
     loadingComponent: placeholder,
     delay: 0,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { clashOf, putOver, putUnder } from './put-over.ts'
+import { conflictsOf, mergeChanges, mergeInto } from './three-way-merge.ts'
 
 const phones = (celular: string, fixo = '') => ({ Celular: celular, Fixo: fixo })
 const home = (Cep: string, Logradouro: string, Complemento: string) => ({ Cep, Logradouro, Complemento })
@@ -77,7 +77,7 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
     { a: '2', b: '3' },
   ],
 ])('%s', (_, read, typed, stored, sent) => {
-  expect(putOver(read, typed, stored)).toEqual(sent)
+  expect(mergeChanges(read, typed, stored)).toEqual(sent)
 })
 
 test.each<[string, unknown, unknown, unknown, string[]]>([
@@ -100,19 +100,19 @@ test.each<[string, unknown, unknown, unknown, string[]]>([
     ['', 'Três'],
   ],
 ])('what both have changed: %s', (_, read, typed, stored, words) => {
-  expect(clashOf(read, typed, stored)).toEqual(words)
+  expect(conflictsOf(read, typed, stored)).toEqual(words)
 })
 
 test('a form that is saved again with nothing new elsewhere is as the person sees it', () => {
   const form = { list: ['b', 'a', 'a'] }
-  expect(putUnder(form, { list: ['a'] }, { list: ['a', 'c'] })).toBe(false)
-  expect(putUnder(form, { list: ['a', 'c'] }, { list: ['a', 'c'] })).toBe(true)
+  expect(mergeInto(form, { list: ['a'] }, { list: ['a', 'c'] })).toBe(false)
+  expect(mergeInto(form, { list: ['a', 'c'] }, { list: ['a', 'c'] })).toBe(true)
 })
 
 test('what is typed into a form leaves what was read as it was', () => {
   const read = { entry: { name: '' } }
   const form = { entry: { name: '' } }
-  expect(putUnder(form, read, read)).toBe(true)
+  expect(mergeInto(form, read, read)).toBe(true)
   form.entry.name = 'Redação'
   expect(read.entry.name).toBe('')
 })

@@ -26,7 +26,7 @@ const byId = (list: unknown[], key?: Key) => new Map(list.map(entry => [idOf(ent
  * What was added or taken out here and elsewhere is so in both, and each entry that stays changes by itself. Nobody takes out
  * what they haven't seen: what was changed on one side stays.
  */
-function putListOver(read: unknown[], typed: unknown[], stored: unknown[], key?: Key) {
+function mergeLists(read: unknown[], typed: unknown[], stored: unknown[], key?: Key) {
   const [before, here, now] = [byId(read, key), byId(typed, key), byId(stored, key)]
   const isNew = (entry: unknown) => !isSame(before.get(idOf(entry, key)), entry)
   return [
@@ -34,7 +34,7 @@ function putListOver(read: unknown[], typed: unknown[], stored: unknown[], key?:
       .filter(entry => now.has(idOf(entry, key)) || isNew(entry))
       .map(entry => {
         const id = idOf(entry, key)
-        return now.has(id) ? putOver(before.get(id), entry, now.get(id)) : entry
+        return now.has(id) ? mergeChanges(before.get(id), entry, now.get(id)) : entry
       }),
     ...stored.filter(entry => !here.has(idOf(entry, key)) && isNew(entry)),
   ]
@@ -44,11 +44,11 @@ function putListOver(read: unknown[], typed: unknown[], stored: unknown[], key?:
  * What a person has made of what they read, as it goes to a server that others have told more since: what they changed is as
  * they typed it, and all else as the server has it by now. A list may say by which `key` its entries are known.
  */
-export function putOver<T>(read: T, typed: T, stored: T, key?: Key): T {
+export function mergeChanges<T>(read: T, typed: T, stored: T, key?: Key): T {
   if (isSame(stored, read)) return typed
   if (isSame(typed, read)) return stored
   if (Array.isArray(typed) && Array.isArray(read) && Array.isArray(stored))
-    return putListOver(read, typed, stored, key) as T
+    return mergeLists(read, typed, stored, key) as T
   if (!isRecord(typed) || !isRecord(read) || !isRecord(stored)) return typed
   const name = NAMES.find(name => name in typed)
   if (name && !isSame(typed[name], read[name])) return typed
@@ -56,16 +56,16 @@ export function putOver<T>(read: T, typed: T, stored: T, key?: Key): T {
     Object.keys({ ...typed, ...stored }).map(field => {
       const partner = partnerOf(field)
       const isMeant = partner !== field && !isSame(typed[partner], read[partner])
-      return [field, isMeant ? typed[field] : putOver(read[field], typed[field], stored[field])]
+      return [field, isMeant ? typed[field] : mergeChanges(read[field], typed[field], stored[field])]
     }),
   ) as T
 }
 
 /** Shows what the server has by now, under what was typed into a form. Gives whether that is still what the person saw. */
-export function putUnder<T extends object>(form: T, read: T, stored: T) {
+export function mergeInto<T extends object>(form: T, read: T, stored: T) {
   const seen = JSON.stringify(form)
   // A copy: what is typed from now on must not change what was read.
-  Object.assign(form, putOver(read, JSON.parse(seen), JSON.parse(JSON.stringify(stored))))
+  Object.assign(form, mergeChanges(read, JSON.parse(seen), JSON.parse(JSON.stringify(stored))))
   return JSON.stringify(form) === seen
 }
 
@@ -91,7 +91,7 @@ export function differing(one: unknown, other: unknown, field = ''): string[] {
  * Whether somebody else has changed what the person has changed, too: then one of the two would be undone unseen. Gives what
  * is stored there by now, in words.
  */
-export function clashOf<T>(read: T, typed: T, stored: T) {
-  const [mine, theirs] = [putOver(read, typed, stored), putOver(read, stored, typed)]
+export function conflictsOf<T>(read: T, typed: T, stored: T) {
+  const [mine, theirs] = [mergeChanges(read, typed, stored), mergeChanges(read, stored, typed)]
   return differing(theirs, mine)
 }

@@ -2,7 +2,7 @@ import { nextTick, reactive, shallowRef } from 'vue'
 import type { Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { call, useDataAction } from '../../runtime/server.ts'
-import { clashOf, differing, putUnder } from './put-over.ts'
+import { conflictsOf, differing, mergeInto } from './three-way-merge.ts'
 
 /** As the server keeps it: spaces around a text go. */
 const kept = (value: unknown) =>
@@ -30,7 +30,7 @@ export type Again<T> = (read: T) => Promise<T | undefined>
  * What a form stands on that changes stored data: `form` shows it and takes what the person changes. A form that opens with
  * what was typed before names in `start` what the person had read then.
  */
-export function standsOn<T extends object>(form: T, again: Again<T>, start: T = form) {
+export function conflictCheck<T extends object>(form: T, again: Again<T>, start: T = form) {
   /** What the server has, as far as the person knows. */
   const read = shallowRef(copyOf(start)) as { value: T }
   /** What was about to be saved: its answer may have got lost. */
@@ -39,9 +39,9 @@ export function standsOn<T extends object>(form: T, again: Again<T>, start: T = 
   function meet(stored: T) {
     const now = copyOf(stored)
     const before = kept(now) === kept(JSON.parse(tried || 'null')) ? now : read.value
-    const clash = clashOf(before, form, now)
+    const clash = conflictsOf(before, form, now)
     read.value = now
-    return { clash, isSeen: putUnder(form, before, now) && !clash.length }
+    return { clash, isSeen: mergeInto(form, before, now) && !clash.length }
   }
   return {
     read,
@@ -80,7 +80,7 @@ export function useLoadedForm<O extends Operation, T extends object>(
   after: (outputs: Outputs<O>) => unknown = () => {},
 ) {
   const form = reactive(fieldsOf(operation.outputs.empty() as Outputs<O>)) as T
-  const base = standsOn(form, async () => {
+  const base = conflictCheck(form, async () => {
     load.outputs = await call(operation)
     return fieldsOf(load.outputs)
   })

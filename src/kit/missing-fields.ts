@@ -1,5 +1,5 @@
 import { computed, ref, type ShallowRef } from 'vue'
-import { told } from './told.ts'
+import { collector } from './collector.ts'
 
 /** What a form waits for, and where it stands. */
 export interface Need {
@@ -12,7 +12,7 @@ export interface Need {
 }
 
 /** Fields tell the form around them what it still needs of them. */
-export const needs = told<Need>()
+export const needs = collector<Need>()
 
 /** A field's part in that. Answers what is wrong with it: also that it is needed, once somebody was led to it. */
 export function useNeed(
@@ -26,7 +26,7 @@ export function useNeed(
     const isNeeded = todo === 'complete' || !label.endsWith('(opcional)')
     return (isNeeded && todo) || (error && 'corrija')
   })
-  needs.useTelling(
+  needs.useContribution(
     () =>
       todo.value &&
       place.value && {
@@ -63,7 +63,7 @@ export function leadTo({ place, mark }: Pick<Need, 'place' | 'mark'>) {
 
 /** For a form outside a wizard: a press on its button asks whether something is missing. Then that is where the person is. */
 export function useMissing() {
-  const all = needs.useTold()
+  const all = needs.useCollected()
   return ({ currentTarget }: Event) => {
     const first = firstOf(all.value, formOf(currentTarget as Element))
     if (first) leadTo(first)

@@ -15,12 +15,12 @@ function newPlace() {
  * Personal or large inputs of a screen wait in this tab's storage, for the link under which they were handed over. Gives the
  * key to them. They can take the `place` of others to which nobody goes back.
  */
-export function putAside(inputs: object, place = '') {
+export function storeInputs(inputs: object, place = '') {
   const key = sessionStorage.getItem(PREFIX + place) ? place : newPlace()
   sessionStorage.setItem(PREFIX + key, JSON.stringify({ link: linkInUse(), inputs }))
   return key
 }
-export function takeAside(key: string): object {
+export function storedInputs(key: string): object {
   const { link, inputs } = JSON.parse(sessionStorage.getItem(PREFIX + key) ?? '{}')
   return link === linkInUse() ? inputs : {}
 }

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { closeMessage, message } from '../../runtime/feedback.ts'
-import { standsOn } from './stands-on.ts'
+import { conflictCheck } from './conflict-check.ts'
 
 /** A form over what a server has, and what the last look at it has told. */
 function open(stored: { Nome: string; Fone: string } | undefined) {
   const server = { stored }
   const form = { ...server.stored! }
-  const { isStillSo, ...base } = standsOn(form, async () => server.stored)
+  const { isStillSo, ...base } = conflictCheck(form, async () => server.stored)
   const look = async () => {
     closeMessage()
     const isSeen = await isStillSo()
@@ -49,7 +49,7 @@ test('what a form has sent itself is no change, though its answer got lost and m
 test('whoever has typed something else in many places reads what stands there', async () => {
   const home = (...[Cep, Rua, Numero, Bairro]: string[]) => ({ Cep, Rua, Numero, Bairro })
   const form = home('1', 'Rua A', '1', 'Centro')
-  const { isStillSo } = standsOn(form, async () => home('2', 'Rua B', '20', 'Asa Norte'))
+  const { isStillSo } = conflictCheck(form, async () => home('2', 'Rua B', '20', 'Asa Norte'))
   Object.assign(form, home('3', 'Rua C', '30', 'Asa Sul'))
   expect(await isStillSo()).toBe(false)
   expect(message.value?.lines?.[1]).toBe('Salvo agora: 2; Rua B; 20; Asa Norte')
