@@ -3,7 +3,7 @@
 import { exact, type Fields } from '../src/runtime/record.ts'
 import { entriesFor } from './frame/permissions.ts'
 import { loadAreas } from './local.ts'
-import { isExtra, isOwn, nameOf } from './own-operations.ts'
+import { isExtra, isOwn, nameOf } from './real-operations.ts'
 import { operations } from './runtime/answer.ts'
 
 /** "{Nome:text,Filhos:[{Nome:text}]}" as a list, one field a line. */

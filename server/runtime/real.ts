@@ -1,5 +1,5 @@
 import { type Operation, successOf } from '../../src/runtime/contract.ts'
-import { isExtra, isOwn } from '../own-operations.ts'
+import { isExtra, isOwn } from '../real-operations.ts'
 
 const { REAL } = process.env
 let isReal = false
