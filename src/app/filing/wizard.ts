@@ -1,6 +1,6 @@
 import { computed, ref, type ShallowUnwrapRef, watch } from 'vue'
 import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draft.ts'
-import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/listed.ts'
+import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Operation, Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { back, backTo, open, place, setSubject, subject, useInputs } from '../../runtime/navigation.ts'

@@ -17,7 +17,10 @@ const states: Record<string, string> = {
   Cancelado: 'CANCELADO',
 }
 const listed = record(ListaRequerimentosHomeVrdaRec.fields)
-/** One request in the user's list. Where a server has codes of its own for its state, the words tell it. */
+/**
+ * One request in the user's list; as JSON in `JsonPreparacao` it is handed to its wizard. Where a server has codes of its own
+ * for its state, the words tell it.
+ */
 export const ListaRequerimentoRestDTOItemRec: typeof listed = Object.assign(record(listed.fields), {
   read(json: unknown) {
     const item = listed.read(json)

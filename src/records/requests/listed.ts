@@ -1,8 +1,8 @@
 import { LongInteger, record, Text, type Value } from '../../runtime/record.ts'
 import { oneOf } from '../words.ts'
 
-/** One request in the user's list; as JSON in `JsonPreparacao` it is handed to its wizard. */
-export const ListaRequerimentoRestDTOItemRec = record({
+/** A request as it stands in a list. The home shows one to be brought into service so; for all others `filed.ts` adds more. */
+export const ListaRequerimentosHomeVrdaRec = record({
   CodigoRequerimento: LongInteger,
   CodigoPacoteRequerimento: Text,
   Estado: Text,
@@ -25,6 +25,4 @@ export const ListaRequerimentoRestDTOItemRec = record({
   /** Whom or what it is about, by which several of one kind are told apart. */
   Assunto: Text,
 })
-export type ListaRequerimentoRestDTOItemRec = Value<typeof ListaRequerimentoRestDTOItemRec>
-/** What the home shows of a request to be brought into service. */
-export { ListaRequerimentoRestDTOItemRec as ListaRequerimentosHomeVrdaRec }
+export type ListaRequerimentosHomeVrdaRec = Value<typeof ListaRequerimentosHomeVrdaRec>
