@@ -265,8 +265,11 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await page.goBack()
   await press(page, 'Assinar o termo')
   const answered = page.waitForRequest(/code=/)
+  // Whoever has signed isn't asked again because the network was gone just then.
+  await page.route('**/VrdaAssinarTermo/DataActionCarregar', route => route.abort(), { times: 1 })
   await press(page, 'Assinar')
   const address = (await answered).url()
+  await press(page, 'Tentar novamente')
   await expect(page.getByRole('heading', { name: 'Termo assinado' })).toBeVisible()
   await accessible(page)
   await page.goto(address)
