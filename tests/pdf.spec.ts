@@ -50,10 +50,10 @@ test('a document that is none says so, and one that can’t be drawn over a bad 
   await show('/src/app/documents/Common.PdfPreview.vue', { Base64: 'bmFkYQ==', FileName: 'nada.pdf' })
   await expect(problem).toBeVisible()
   const properties = { Base64: await document('Comprovante'), FileName: 'a.pdf' }
-  await page.route(/pdf\.worker/, route => route.abort())
+  await page.route(/worker_file/, route => route.abort())
   await show('/src/app/documents/Common.PdfPreview.vue', properties)
   await expect(problem).toBeVisible()
-  await page.unroute(/pdf\.worker/)
+  await page.unroute(/worker_file/)
   await show('/src/app/documents/Common.PdfPreview.vue', properties)
   await expect(page.locator('canvas')).toBeVisible()
 })
