@@ -239,7 +239,14 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   }
   async function salvar() {
     if (!(await conferir())) return
-    await gravar.run()
+    await gravar.run().catch(async (fault: Error) => {
+      // Another device has sent it meanwhile, or given it up: nothing can be saved here any more.
+      if (fault.name === REFUSED && (await isFechado())) {
+        digitado.drop()
+        await open(IngressoServidor, { CodigoRequerimento }, { replace: true })
+      }
+      throw fault
+    })
     const aberta = editando.value
     const at = secoes.value.findIndex(({ chave }) => chave === aberta)
     const falta = documentosQueFaltam(secoes.value[at]!, salvo.value)
