@@ -1,4 +1,4 @@
-import { accessible, day, expect, pdf, said, test } from './app.ts'
+import { accessible, day, expect, loseAnswer, pdf, said, test } from './app.ts'
 
 /** The second of a month that lies ahead, and the day so many after it. */
 function second(days = 0) {
@@ -19,11 +19,22 @@ test('a recess that changes stays one, and the leader sees the intern away', asy
   await page.getByLabel('Quantos dias?').fill('10')
   await expect(page.getByText(`Termina em ${said(second(9))}`)).toBeVisible()
   await accessible(page)
-  await page.getByRole('button', { name: 'Confirmar' }).click()
+  // Whoever presses again after a lost answer has it once, and hears so.
+  const unheard = page.getByText('Não foi possível falar com o serviço')
+  const confirm = page.getByRole('button', { name: 'Confirmar' })
+  await loseAnswer(page, 'PostEstagiarioSolicitacaoRecesso')
+  await confirm.click()
+  await expect(unheard).toBeVisible()
+  await confirm.click()
+  await expect(page.getByText('Recesso programado.')).toBeVisible()
   await page.getByRole('button', { name: 'Alterar o recesso' }).click()
   await page.getByLabel('Primeiro dia').fill(day(1))
   await page.getByLabel('Quantos dias?').fill('5')
-  await page.getByRole('button', { name: 'Confirmar' }).click()
+  await loseAnswer(page, 'PostEstagiarioSolicitacaoRecesso')
+  await confirm.click()
+  await expect(unheard).toBeVisible()
+  await confirm.click()
+  await expect(page.getByText('Recesso alterado.')).toBeVisible()
   await expect(page.getByText(`a ${said(day(5))}`)).toBeVisible()
   await expect(page.getByRole('button', { name: 'Alterar o recesso' })).toHaveCount(1)
 
