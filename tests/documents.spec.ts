@@ -75,8 +75,11 @@ test('a document stays until another one has taken its place', async ({ page, si
   await signIn('Paulo', '/mirtal/InformarAfastamentoP1')
   await notice(page, 'Doação de sangue')
   const slot = place(page, 'Comprovante de doação')
+  // The button that was pressed makes way for the document, however long that takes.
+  await server.trouble('ActionAnexarDocumento', { mode: 'wait', ms: 1000, times: 1 })
   await attach(page, 'Comprovante de doação', file('primeiro.pdf'))
   await expect(slot).toContainText('primeiro.pdf')
+  await expect(slot.getByRole('button', { name: /^Ver / })).toBeFocused()
   async function replace(name: string) {
     await page.getByRole('button', { name: 'Trocar Comprovante de doação' }).click()
     const chooser = page.waitForEvent('filechooser')

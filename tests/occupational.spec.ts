@@ -28,6 +28,10 @@ test('a convocation that was put off comes back, and who takes part gets the gui
   await page.reload()
   await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
 
+  // Whoever leaves it without a word isn't asked again on the same day.
+  await page.goto('/mirtal/Home')
+  await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
+
   await page.goto('/mirtal/ExamePeriodico')
   await row(page, 'Responder à convocação').click()
   await page.getByRole('button', { name: 'Sim', exact: true }).click()

@@ -118,6 +118,26 @@ test('a newer version opens as soon as the network brings it, and the one before
   await expect(page).toHaveTitle(/Mirtal/)
 })
 
+test('what has come of a change is read before a newer version opens', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/MeusDadosPessoais')
+  await page.getByText('Avenida das Araucárias').click()
+  await page.getByLabel('Número').fill('77')
+  const isOld = () => page.evaluate(() => 'isOld' in window)
+  await page.evaluate(() => {
+    Object.assign(window, { isOld: true })
+    // The first worker replaces nothing.
+    for (const _ of 'ab') navigator.serviceWorker.dispatchEvent(new Event('controllerchange'))
+  })
+  await page.getByRole('button', { name: 'Salvar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Salvar' }).click()
+  await expect(page).toHaveURL('/mirtal/MeusDadosPessoais')
+  await expect(page.getByText('Endereço atualizado.')).toBeVisible()
+  expect(await isOld()).toBe(true)
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await expect.poll(isOld).toBe(false)
+})
+
 test('a first file that a bad network loses is asked for again', async ({ page }) => {
   for (const [file, times] of [
     ['start-*.js', 2],

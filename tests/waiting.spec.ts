@@ -27,10 +27,8 @@ test('what waits for a leader shows on the home and in the menu, until it is don
   await expect(atHome).toHaveAccessibleName(`Gestão da equipe, ${left} aguardando você`)
 })
 
-test('among all services, what waits takes little room, and a search knows the words of the menu', async ({
-  page,
-  signIn,
-}) => {
+test('among all services, what waits takes little room', async ({ page, signIn }) => {
+  comfort()
   await signIn('Marina', '/mirtal/TodosAutoServico')
   const main = page.getByRole('main')
   const waiting = main.locator('section', { has: page.getByRole('heading', { name: 'Aguardando você' }) })
@@ -38,7 +36,13 @@ test('among all services, what waits takes little room, and a search knows the w
   await waiting.getByRole('button', { name: /^Mostrar mais \d/ }).click()
   await expect(waiting.getByRole('button', { name: 'Mostrar menos', expanded: true })).toBeVisible()
   await accessible(page)
+})
 
+test('among all services, a search knows the words of the menu', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/TodosAutoServico')
+  const main = page.getByRole('main')
+  await expect(main.getByRole('button', { name: 'Contracheques', exact: true }).first()).toBeVisible()
+  await accessible(page)
   await main.getByLabel('Buscar serviço').fill('holerite')
   await expect(main.getByRole('button', { name: 'Contracheques', exact: true })).toBeVisible()
   await expect(main.getByRole('button', { name: /^Férias/ })).toBeHidden()

@@ -16,5 +16,9 @@ test('messages stand in the order in which they were sent, on whichever page', a
   const rest = (await post(AtualizaListaPaginacao, { AposMensagem }, paulo)).outputs.response
   const subjects = [...first.Itens, ...rest.Itens].map(({ Assunto }) => Number(Assunto))
   expect(subjects).toEqual(days.sort((one, other) => other - one))
-  expect(first.Restantes).toBe(rest.Itens.length)
+  // The list is as long again, whichever message ends it.
+  for (const { Id } of rest.Itens) {
+    const again = (await post(CarregarMensagens, { AteMensagem: Id }, paulo)).outputs.mensagemResponse
+    expect(again.Itens.at(-1)!.Id).toBe(Id)
+  }
 })

@@ -3,7 +3,7 @@ import * as contract from '../../../src/areas/messages/contract.ts'
 import { matches } from '../../../src/kit/search.ts'
 import { sheet } from '../../filing/pdf.ts'
 import { withoutMarkup } from '../../papers/markup.ts'
-import { inbox } from '../../people/inbox.ts'
+import { inbox, type Message } from '../../people/inbox.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
@@ -22,11 +22,13 @@ const PAGE = 20
 function pageOf({ cpf }: Person, search: string, { after = 0, downTo = 0 }) {
   // What was decided before somebody looked is told later than it was sent.
   const all = inbox.of(cpf).sort((one, other) => other.sent.localeCompare(one.sent) || other.id - one.id)
-  const last = all.findIndex(({ id }) => id === after)
-  const found = (after && last < 0 ? all.filter(({ id }) => id < after) : all.slice(last + 1)).filter(
-    ({ from, subject, html }) => matches(`${from} ${subject} ${withoutMarkup(html)}`, search),
-  )
-  const count = Math.max(PAGE, found.filter(({ id }) => downTo && id >= downTo).length)
+  /** How many there are down to a message, which may be gone. */
+  const upTo = (last: number) =>
+    all.findIndex(({ id }) => id === last) + 1 || all.filter(({ id }) => last && id >= last).length
+  const isFound = ({ from, subject, html }: Message) =>
+    matches(`${from} ${subject} ${withoutMarkup(html)}`, search)
+  const found = all.slice(upTo(after)).filter(isFound)
+  const count = Math.max(PAGE, all.slice(0, upTo(downTo)).filter(isFound).length)
   return {
     Itens: found.slice(0, count).map(message => ({
       Id: message.id,
@@ -38,7 +40,6 @@ function pageOf({ cpf }: Person, search: string, { after = 0, downTo = 0 }) {
       TemAnexo: message.attachments.length > 0,
       Selecionado: false,
     })),
-    Restantes: Math.max(0, found.length - count),
   }
 }
 answer(contract.CarregarMensagens, ({ Busca, AteMensagem }, { person }) => ({

@@ -1,5 +1,6 @@
 /** Where people read or press. Text fields are left out: on a phone they would bring up the keyboard. */
-const PLACES = ':is(main, dialog) :is(h2, h3, a[href], summary, button:not(:disabled, [tabindex="-1"]))'
+const PLACES =
+  ':is(main, dialog) :is(h2, h3, a[href], summary, select, button:not(:disabled, [tabindex="-1"]))'
 const places = () => [...document.querySelectorAll<HTMLElement>(PLACES)]
 /** Browsers may give what lies in closed `details` its place, but no focus. */
 const FOLDED = 'details:not([open]) > :not(summary)'
@@ -23,8 +24,8 @@ let opener: Place | undefined
  */
 function goOn() {
   if (!held || held.element.isConnected || document.activeElement !== document.body) return
-  // What is loading may bring it back.
-  if (document.querySelector('main .skeleton')) return
+  // What is loading or under way may bring it back.
+  if (document.querySelector('main :is(.skeleton, [aria-busy="true"])')) return
   const front = [...document.querySelectorAll('dialog[open]')].at(-1)
   const { element, before } = (!front && opener) || held
   const now = places().filter(place => isThere(place) && (front ?? document).contains(place))

@@ -9,11 +9,14 @@ import { AtualizaListaPaginacao, CarregarMensagens, ContarNaLista, ExcluirNaList
 import type { ItensMensagemRec } from './records.ts'
 import { answersNow, listaMensagensOf, retirar } from './shown.ts'
 
-/** Where the person was in the list: how far it had been loaded, and what was searched. */
+/** Where the person was in the list: how far it had been loaded, whether more followed, and what was searched. */
 interface Place {
   busca: string
   ate: number
+  temMais: boolean
 }
+/** No page says whether another follows. Whichever is shorter than this is the last. */
+const SHORTEST = 10
 
 /** The messages of the inbox: searched, a page at a time, ticked and deleted. */
 export function useInbox() {
@@ -25,8 +28,11 @@ export function useInbox() {
   /** How far the list had come when it was left. */
   let ate = place?.ate ?? 0
   const ultima = () => listaMensagens.Itens.at(-1)?.Id ?? 0
-  const remember = () =>
-    history.replaceState({ ...history.state, caixa: { busca: buscada, ate: ultima() } satisfies Place }, '')
+  const temMais = ref(place?.temMais ?? false)
+  function remember() {
+    const caixa: Place = { busca: buscada, ate: ultima(), temMais: temMais.value }
+    history.replaceState({ ...history.state, caixa }, '')
+  }
 
   /** Ticks of messages that a search hides wait until these show again. */
   const marcadas = new Set<number>()
@@ -34,21 +40,25 @@ export function useInbox() {
     itens.map(item => ({ ...item, Selecionado: marcadas.has(item.Id) }))
 
   let asked = busca.value
+  let askedTo = 0
   const carregar = useDataAction(CarregarMensagens, {
     inputs() {
       asked = busca.value.trim()
       // A list that is loaded again is as long as it was.
-      return { Busca: asked, AteMensagem: asked === buscada ? ate || ultima() : 0 }
+      askedTo = asked === buscada ? ate || ultima() : 0
+      return { Busca: asked, AteMensagem: askedTo }
     },
-    after({ mensagemResponse: { Itens, Restantes } }) {
+    after({ mensagemResponse: { Itens } }) {
       const isNewSearch = asked !== buscada
       buscada = asked
       ate = 0
       answersNow(asked)
-      Object.assign(listaMensagens, { Itens: comMarca(Itens), Restantes })
+      listaMensagens.Itens = comMarca(Itens)
+      // What follows a message doesn't change with newer ones.
+      if (!askedTo || ultima() !== askedTo) temMais.value = Itens.length >= SHORTEST
       remember()
-      const total = Itens.length + Restantes
-      if (isNewSearch) announce(total === 1 ? '1 mensagem encontrada' : `${total} mensagens encontradas`)
+      const total = `${Itens.length}${temMais.value ? ' ou mais' : ''}`
+      if (isNewSearch) announce(total === '1' ? '1 mensagem encontrada' : `${total} mensagens encontradas`)
     },
   })
   watchDebounced(busca, () => busca.value.trim() !== asked && carregar.refresh(), { debounce: 300 })
@@ -60,14 +70,16 @@ export function useInbox() {
       continued = buscada
       return { Busca: buscada, AposMensagem: ultima() }
     },
-    after({ response: { Itens, Restantes } }) {
+    after({ response: { Itens } }) {
       if (continued !== buscada) return
-      const shown = ultima()
-      const further = Itens.filter(({ Id }) => !shown || Id < shown)
-      Object.assign(listaMensagens, { Itens: [...listaMensagens.Itens, ...comMarca(further)], Restantes })
+      const shown = new Set(listaMensagens.Itens.map(({ Id }) => Id))
+      const further = Itens.filter(({ Id }) => !shown.has(Id))
+      listaMensagens.Itens.push(...comMarca(further))
+      temMais.value = further.length >= SHORTEST
       remember()
       // Who came with the keyboard goes on where the list does.
       if (further[0]) SetFocus(`mensagem-${further[0].Id}`)
+      else announce('Não há mensagens mais antigas')
     },
   })
 
@@ -128,6 +140,7 @@ export function useInbox() {
     listaMensagens,
     busca,
     carregar,
+    temMais,
     CarregarMais: pagina.refresh,
     AtualizarPagina: () => Promise.all([carregar.refresh(), contar()]),
     naoLidas,

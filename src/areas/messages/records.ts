@@ -16,11 +16,7 @@ export const ItensMensagemRec = record({
 export type ItensMensagemRec = Value<typeof ItensMensagemRec>
 
 /** A page of the inbox, the newest message first. */
-export const GetListaMensagensRestResponseRec = record({
-  Itens: list(ItensMensagemRec),
-  /** How many older ones follow. */
-  Restantes: LongInteger,
-})
+export const GetListaMensagensRestResponseRec = record({ Itens: list(ItensMensagemRec) })
 export type GetListaMensagensRestResponseRec = Value<typeof GetListaMensagensRestResponseRec>
 
 /** The messages that an operation is meant for. */

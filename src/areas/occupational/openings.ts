@@ -1,5 +1,6 @@
 import { client } from '../../app/client.ts'
 import type { Opening } from '../../app/openings/opening.ts'
+import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
 import { call } from '../../runtime/server.ts'
 import { CarregarDados } from './exam/contract.ts'
@@ -9,6 +10,8 @@ export default [
   {
     name: 'exame-periodico',
     rank: 50,
+    // Also for whoever leaves it without a word.
+    about: today,
     async isDue() {
       if (client.ExamePeriodicoRespostaConvocacao) return false
       const { CodigoOferta } = (await call(CarregarDados)).Exame
