@@ -8,6 +8,7 @@ import type { Look } from './before-sending.ts'
 import {
   codeOf,
   dropUnsaved,
+  findUnsaved,
   isOnItsWay,
   keepUnsaved,
   renumber,
@@ -89,7 +90,8 @@ export function useTypedRequest({
     kept = key()
     keepUnsaved({
       ...waits,
-      given,
+      // What saves it on the way out has noted there that it is on its way.
+      given: given ?? findUnsaved(key())?.given,
       key: key(),
       cpf: client.UserCPF,
       link: client.UserGrMatricula,
