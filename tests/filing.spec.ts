@@ -184,11 +184,28 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await computer.getByLabel('Destino').fill('Manaus')
   await next(computer).click()
   await expect(computer.getByText('Etapa 2 de 3')).toBeVisible()
-  await context.close()
-  await send(page).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  const confirm = async () => {
+    await send(page).click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+  }
+  await confirm()
   await expect(page.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
   await expect(page.getByText('Manaus')).toBeVisible()
+
+  // Whoever still fills it in elsewhere is led to what was sent.
+  await computer.goBack()
+  await expect(computer.getByLabel('Destino')).toHaveValue('Manaus')
+  await page.goto(page.url().replace('/ViagensEnvio', '/ViagensDocumentos'))
+  await attach(page, 'Passagens')
+  await next(page).click()
+  await confirm()
+  await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
+  await computer.getByLabel('Destino').fill('Palmas')
+  await next(computer).click()
+  await expect(computer.getByText('Em Análise', { exact: true })).toBeVisible()
+  await expect(computer.getByText('já foi enviada')).toBeVisible()
+  await expect(computer.getByText('Manaus')).toBeVisible()
+  await context.close()
 })
 
 test('a request whose answer got lost is filed once', async ({ page, signIn }) => {

@@ -20,6 +20,7 @@ async function fillAddress(page: Page) {
 
 test('the benefit is asked for with all that was typed, and stands under its kind', async ({
   page,
+  server,
   signIn,
 }) => {
   test.slow()
@@ -62,6 +63,10 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await page.goto('/mirtal/SolicitarAuxilio')
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
+  // Begun under the other link, too.
+  await page.goto('/mirtal/MoradiaBeneficioP1')
+  await amount.pressSequentially('99900')
+  await page.getByRole('link', { name: 'Início' }).click()
   await page.goto(wizard)
   await expect(page.getByText('Esta solicitação é do vínculo MAP 1234567')).toBeVisible()
   await expect(amount).toHaveValue('1.500,00')
@@ -80,13 +85,25 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await expect(page.getByRole('button', { name: 'Pedir auxílio-moradia' })).toBeHidden()
 
   await page.goto('/mirtal/SolicitacoesConsulta')
-  await row(page, /Auxílio-moradia/).click()
+  await row(page, /Auxílio-moradia.*Em Análise/).click()
   await expect(page).toHaveURL(/MoradiaBeneficioDetalhe\?Id=\d+$/)
   await expect(page.getByText('R$ 1.500,00')).toBeVisible()
   await expect(page.getByRole('link', { name: /Corrigir|Continuar/ })).toBeHidden()
   await accessible(page)
   await page.goto(wizard)
   await expect(page).toHaveURL(/MoradiaBeneficioDetalhe/)
+
+  // Once it is granted, the other link says whose it is, before anybody fills in more.
+  await server.post('/local/today', { date: day(1) })
+  await page.goto('/mirtal/MoradiaHome?TipoConsulta=RCM')
+  await expect(page.getByRole('button', { name: 'Pedir ressarcimento' })).toBeVisible()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('O rascunho de benefício não pode ser enviado.')).toBeVisible()
+  await expect(page.getByText('O seu auxílio-moradia é do vínculo MAP 1234567.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Pedir ressarcimento' })).toBeHidden()
+  await accessible(page)
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(page.getByText('Você já recebe o auxílio-moradia.')).toBeVisible()
 })
 
 test('two tabs, or a phone and a computer, fill in one draft and undo nothing of each other', async ({

@@ -244,6 +244,8 @@ test('whoever goes back after the validation comes home, and not to an alert tha
 test('of several people who leave, the document stays with whose it is', async ({ page, server, signIn }) => {
   await signIn('Cecília', '/mirtal/ValidacaoEquipe')
   await button(page, /Excluir pessoas/).click()
+  await button(page, 'Concluir').press('Enter')
+  await expect(page.getByLabel('Nelson')).toBeFocused()
   for (const name of ['Simone', 'Adriana', 'Caio']) {
     await page.getByLabel(name).first().check()
     await page.getByLabel(`Justificativa para ${name}`).fill('Mudou de unidade.')

@@ -43,6 +43,18 @@ test('who goes back while Next is under way is not led on', async ({ page, signI
   await expect(page.getByLabel('Data do nascimento')).toHaveValue(day(-10))
   await page.goBack()
   await expect(page.getByRole('heading', { name: 'O que aconteceu?' })).toBeVisible()
+
+  await page.getByRole('button', { name: /Nasceu uma criança/ }).click()
+  await page.getByLabel('Data do nascimento').fill(day(-12))
+  await server.trouble('ActionGravarRequerimento', { mode: 'wait', ms: 1500 })
+  const another = page.waitForRequest(/ActionGravarRequerimento/)
+  await next(page).click()
+  await another
+  await page.getByRole('link', { name: 'Início' }).click()
+  await expect(page.getByRole('heading', { name: 'Serviços' })).toBeVisible()
+  await server.trouble('ActionGravarRequerimento')
+  await page.goto('/mirtal/LicencaGestanteAdotantePaternidade')
+  await expect(page.getByText('Você tem 2 rascunhos')).toBeVisible()
 })
 
 test('Next names the first thing that is missing and leads there, also into what is closed', async ({

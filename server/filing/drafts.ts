@@ -92,6 +92,8 @@ export function keepDrafts<F extends ServerDraftFields>(
   })
 
   return {
+    /** What it says, whatever can be done with it by now. */
+    read: (session: Session, Id: number) => asDraft(find(session, Id)),
     /** The request with this `Id`, or a new one, with its documents. */
     load(session: Session, Id: number) {
       if (!Id) {
@@ -103,6 +105,8 @@ export function keepDrafts<F extends ServerDraftFields>(
         }
       }
       const request = find(session, Id)
+      // Nobody fills in what would be refused once it is sent.
+      if (request.state === 'RASCUNHO') mayBegin(itsOwn(session, Id))
       return { draft: asDraft(request), Anexos: asAttachments(request), VinculoServidor: request.link }
     },
     save(session: Session, sent: D) {

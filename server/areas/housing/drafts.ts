@@ -155,7 +155,7 @@ const reimbursementOf = (kind: string) => {
         ({ kind: its, link, state }) =>
           its === kind && link === who.link?.registration && !['INDEFERIDO', 'CANCELADO'].includes(state),
       )
-      .map(({ id }) => kept.load(who, id).draft)
+      .map(({ id }) => kept.read(who, id))
   const standing = (who: Who) => asked(who).filter(({ Estado }) => Estado !== 'RASCUNHO')
   const limits = (who: Who) => limitsOf(today(), grantedTo(who), who.link && servedUntil(who.link))
   const kept = keepDrafts(kind, records.MoradiaRessarcimentoSolicitarRascunhoRestRec, {
@@ -165,7 +165,7 @@ const reimbursementOf = (kind: string) => {
     begin(who: Who): Partial<Reimbursement> {
       const last = asked(who).sort((one, other) => other.DataTermino.localeCompare(one.DataTermino))[0]
       const granted = benefitOf(who)
-      const Valor = last?.Valor ?? (granted && benefit.load(who, granted.id).draft.ValorMensalPrevisto)
+      const Valor = last?.Valor ?? (granted && benefit.read(who, granted.id).ValorMensalPrevisto)
       return {
         Cpf: who.person.cpf,
         Valor,
@@ -176,7 +176,7 @@ const reimbursementOf = (kind: string) => {
     next: withNextPay,
     granted({ id, link: registration }, person) {
       const link = person.links.find(each => each.registration === registration)
-      payRent(registration, kept.load({ person, link }, id).draft.Valor)
+      payRent(registration, kept.read({ person, link }, id).Valor)
     },
     checks: {
       RESSARCIMENTO: (draft, who) =>

@@ -4,7 +4,7 @@ import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request
 import { byApp, type Operation, type Screen } from '../../runtime/contract.ts'
 import { back, backTo, open, openPath, subject, updateAddress, useInputs } from '../../runtime/navigation.ts'
 import { type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
+import { ifRefused, useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { mergeChanges } from '../page/three-way-merge.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
@@ -175,12 +175,18 @@ export function useDraftStep<F extends ServerDraftFields>(
       await typed.hand(() => {
         const handed = asTexts()
         const Request = fromJson(record, toJson(record, asSaved()))
-        return async () => {
-          const { Id } = await call(screen.uses(save), { Request })
-          known = handed
-          lastRead.set(Id, { ...draft, Id })
-          return Id
-        }
+        return arrived =>
+          call(
+            screen.uses(save),
+            { Request },
+            {
+              sent({ Id }) {
+                known = handed
+                lastRead.set(Id, { ...draft, Id })
+                arrived(Id)
+              },
+            },
+          )
       })
     } finally {
       ask(etapa)
@@ -192,7 +198,12 @@ export function useDraftStep<F extends ServerDraftFields>(
     typed.keep()
   }
   watch(savedElsewhere, ({ code }) => code === draft.Id && !sent.value && load.refresh().catch(() => {}))
-  const saving = useAction(hand)
+  /** Another device may have sent it since this step read it: the load leads to it. */
+  async function showIfSent() {
+    const { hasBeenSent } = await import('./drafts/before-sending.ts')
+    if (draft.Id && (await hasBeenSent(draft.Id).catch(() => false))) await load.refresh()
+  }
+  const saving = useAction((asked?: string) => hand(asked).catch(ifRefused(showIfSent)))
   async function beginAnew() {
     const before = draft.Id
     await hand()

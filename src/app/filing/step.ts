@@ -5,7 +5,7 @@ import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.
 import type { Action, Screen } from '../../runtime/contract.ts'
 import { open, openPath, subject } from '../../runtime/navigation.ts'
 import { type Fields, type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { tellTabs, useAction, useServer } from '../../runtime/server.ts'
+import { ifRefused, tellTabs, useAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type BuscaDocumentosGed, EnviarRequerimento, GravarRequerimento } from './contract.ts'
 import { changesOf } from './drafts/changes.ts'
@@ -124,12 +124,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
       if (documents?.length) Object.assign(draft, { Anexos: documents })
       return
     }
-    if (Number(code) && !CodigoRequerimento && isSent({ Estado })) {
-      dropUnsaved(Number(code))
-      // What was typed here came too late, and is not kept on the way out.
-      typed.isKnown()
-      return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
-    }
+    if (Number(code) && !CodigoRequerimento && isSent({ Estado })) return showSent(Number(code))
     if (!theirs) return
     if (documents) Object.assign(draft, { Anexos: documents })
     // Who opens it without its number goes on with what they typed, too. Once it is sent, that counts no more.
@@ -147,6 +142,20 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     Object.assign(dto, theirs, { CodigoContexto: theirs.CodigoContexto || dto.CodigoContexto })
     changes.read(dto)
     typed.isKnown()
+  }
+
+  function showSent(code: number) {
+    dropUnsaved(code)
+    // What was typed here came too late, and is not kept on the way out.
+    typed.isKnown()
+    return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
+  }
+  /** Another device may have sent it since this step read it: there is nothing left to fill in. */
+  async function showIfSent() {
+    const { CodigoRequerimento } = dto
+    if (!CodigoRequerimento) return
+    const { hasBeenSent } = await import('./drafts/before-sending.ts')
+    if (await hasBeenSent(CodigoRequerimento).catch(() => false)) await showSent(CodigoRequerimento)
   }
 
   /** Shows what others have saved, under all that this step has filled in. */
@@ -172,15 +181,17 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   const hand = (action: Action<typeof GravarRequerimento.inputs, typeof GravarRequerimento.outputs>) =>
     typed.hand(() => {
       const given = changes.asSent()
-      return async () => {
-        const { CodigoRequerimento } = await call(screen.uses(action), given)
-        changes.read(given.Request.requerimentoGravarRestDTO)
-        keepSavedHere(CodigoRequerimento, given.Request)
-        return CodigoRequerimento
-      }
+      return arrived =>
+        call(screen.uses(action), given, {
+          sent({ CodigoRequerimento }) {
+            changes.read(given.Request.requerimentoGravarRestDTO)
+            keepSavedHere(CodigoRequerimento, given.Request)
+            arrived(CodigoRequerimento)
+          },
+        })
     })
   const saving = useAction(async () => {
-    await hand(GravarRequerimento)
+    await hand(GravarRequerimento).catch(ifRefused(showIfSent))
     // The next step takes up this request.
     typed.keep()
   })

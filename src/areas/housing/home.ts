@@ -13,6 +13,8 @@ export interface Tipo {
   senao?: string
   /** Once it is granted, what the person receives shows in place of the way to it. */
   concede?: boolean
+  /** Only whoever receives the allowance needs it, under the link to which that belongs. */
+  depende?: boolean
   /** Whether its requests can be searched. */
   filtra?: boolean
 }

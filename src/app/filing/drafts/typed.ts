@@ -1,10 +1,20 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
 import { onScopeDispose } from 'vue'
 import { REFUSED } from '../../../runtime/contract.ts'
+import { Fault, GONE } from '../../../runtime/faults.ts'
 import { router, setSubject } from '../../../runtime/navigation.ts'
 import { client } from '../../client.ts'
 import type { Look } from './before-sending.ts'
-import { codeOf, dropUnsaved, keepUnsaved, renumber, saveDrafts, type Unsaved } from './unsaved.ts'
+import {
+  codeOf,
+  dropUnsaved,
+  findUnsaved,
+  isOnItsWay,
+  keepUnsaved,
+  renumber,
+  saveDrafts,
+  type Unsaved,
+} from './unsaved.ts'
 
 interface Typed {
   /** What was typed before the page loaded again, and has become the request in hand. */
@@ -80,7 +90,8 @@ export function useTypedRequest({
     kept = key()
     keepUnsaved({
       ...waits,
-      given,
+      // What saves it on the way out has noted there that it is on its way.
+      given: given ?? findUnsaved(key())?.given,
       key: key(),
       cpf: client.UserCPF,
       link: client.UserGrMatricula,
@@ -113,20 +124,31 @@ export function useTypedRequest({
     take(found)
   }
 
+  /** What Next has given to the server and has no answer to yet. */
+  let handing: Promise<unknown> | undefined
+  let leaves = false
+  let gone = false
+  /** Nobody who leaves waits long for it. */
+  const shortly = (what: unknown) => Promise.race([what, promiseTimeout(3000)]).catch(() => {})
   // Who goes back instead of on finds what they typed as a draft, or where it can't be saved, on this device.
   const forget = router.beforeEach(async () => {
     // The step before would let them change what is being sent.
     if (isSending()) return false
+    leaves = true
+    await shortly(handing)
+    leaves = false
     if (!isUnsaved()) return
-    // Nobody waits long for it.
-    const before = code() ? isListChanged() && renew() : findLost()
-    await Promise.race([before, promiseTimeout(3000)]).catch(() => {})
+    // Looked for while it is still on its way, it would pass for lost, and be given once more.
+    if (!handing) await shortly(code() ? isListChanged() && renew() : findLost())
     keep(true)
     const saved = saveDrafts(item => item.key === key())
     // A new draft is to stand in the list that opens next.
-    if (!code()) await Promise.race([saved, promiseTimeout(3000)])
+    if (!code() && !handing) await shortly(saved)
   })
-  onScopeDispose(forget)
+  onScopeDispose(() => {
+    gone = true
+    forget()
+  })
 
   const typed = {
     /** What came back or was prepared changes only when the person goes on. */
@@ -147,8 +169,11 @@ export function useTypedRequest({
       tried = looked
       return isThere && isOwn
     },
-    /** Gives the request to the server, which tells its code. `prepare` gives what sends it as it stands then. */
-    async hand(prepare: () => () => Promise<number>) {
+    /**
+     * Gives the request to the server. `prepare` gives what sends it as it stands then, and tells the code as soon as the
+     * server has it, also when the step has gone.
+     */
+    async hand(prepare: () => (arrived: (code: number) => void) => Promise<unknown>) {
       if (code() && isListChanged() && looked !== said())
         // A draft that was deleted elsewhere begins anew.
         await renew().catch(noneIfRefused)
@@ -163,18 +188,28 @@ export function useTypedRequest({
         given = texts().says
         keep()
       }
-      const its = await give()
-      given = undefined
       const before = isNew ? own : key()
-      dropUnsaved(before)
-      dropUnsaved(own)
-      take(its)
-      renumber(before || its, its)
-      // A draft that was deleted elsewhere has begun anew, too.
-      if (before && before !== its) setSubject(its)
-      own = 0
-      // Who goes on typing while it is under way has typed something new.
-      known = handed
+      let isLeft = false
+      const arrived = (its: number) => {
+        isLeft = leaves
+        given = undefined
+        dropUnsaved(before)
+        dropUnsaved(own)
+        take(its)
+        renumber(before || its, its)
+        // A draft that was deleted elsewhere has begun anew, too.
+        if (before && before !== its && !gone) setSubject(its)
+        own = 0
+        // Who goes on typing while it is under way has typed something new.
+        known = handed
+        if (gone && isUnsaved()) keep(true)
+      }
+      handing = isOnItsWay(before, give(arrived))
+      await handing.finally(() => {
+        handing = undefined
+      })
+      // Who has pressed something else meanwhile is led there.
+      if (isLeft) throw new Fault('', GONE)
     },
   }
   return typed

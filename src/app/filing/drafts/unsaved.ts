@@ -3,6 +3,7 @@ import { online } from '../../../device/network.ts'
 import { keep } from '../../../device/storage.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { byApp, moduleAction, REFUSED, reply } from '../../../runtime/contract.ts'
+import { Fault, GONE } from '../../../runtime/faults.ts'
 import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
 import { call } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
@@ -51,9 +52,13 @@ export const unsaved = computed(() => {
     .map(text => JSON.parse(text) as Unsaved)
     .filter(({ cpf }) => cpf === client.UserCPF)
 })
+/** Whatever link is in use by now: it may have changed while the request was on its way. */
+const waiting = (key: number) => unsaved.value.find(item => item.key === key)
 /** A new request belongs to the link under which it was typed, and is there under no other. */
-export const findUnsaved = (key: number) =>
-  unsaved.value.find(item => item.key === key && (key > 0 || item.link === client.UserGrMatricula))
+export function findUnsaved(key: number) {
+  const item = waiting(key)
+  return item && (key > 0 || item.link === client.UserGrMatricula) ? item : undefined
+}
 
 export function keepUnsaved(item: Unsaved) {
   keep(unsavedKey(item.key), JSON.stringify(item))
@@ -86,6 +91,16 @@ export function renumber(key: number, code: number) {
 export const codeOf = (key: number): number => codes.get(key) ?? Math.max(key, 0)
 
 const underWay = new Map<number, Promise<boolean>>()
+/** What is on its way to the server isn't given to it once more: a new request would be there twice. */
+export function isOnItsWay<T>(key: number, giving: Promise<T>) {
+  const its = giving.then(
+    () => true,
+    () => !waiting(key),
+  )
+  underWay.set(key, its)
+  its.finally(() => underWay.get(key) === its && underWay.delete(key))
+  return giving
+}
 /** Gives the code that the server has given it. */
 async function hand(item: Unsaved) {
   const { key, kind, link, says, given, action, request, mantidos } = item
@@ -93,7 +108,9 @@ async function hand(item: Unsaved) {
     const { findArrived } = await import('./before-sending.ts')
     const found = given !== undefined && (await findArrived({ kind, link, says: given }))
     if (found) codes.set(key, found)
-    else keepUnsaved({ ...(findUnsaved(key) ?? item), given: says })
+    // Under the link that has come into use meanwhile, it would be that one's.
+    else if (link !== client.UserGrMatricula) throw new Fault('', GONE)
+    else keepUnsaved({ ...(waiting(key) ?? item), given: says })
   }
   if (action) {
     const Request = { ...JSON.parse(request), id: codeOf(key) }
@@ -114,7 +131,7 @@ async function save(item: Unsaved) {
   try {
     renumber(key, await hand(item))
     // What was typed since waits for its turn.
-    if (findUnsaved(key)?.record === record) dropUnsaved(key)
+    if (waiting(key)?.record === record) dropUnsaved(key)
     return true
   } catch (fault) {
     // Another device has sent it meanwhile. When it comes back for correction, this would go over what was sent.
