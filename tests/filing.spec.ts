@@ -208,6 +208,24 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await context.close()
 })
 
+test('a new request that two tabs show becomes one draft', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/Viagens')
+  await page.getByLabel('Destino').fill('Recife')
+  const tab = await openTab(page, page.url())
+  await expect(tab.getByLabel('Destino')).toHaveValue('Recife')
+  const before = tab.url()
+  await page.getByRole('button', { name: 'Incluir viagem' }).click()
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
+  await expect(tab).not.toHaveURL(before)
+  await tab.goto('/mirtal/Home')
+  await expect(tab.getByRole('heading', { name: 'Serviços' })).toBeVisible()
+  await tab.goto('/mirtal/Viagens')
+  await expect(tab.getByText('Você tem um rascunho')).toBeVisible()
+  await tab.getByRole('button', { name: 'Continuar' }).click()
+  await expect(trip(tab, 1)).toBeVisible()
+})
+
 test('a request whose answer got lost is filed once', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/DevolucaoDiarias')
   await send(page).click()
@@ -224,6 +242,25 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await expect(page.getByRole('heading', { name: 'Solicitação enviada' })).toBeVisible()
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Devolução de diárias/ })).toHaveCount(1)
+
+  // Who presses on before the next screen is there has one draft, too. What is changed after that has arrived comes too
+  // late, and doesn't pass for sent.
+  await page.goto('/mirtal/DevolucaoDiarias')
+  await page.getByLabel('Valor').fill('160')
+  await page.getByRole('link', { name: 'Início' }).click()
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await page.getByRole('link', { name: /Devolução de diárias.*Em Rascunho/ }).click()
+  await page.getByRole('link', { name: 'Continuar' }).click()
+  await loseAnswer(page, 'EnviarRequerimento')
+  for (const amount of ['161', '162']) {
+    await page.getByLabel('Valor').fill(amount)
+    await send(page).click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
+    await expect(page.getByRole('alertdialog')).toBeHidden()
+  }
+  await expect(page.getByText('já foi enviada')).toBeVisible()
+  await expect(page.getByText('Em Análise', { exact: true })).toBeVisible()
+  await expect(page.getByText(/161/)).toBeVisible()
 })
 
 test('two requests that begin alike are two, and none is sent unread after it came back or was given up', async ({

@@ -123,6 +123,12 @@ export function useDraftStep<F extends ServerDraftFields>(
     },
   })
   watch(draft, () => typed.keep())
+  /** There is nothing left to fill in. */
+  function showSent(Id: number) {
+    dropUnsaved(Id)
+    typed.isKnown()
+    return sentHere.has(Id) ? quit() : openPath(detailAt(tipo, Id), { replace: true })
+  }
 
   const anexos = ref<AnexoItemRec[]>([])
   const output = Object.entries(carregar.outputs.fields).find(([, type]) => type === record)![0]
@@ -137,11 +143,8 @@ export function useDraftStep<F extends ServerDraftFields>(
       const isTold = toJson(record, told) !== toJson(record, record())
       const saved = isTold ? told : (lastRead.get(draft.Id) ?? told)
       if (hasId && isTold) saved.Id ||= draft.Id
-      if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR')) {
-        dropUnsaved(saved.Id)
-        typed.isKnown()
-        return sentHere.has(saved.Id) ? quit() : openPath(detailAt(tipo, saved.Id), { replace: true })
-      }
+      if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR'))
+        return showSent(saved.Id)
       if (at && !saved.Id) return open(first, {}, { replace: true })
       // Another one has begun.
       sentHere.delete(unnamed)
@@ -198,10 +201,11 @@ export function useDraftStep<F extends ServerDraftFields>(
     typed.keep()
   }
   watch(savedElsewhere, ({ code }) => code === draft.Id && !sent.value && load.refresh().catch(() => {}))
-  /** Another device may have sent it since this step read it: the load leads to it. */
+  /** Another device may have sent it since this step read it, or a call whose answer got lost. */
   async function showIfSent() {
+    typed.isRefused()
     const { hasBeenSent } = await import('./drafts/before-sending.ts')
-    if (draft.Id && (await hasBeenSent(draft.Id).catch(() => false))) await load.refresh()
+    if (draft.Id && (await hasBeenSent(draft.Id).catch(() => false))) await showSent(draft.Id)
   }
   const saving = useAction((asked?: string) => hand(asked).catch(ifRefused(showIfSent)))
   async function beginAnew() {
@@ -253,7 +257,8 @@ export function useDraftStep<F extends ServerDraftFields>(
     }),
     /** Saves it as it stands, also while it is half done. */
     save: () => saving.run(),
-    send: sending.run,
+    // Nobody is led away while it is on its way.
+    send: () => sending.run().catch(ifRefused(showIfSent)),
     back() {
       const before = steps[at - 1]?.[0]
       return before ? backTo(before, {}, { subject: draft.Id }) : back(start.path)

@@ -152,6 +152,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   }
   /** Another device may have sent it since this step read it: there is nothing left to fill in. */
   async function showIfSent() {
+    typed.isRefused()
     const { CodigoRequerimento } = dto
     if (!CodigoRequerimento) return
     const { hasBeenSent } = await import('./drafts/before-sending.ts')
@@ -233,7 +234,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     /** Saves the draft on the server. */
     save: saving.run,
     /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
-    send: sending.run,
+    // Nobody is led away while it is on its way.
+    send: () => sending.run().catch(ifRefused(showIfSent)),
   })
   return step
 }

@@ -1,5 +1,5 @@
 import { promiseTimeout, useEventListener } from '@vueuse/core'
-import { onScopeDispose } from 'vue'
+import { onScopeDispose, watch } from 'vue'
 import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { router, setSubject } from '../../../runtime/navigation.ts'
@@ -13,6 +13,7 @@ import {
   keepUnsaved,
   renumber,
   saveDrafts,
+  savedElsewhere,
   type Unsaved,
 } from './unsaved.ts'
 
@@ -102,12 +103,29 @@ export function useTypedRequest({
   }
   // A closed app leaves it to whichever page opens next; a page that loads again takes it back.
   useEventListener('pagehide', () => isUnsaved() && keep(true))
+  /** What it said when it was taken up: another tab may still show the same, and save it. */
+  let takenUp = ''
   function takeUp(item: Unsaved) {
     known = ''
+    takenUp = said()
     kept = item.key
     if (item.left) keepUnsaved({ ...item, left: false })
   }
   if (waiting) takeUp(waiting)
+  /** The server has had this text from elsewhere: kept under its former number, it would become a second draft. */
+  function isSaved(text: string, left = false) {
+    const its = codeOf(own)
+    if (!code() && its) {
+      take(its)
+      setSubject(its)
+      dropUnsaved(own)
+      own = 0
+      given = undefined
+    }
+    known = text
+    keep(left)
+  }
+  watch(savedElsewhere, () => !code() && codeOf(own) && isSaved(takenUp))
   /** What it said when the person was about to send it. */
   let looked = ''
   /** The same when it was last sent: the answer may have got lost. */
@@ -141,7 +159,11 @@ export function useTypedRequest({
     // Looked for while it is still on its way, it would pass for lost, and be given once more.
     if (!handing) await shortly(code() ? isListChanged() && renew() : findLost())
     keep(true)
-    const saved = saveDrafts(item => item.key === key())
+    const leaving = said()
+    // The next screen may take long to come, and the page may close before.
+    const saved = saveDrafts(item => item.key === key()).then(
+      isThere => isThere && !gone && isSaved(leaving, true),
+    )
     // A new draft is to stand in the list that opens next.
     if (!code() && !handing) await shortly(saved)
   })
@@ -168,6 +190,10 @@ export function useTypedRequest({
       const isOwn = tried === looked
       tried = looked
       return isThere && isOwn
+    },
+    /** The server has said no: what was tried has not arrived, whatever stands there. */
+    isRefused() {
+      tried = ''
     },
     /**
      * Gives the request to the server. `prepare` gives what sends it as it stands then, and tells the code as soon as the
@@ -205,9 +231,14 @@ export function useTypedRequest({
         if (gone && isUnsaved()) keep(true)
       }
       handing = isOnItsWay(before, give(arrived))
-      await handing.finally(() => {
-        handing = undefined
-      })
+      await handing
+        .catch(fault => {
+          // The way out saves it once more, or tells that it is on this device alone.
+          throw leaves ? new Fault('', GONE) : fault
+        })
+        .finally(() => {
+          handing = undefined
+        })
       // Who has pressed something else meanwhile is led there.
       if (isLeft) throw new Fault('', GONE)
     },
