@@ -1,4 +1,4 @@
-import { accessible, day, expect, pdf, said, test } from './app.ts'
+import { accessible, day, expect, loseAnswer, pdf, said, test } from './app.ts'
 
 /** The second of a month that lies ahead, and the day so many after it. */
 function second(days = 0) {
@@ -19,11 +19,22 @@ test('a recess that changes stays one, and the leader sees the intern away', asy
   await page.getByLabel('Quantos dias?').fill('10')
   await expect(page.getByText(`Termina em ${said(second(9))}`)).toBeVisible()
   await accessible(page)
-  await page.getByRole('button', { name: 'Confirmar' }).click()
+  // Whoever presses again after a lost answer has it once, and hears so.
+  const unheard = page.getByText('Não foi possível falar com o serviço')
+  const confirm = page.getByRole('button', { name: 'Confirmar' })
+  await loseAnswer(page, 'PostEstagiarioSolicitacaoRecesso')
+  await confirm.click()
+  await expect(unheard).toBeVisible()
+  await confirm.click()
+  await expect(page.getByText('Recesso programado.')).toBeVisible()
   await page.getByRole('button', { name: 'Alterar o recesso' }).click()
   await page.getByLabel('Primeiro dia').fill(day(1))
   await page.getByLabel('Quantos dias?').fill('5')
-  await page.getByRole('button', { name: 'Confirmar' }).click()
+  await loseAnswer(page, 'PostEstagiarioSolicitacaoRecesso')
+  await confirm.click()
+  await expect(unheard).toBeVisible()
+  await confirm.click()
+  await expect(page.getByText('Recesso alterado.')).toBeVisible()
   await expect(page.getByText(`a ${said(day(5))}`)).toBeVisible()
   await expect(page.getByRole('button', { name: 'Alterar o recesso' })).toHaveCount(1)
 
@@ -61,4 +72,36 @@ test('an intern asks to leave, with the same paper twice', async ({ page, signIn
   await expect(page.getByText('Solicitação enviada')).toBeVisible()
   await page.goto('/mirtal/SolicitarDesligamento')
   await expect(page.getByText('Você já pediu o desligamento.')).toBeVisible()
+
+  // The second request comes back, with all that it had.
+  await page.getByRole('link', { name: /Desligamento do estágio/ }).click()
+  await page.getByRole('button', { name: 'Desistir' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()
+  await expect(page.getByText('Cancelado').first()).toBeVisible()
+  await page.goto('/mirtal/SolicitarDesligamento')
+  await page.getByLabel('Motivo').selectOption('Mudança de cidade')
+  await page.getByLabel('Último dia do estágio').fill(day(5))
+  await page.getByLabel('Quer contar mais?').fill('Vou para o Recife.')
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await send.click()
+  await expect(page.getByText('Solicitação enviada')).toBeVisible()
+  await server.post('/local/today', { date: day(1) })
+  await page.goto('/mirtal/SolicitarDesligamento')
+  await expect(page.getByText('Confira os dados da solicitação.')).toBeVisible()
+  await expect(page.getByLabel('Motivo').locator(':checked')).toHaveText('Mudança de cidade')
+  await expect(page.getByLabel('Último dia do estágio')).toHaveValue(day(5))
+  await expect(page.getByLabel('Quer contar mais?')).toHaveValue('Vou para o Recife.')
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await send.click()
+  await expect(page.getByText('Solicitação enviada')).toBeVisible()
+
+  // Whoever has left is offered nothing of what only an intern does.
+  await server.post('/local/today', { date: day(6) })
+  await page.goto('/mirtal/SolicitarDesligamento')
+  await expect(page.getByText(`O último dia foi ${said(day(5))}.`)).toBeVisible()
+  await signIn('Rafael')
+  await expect(page.getByRole('link', { name: 'Contracheques' })).toBeVisible()
+  for (const name of ['Registrar ponto', 'Informar afastamento'])
+    await expect(page.getByRole('link', { name })).toBeHidden()
+  await server.post('/local/today', { date: '' })
 })

@@ -157,6 +157,22 @@ test('what arrived without an answer is done once, and told when it is sent agai
   await expect(page.getByText('Contrato aceito.')).toBeVisible()
   await expect(page).toHaveURL('/mirtal/ContratosPendenteAnuencia')
 
+  // Of two opposite answers, only the second has arrived.
+  await follow(page, /296,35/)
+  await page.route('**/ActionRejeitarContrato', route => route.abort(), { times: 1 })
+  await loseAnswer(page, 'AceitarContrato')
+  for (const answer of ['Rejeitar', 'Aceitar']) {
+    await press(page, answer)
+    await confirm(page, answer)
+    await expect(lost).toBeVisible()
+    await press(page, 'Fechar mensagem')
+  }
+  await press(page, 'Rejeitar')
+  await confirm(page, 'Rejeitar')
+  await expect(page).toHaveURL('/mirtal/ContratosPendenteAnuencia')
+  await expect(page.getByText('Contrato rejeitado.')).toBeHidden()
+  await expect(page.getByText('Você já aceitou este contrato.')).toBeVisible()
+
   await page.goto('/mirtal/AutorizacaoConsignatarioCancelamento')
   const lender = page.getByRole('button', { name: /Banco Serra Azul/ })
   await lender.click()

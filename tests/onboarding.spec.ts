@@ -265,8 +265,11 @@ test('a candidate goes all the way to the signed term', async ({ page, signIn, s
   await page.goBack()
   await press(page, 'Assinar o termo')
   const answered = page.waitForRequest(/code=/)
+  // Whoever has signed isn't asked again because the network was gone just then.
+  await page.route('**/VrdaAssinarTermo/DataActionCarregar', route => route.abort(), { times: 1 })
   await press(page, 'Assinar')
   const address = (await answered).url()
+  await press(page, 'Tentar novamente')
   await expect(page.getByRole('heading', { name: 'Termo assinado' })).toBeVisible()
   await accessible(page)
   await page.goto(address)
@@ -334,8 +337,12 @@ test('a request that came back is corrected, and the account leads to the term',
   await field(page, 'Agência, sem o dígito').fill('0001')
   await field(page, 'Conta com o dígito').fill('99')
   await attach(page, 'Comprovante da conta')
+  await loseAnswer(page, 'GravarRequerimentoVRDA')
+  await press(page, 'Enviar')
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
   await press(page, 'Enviar')
   await expect(page.getByText('Estamos analisando')).toBeVisible()
+  await expect(page.getByText('Documentos pendentes recebidos.')).toHaveCount(1)
 
   // On a phone the service opens over the app, which then knows how it went.
   await asPhone(page)
@@ -359,6 +366,7 @@ test('whoever withdraws says why, and the request leaves the home', async ({ pag
   await page.getByRole('link', { name: 'Desistir da vaga' }).click()
   await press(page, 'Desistir')
   await expect(page.getByText('Conte por que você desiste.')).toBeVisible()
+  const pedido = page.url()
   await field(page, 'Por que você desiste?').fill('Vou morar em outro país.')
   await accessible(page)
   await press(page, 'Desistir')
@@ -366,6 +374,10 @@ test('whoever withdraws says why, and the request leaves the home', async ({ pag
   await expect(page.getByText('Você desistiu da vaga.')).toBeVisible()
   await expect(page.getByText('Meu currículo')).toBeVisible()
   await expect(page.getByText('Ingresso no serviço público')).toHaveCount(0)
+  for (const tela of ['VrdaPasso2', 'VrdaEnvioDadosBancarios', 'VrdaDesistencia']) {
+    await page.goto(pedido.replace(/mirtal\/\w+/, `mirtal/${tela}`))
+    await expect(page.getByRole('heading', { name: 'Andamento' })).toBeVisible()
+  }
 
   // Nothing asks for more, though the agency has sent its papers.
   await signIn('Tiago', '/')

@@ -42,9 +42,20 @@ test('a PDF is drawn, grows and shrinks by tenths, and can be kept', async ({ pa
   expect((await download).suggestedFilename()).toBe('Comprovantedeferias.pdf')
 })
 
-test('a document that is none says so', async ({ page, show }) => {
+test('a document that is none says so, and one that can’t be drawn over a bad network', async ({
+  page,
+  show,
+}) => {
+  const problem = page.getByRole('heading', { name: 'Não foi possível mostrar o documento' })
   await show('/src/app/documents/Common.PdfPreview.vue', { Base64: 'bmFkYQ==', FileName: 'nada.pdf' })
-  await expect(page.getByRole('heading', { name: 'Não foi possível mostrar o documento' })).toBeVisible()
+  await expect(problem).toBeVisible()
+  const properties = { Base64: await document('Comprovante'), FileName: 'a.pdf' }
+  await page.route(/worker_file/, route => route.abort())
+  await show('/src/app/documents/Common.PdfPreview.vue', properties)
+  await expect(problem).toBeVisible()
+  await page.unroute(/worker_file/)
+  await show('/src/app/documents/Common.PdfPreview.vue', properties)
+  await expect(page.locator('canvas')).toBeVisible()
 })
 
 test('whoever leaves while a document opens or is drawn hears nothing of it', async ({ page, show }) => {

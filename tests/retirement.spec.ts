@@ -63,8 +63,7 @@ test('somebody joins the plan once, whatever they do on the way', async ({ page,
     [page, 'Sem serviço'],
     [page, 'Não foi possível falar com o serviço.'],
     [page, 'Você agora participa do plano'],
-    // There it is the same that was chosen.
-    [other, 'Você agora participa do plano'],
+    [other, 'Você já participa do plano.'],
   ] as const) {
     if (outcome.startsWith('Não')) await loseAnswer(page, 'IncluirAdesao')
     await button(tab, 'Aderir').click()

@@ -96,6 +96,17 @@ test('whoever leaves the camera leaves nothing behind, and a refused camera says
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Resete a permissão de câmera em seu navegador para prosseguir')).toBeVisible()
   await accessible(page)
+
+  // Some neither open nor say why.
+  await page.addInitScript(() =>
+    Object.assign(navigator.mediaDevices, { getUserMedia: () => new Promise(() => {}) }),
+  )
+  await page.clock.install()
+  await button(page, 'Tentar novamente').click()
+  await expect(page.getByText('permita o uso da câmera')).toBeVisible()
+  for (const ms of [2000, 21_000]) await page.clock.runFor(ms)
+  await expect(page.getByText('Feche outros aplicativos que usem a câmera.')).toBeVisible()
+  await accessible(page)
 })
 
 test('nobody gets stuck where the detector sees nobody, or the photo is refused', async ({

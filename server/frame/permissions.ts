@@ -26,7 +26,8 @@ export const entries = catalogues
 
 type Rule = (who: Who) => boolean
 const rules = new Map<string, Rule>()
-const refusals = new Map<string, string>()
+type Text = string | ((who: Who) => string)
+const refusals = new Map<string, Text>()
 
 /**
  * Says to whom the menu offers a screen, beyond the kinds of user that the catalogue names. Whoever opens it all the same
@@ -35,7 +36,7 @@ const refusals = new Map<string, string>()
 export const offer = (screen: string, rule: Rule) => rules.set(screen, rule)
 
 /** Says for whom screens are: the menu hides them from others, whom their operations refuse with this text. */
-export function permit(screens: string | string[], rule: Rule, text = '') {
+export function permit(screens: string | string[], rule: Rule, text: Text = '') {
   for (const screen of [screens].flat()) {
     offer(screen, rule)
     refusals.set(screen, text)
@@ -45,8 +46,9 @@ export function permit(screens: string | string[], rule: Rule, text = '') {
 /** Why a screen of the catalogue, or one with a rule, is not for somebody; nothing where it is. */
 function objection(screen: string, who: Who) {
   const kinds = entries.find(entry => entry.screen === screen)?.kinds
-  const text = refusals.get(screen)
-  const isAdmitted = text === undefined || rules.get(screen)!(who)
+  const refusal = refusals.get(screen)
+  const isAdmitted = refusal === undefined || rules.get(screen)!(who)
+  const text = typeof refusal === 'function' ? refusal(who) : refusal
   if ((!kinds || kinds.includes(kindOf(who))) && isAdmitted) return
   if (text && !isAdmitted) return text
   return who.link

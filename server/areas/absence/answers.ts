@@ -1,4 +1,5 @@
 import { documentsOf } from '../../../src/app/documents/slots.ts'
+import { formatDate } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/absence/contract.ts'
 import { codigosDe, erroDasDatas, lerAviso, primeiroDia } from '../../../src/areas/absence/notice.ts'
 import { conceder, diasDe, gruposDe } from './absences.ts'
@@ -17,7 +18,9 @@ import {
   rulesFor,
   startOf,
 } from '../../filing/store.ts'
+import { offer } from '../../frame/permissions.ts'
 import { asksForAbsence, countAsAbsences, toldTaken, VACATION } from '../../people/absences.ts'
+import { hasLeft, lastDayOf } from '../../people/last-day.ts'
 import { answer, page, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
@@ -25,6 +28,9 @@ import { tiposDeAfastamento, vinculosFamiliares } from './tables.ts'
 const avisos = Object.keys(codigosDe)
 
 answer(contract.CarregarSolicitacoes, (_, session) => ({ Solicitacoes: startOf(session, avisos) }))
+
+// Whoever has left may still tell of the days until then, and finds the way under "Afastamentos".
+offer('InformarAfastamento', ({ link }) => !link || !hasLeft(link))
 
 const tipos = tiposDeAfastamento.map(TipoAfastamento => ({ TipoAfastamento, Nome2: TipoAfastamento.Nome }))
 answer(contract.GetTipoAfastamentoById, asked => page(tipos, asked))
@@ -103,6 +109,9 @@ rulesFor(avisos, {
     const erro = fim && erroDasDatas(DataInicio, DataFim, today())
     if (erro) refuse(erro)
     const dias = diasDe(notice)
+    const last = lastDayOf(linkIn(notice)!)
+    if (last && dias.start > last)
+      refuse(`O seu último dia neste vínculo é ${formatDate(last)}. Confira as datas.`)
     refuseSecond(notice, person, other => diasDe(other).start <= dias.end && dias.start <= diasDe(other).end)
     const taken = ocupados(notice)
     if (taken) refuse(taken)

@@ -2,6 +2,7 @@ import { DadosCabecalhoServidorRec } from '../../../src/app/team/records.ts'
 import { permit } from '../../frame/permissions.ts'
 import { nameOf } from '../../people/cadastro.ts'
 import { holderOf } from '../../people/colleagues.ts'
+import { hasLeft } from '../../people/last-day.ts'
 import type { Link, Person } from '../../people/people.ts'
 import { belongs, inMonth, unitIn, unitsLedBy, type When } from '../../people/team.ts'
 import { type Caller, refuse } from '../../runtime/answer.ts'
@@ -15,7 +16,6 @@ export const inPilot = (link: Link | undefined) =>
 const CLOSED = 'A frequência deste vínculo ainda não é registrada por aqui.'
 permit(
   [
-    'RegistroPonto',
     'FichaFrequencia',
     'MensagemFrequencia',
     'OcorrenciasPeriodoServidor',
@@ -24,11 +24,15 @@ permit(
     'ListarOcorrencias',
     'CalendarioOcorrenciasAgrupadas',
     'ContaExtrato',
-    'Autorizacoes',
-    'IncluirAutorizacao',
   ],
   ({ link }) => inPilot(link),
   CLOSED,
+)
+// Whoever has left may still look after the days until then, and works no more.
+permit(
+  ['RegistroPonto', 'Autorizacoes', 'IncluirAutorizacao'],
+  ({ link }) => Boolean(link && inPilot(link) && !hasLeft(link)),
+  ({ link }) => (inPilot(link) ? 'O seu vínculo terminou: não há mais ponto a registrar.' : CLOSED),
 )
 
 export interface Servant {

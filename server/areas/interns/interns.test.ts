@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { GetDadosCarteira } from '../../../src/areas/functional/cards/contract.ts'
 import {
-  CarregarDesligamento,
+  CarregarEstagio,
   CarregarRecessos,
   PostEstagiarioSolicitacaoRecesso,
   SolicitarDesligamentoEstagiario,
@@ -13,7 +13,7 @@ import {
   PostEstagiarioSolicitacoesRec,
 } from '../../../src/areas/interns/records.ts'
 import { person, post, signIn } from '../../calls.ts'
-import { requestsOf, updateRequest } from '../../filing/store.ts'
+import { asAttachments, requestsOf, updateRequest } from '../../filing/store.ts'
 import { daysAwayOf } from '../../people/absences.ts'
 import { changeCadastro } from '../../people/cadastro.ts'
 import { inbox } from '../../people/inbox.ts'
@@ -86,8 +86,7 @@ test('leaders read the name by which an intern is called', () => {
   changeCadastro(person('Rafael'), { NomeSocial: '' })
 })
 
-test('a request to leave that came back opens with all that it had, and goes on under its number', async () => {
-  const load = async () => (await post(CarregarDesligamento, {}, rafael)).outputs
+test('a request to leave that came back goes on under its number, and keeps its papers', async () => {
   const file = { FileName: 'carta.pdf', FileContent: Buffer.from('%PDF-1.7').toString('base64') }
   const send = async (Request: Parameters<typeof DesligamentoRec>[0]) =>
     (await post(SolicitarDesligamentoEstagiario, { Request: DesligamentoRec(Request) }, rafael)).outputs
@@ -98,9 +97,8 @@ test('a request to leave that came back opens with all that it had, and goes on 
 
   const request = requestsOf(person('Rafael')).find(({ id }) => id === CodigoRequerimento)!
   updateRequest(request, { state: 'DEVOLVIDO', due: '' })
-  const back = await load()
-  expect(back.Solicitacao).toMatchObject({ CodigoRequerimento, IdMotivo: 4, DataDesligamento: inDays(30) })
-  expect(await send({ Solicitacao: back.Solicitacao, AnexosMantidos: back.Anexos })).toMatchObject({
+  const again = { ...Solicitacao, CodigoRequerimento }
+  expect(await send({ Solicitacao: again, AnexosMantidos: asAttachments(request) })).toMatchObject({
     CodigoRequerimento,
   })
   const sent = requestsOf(person('Rafael')).find(({ id }) => id === CodigoRequerimento)!
@@ -110,7 +108,7 @@ test('a request to leave that came back opens with all that it had, and goes on 
   const last = inDays(30)
   expect((await periods()).flatMap(({ Recessos }) => Recessos)).toHaveLength(1)
   setToday(inDays(1))
-  expect((await load()).DataDesligamento).toBe(last)
+  expect((await post(CarregarEstagio, {}, rafael)).outputs.ResponseEstagiario.DataDesligamento).toBe(last)
   expect((await send({ Solicitacao })).Sucesso).toBe(false)
   const [{ Id: IdPeriodo, Recessos }] = (await periods()).slice(-1) as [
     Awaited<ReturnType<typeof periods>>[0],

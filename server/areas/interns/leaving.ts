@@ -1,17 +1,14 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/interns/contract.ts'
-import { PostEstagiarioSolicitacoesRec } from '../../../src/areas/interns/records.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
 import { storeFile } from '../../filing/documents.ts'
 import { filledIn } from '../../filing/samples.ts'
 import {
   addRequest,
-  asAttachments,
   fileRequest,
   findOpen,
   refuseSecond,
-  requestsOf,
   rulesFor,
   updateRequest,
 } from '../../filing/store.ts'
@@ -20,7 +17,7 @@ import { nameOf } from '../../people/cadastro.ts'
 import { holderOf } from '../../people/colleagues.ts'
 import { writeTo } from '../../people/inbox.ts'
 import { endOn, hasLeft, lastDayOf } from '../../people/last-day.ts'
-import type { Link, Person } from '../../people/people.ts'
+
 import { leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -56,33 +53,7 @@ rulesFor([KIND], {
 
 offer('SolicitarDesligamento', ({ link }) => Boolean(link && !hasLeft(link)))
 
-/** The request that is to be corrected: the one that was asked for, else the newest that came back. */
-const returned = (person: Person, link: Link, code: number) =>
-  requestsOf(person).find(
-    request =>
-      request.kind === KIND &&
-      request.state === 'DEVOLVIDO' &&
-      request.link === link.registration &&
-      (!code || request.id === code),
-  )
-
-answer(contract.CarregarDesligamento, ({ CodigoRequerimento }, caller) => {
-  const [person, link] = [caller.person, linkOf(caller)]
-  const request = returned(person, link, Number(CodigoRequerimento))
-  const said = (code: string) => getValorItem(request?.metadata ?? [], code)
-  return {
-    Motivos,
-    Solicitacao: PostEstagiarioSolicitacoesRec({
-      CodigoRequerimento: request?.id ?? 0,
-      IdMotivo: reasons.indexOf(said('QXMOTDESL')) + 1,
-      DataDesligamento: typedDate(said('QXDATDESL')),
-      Justificativa: said('QXJUSDESL'),
-    }),
-    Anexos: asAttachments(request),
-    ObservacaoGestor: request?.note ?? '',
-    DataDesligamento: lastDayOf(link),
-  }
-})
+answer(contract.CarregarDesligamento, () => ({ Motivos }))
 
 answer(contract.SolicitarDesligamentoEstagiario, async ({ Request }, caller) => {
   const [person, link] = [caller.person, linkOf(caller)]

@@ -1,6 +1,7 @@
 import { erroDoCpf, isParaIdade } from '../../../src/app/dependants/rules.ts'
 import { FormatarTelefone } from '../../../src/app/people/phone.ts'
 import { daysAfter } from '../../../src/app/text/days.ts'
+import { formatPeriod } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/leave/birth/contract.ts'
 import {
   type Crianca,
@@ -87,6 +88,7 @@ rulesFor(leaves, {
   },
   next: request =>
     [
+      `A licença vai de ${formatPeriod(daysOf(request).start, daysOf(request).end)}.`,
       vacationsAfter(request, daysOf(request)),
       request.kind === 'QXLICPAT' &&
         'Pelo nascimento, você também pode <a href="/mirtal/AuxilioNatalidadePaiP0">pedir o auxílio-natalidade</a>.',

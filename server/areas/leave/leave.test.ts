@@ -197,6 +197,16 @@ test('an extension moves the last day once, and a closed leave is not extended',
   decide('QXENCLICGES')
   expect(() => fileRequest(marina, hospital('QXPROLICGES'))).toThrow('Escolha uma licença concedida.')
 })
+test.each([
+  ['QXLICGES', '2027-03-24'],
+  ['QXLICADO', '2027-03-19'],
+])('a stay in hospital told with the leave %s has it end on %s', (kind, last) => {
+  const stay = { QXHOUINT: 'Sim', QXDTINIINT: '19/11/2026', QXDTFININT: '24/11/2026' }
+  const asked = leave(kind, filledIn({ DTPARAD: '20/11/2026', ...stay }), ['CENAS', 'QXDECINT'])
+  updateRequest(fileRequest(marina, asked), { outcome: 'DEFERIDO', due: '2026-11-25' })
+  requestsOf(marina)
+  expect(absences.of(ministry!.registration).at(-1)!.end).toBe(last)
+})
 test('a leave that ended long ago changes no more', () => {
   const request = hospital('QXPROLICGES')
   setToday('2028-04-01')

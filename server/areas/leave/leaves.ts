@@ -1,5 +1,6 @@
 import { inYears } from '../../../src/app/text/days.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
+import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { said } from '../../filing/said.ts'
 import { isClaim, linkIn, type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
@@ -63,10 +64,11 @@ export function underWay(leave: Request, person: Person, except?: Request) {
   )
 }
 
-/** The days of a leave for a child. */
+/** The days of a leave for a child. A mother who has told of a stay in hospital needn't ask for its days once more. */
 export function daysOf(leave: Request) {
   const start = dateOf(leave, 'DTPARAD')
-  return { start, end: lastOf(start, DAYS[leave.kind]!) }
+  const more = leave.kind === MATERNITY && said(leave, 'QXHOUINT') ? dateOf(leave, 'QXDTFININT') : ''
+  return { start, end: lastOf(start, DAYS[leave.kind]! + daysFrom(start, more)) }
 }
 /** What becomes of the vacations, for the message about a leave. */
 export function vacationsAfter(leave: Request, days: Period) {

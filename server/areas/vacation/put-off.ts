@@ -45,13 +45,13 @@ function movesFor(link: Link, leave: Period) {
 }
 
 /** What a leave that is about to be granted does to the vacations, for the message about it. */
-export const toldPutOff = (link: Link, leave: Period) =>
-  [...movesFor(link, leave).values()]
-    .map(
-      ({ before, start, end }) =>
-        `Suas férias de ${formatPeriod(before.start, before.end)} caem nesta licença e passam para ${formatPeriod(start, end)}. Se preferir outros dias, mude em “Férias”.`,
-    )
-    .join(' ')
+export function toldPutOff(link: Link, leave: Period) {
+  const moved = [...movesFor(link, leave).values()].map(
+    ({ before, start, end }) =>
+      `Suas férias de ${formatPeriod(before.start, before.end)} caem nesta licença e passam para ${formatPeriod(start, end)}.`,
+  )
+  return moved.length ? [...moved, 'Se preferir outros dias, mude em “Férias”.'].join(' ') : ''
+}
 
 /** Nobody loses a vacation by a leave. */
 export function putOff(link: Link, leave: Period) {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { isWholeAccount, mascaraAgencia, mascaraConta } from './account.ts'
+import { ContaBancariaRec } from '../../records/people/bank.ts'
+import { isSameAccount, isWholeAccount, mascaraAgencia, mascaraConta } from './account.ts'
 
 test.each([
   ['1234567', '123456-7'],
@@ -33,4 +34,20 @@ test.each([
   ['a type that is asked for is told', { TipoConta: '' }, false],
 ])('%s', (_, change, whole) => {
   expect(isWholeAccount({ ...conta, ...change })).toBe(whole)
+})
+
+const salario = { Banco: '901', Cnpj: '', Nome: '', Agencia: '0334-4', Conta: '05926-5' }
+test.each([
+  ['as it is offered', { Agencia: '0334-4', Conta: '05926-5' }, true],
+  ['without hyphens', { Agencia: '03344', Conta: '059265' }, true],
+  ['without what needn’t be there', { Agencia: '0334', Conta: '5926-5' }, true],
+  ['at another branch', { Agencia: '0335-2', Conta: '05926-5' }, false],
+  ['with another number', { Agencia: '0334-4', Conta: '05926-6' }, false],
+])('an account that the server writes %s is the same: %s', (_, written, same) => {
+  const atual = ContaBancariaRec({
+    Banco: { Codigo: '901', Nome: '', Cnpj: '' },
+    TipoConta: 'Conta-salário',
+    ...written,
+  })
+  expect(isSameAccount(salario, atual, ContaBancariaRec())).toBe(same)
 })

@@ -1,4 +1,5 @@
 import type { Mask } from '../../kit/mask.ts'
+import { plain } from '../../kit/search.ts'
 import type { ContaBancariaRec } from '../../records/people/bank.ts'
 import { FormatarNumeroContaComDigito } from '../text/masks.ts'
 import { digitsOf } from '../text/text.ts'
@@ -29,16 +30,22 @@ export const erroDaConta = (conta: string) =>
 export const erroDaAgencia = (agencia: string) =>
   /^\d{4}(-[\dX])?$/.test(agencia) ? '' : 'Informe os 4 números da agência.'
 
+/** Servers write numbers with and without zeros before them, and with and without a hyphen. */
+const isSame = (one: string, other: string) => {
+  const [a, b] = [one, other].map(number => number.toUpperCase().replace(/^0+|[^\dX]/g, ''))
+  return a === b
+}
 /** Whether somebody asks for the account that they have or, where another one takes its place soon, for that one. */
 export function isSameAccount(conta: Conta, atual: ContaBancariaRec, proxima: ContaBancariaRec) {
   const { Banco, Agencia, Conta, TipoConta } = proxima.Banco.Codigo ? proxima : atual
   return (
     // Who has none yet has nothing alike.
     Boolean(conta.Conta) &&
-    conta.Banco === Banco.Codigo &&
-    conta.Agencia === Agencia &&
-    conta.Conta === Conta &&
-    (conta.TipoConta ?? TipoConta) === TipoConta
+    isSame(conta.Banco, Banco.Codigo) &&
+    // A branch has four digits, with or without the one that checks them.
+    isSame(conta.Agencia.slice(0, 4), Agencia.slice(0, 4)) &&
+    isSame(conta.Conta, Conta) &&
+    plain(conta.TipoConta ?? TipoConta) === plain(TipoConta)
   )
 }
 

@@ -6,14 +6,17 @@ import { safeFileName } from '../text/text.ts'
 
 /** Hands a file to the person. */
 export async function DownloadArquivo(BinaryData: string, FileName: string) {
+  let Mensagem = 'O arquivo veio vazio. Tente novamente mais tarde.'
   try {
-    await openFile(safeFileName(FileName), BinaryData)
-    return { IsSucesso: true, Mensagem: '' }
+    if (BinaryData) {
+      await openFile(safeFileName(FileName), BinaryData)
+      return { IsSucesso: true, Mensagem: '' }
+    }
   } catch {
-    const Mensagem = 'Não foi possível abrir o arquivo neste dispositivo.'
-    showMessage(Mensagem, 'Error')
-    return { IsSucesso: false, Mensagem }
+    Mensagem = 'Não foi possível abrir o arquivo neste dispositivo.'
   }
+  showMessage(Mensagem, 'Error')
+  return { IsSucesso: false, Mensagem }
 }
 
 /** Fetches a stored document by its code and hands it over. */

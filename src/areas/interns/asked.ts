@@ -1,15 +1,41 @@
-import { client } from '../../app/client.ts'
-import { CarregarSolicitacoes } from '../../app/filing/requests.ts'
+import { begunOf } from '../../app/filing/begun-of-search.ts'
+import { CarregarSolicitacao } from '../../app/filing/requests.ts'
+import { savedIn } from '../../app/filing/saved.ts'
+import { typedDate } from '../../app/text/validation.ts'
+import { getValorItem } from '../../records/requests/metadata.ts'
+import type { Value } from '../../runtime/record.ts'
 import { call } from '../../runtime/server.ts'
+import { CarregarEstagio } from './contract.ts'
+import { type GetDesligamentoMotivosResponseRec, PostEstagiarioSolicitacoesRec } from './records.ts'
 
-/** The request to leave that is being decided: it stands among the person's others. */
-export async function emAnalise() {
-  const { ListaRequerimentos } = await call(CarregarSolicitacoes)
-  const EmAnalise = ListaRequerimentos.find(
-    ({ CodigoTemplateGed, Estado, VinculoServidor }) =>
-      CodigoTemplateGed === 'QXDESLEST' &&
-      Estado === 'EM_ANALISE' &&
-      ['', client.UserGrMatricula].includes(VinculoServidor),
-  )
-  return EmAnalise && { EmAnalise }
+type Motivos = Value<typeof GetDesligamentoMotivosResponseRec>[]
+
+/** What has become of the request to leave: it is granted, being decided, or came back with all that it had. */
+export async function pedido(Motivos: Motivos, codigo: number) {
+  const [{ ResponseEstagiario }, { Solicitacoes }] = await Promise.all([
+    call(CarregarEstagio),
+    begunOf(['QXDESLEST']),
+  ])
+  const { DataDesligamento } = ResponseEstagiario
+  const EmAnalise = Solicitacoes.find(({ Estado }) => Estado === 'EM_ANALISE')
+  if (DataDesligamento || EmAnalise) return { DataDesligamento, ...(EmAnalise && { EmAnalise }) }
+  const devolvidas = Solicitacoes.filter(({ Estado }) => Estado === 'DEVOLVIDO')
+  const devolvida =
+    devolvidas.find(({ CodigoRequerimento }) => CodigoRequerimento === codigo) ?? devolvidas[0]
+  if (!devolvida) return
+
+  const { CodigoRequerimento } = devolvida
+  const detalhe = await call(CarregarSolicitacao, { NumeroRequerimento: String(CodigoRequerimento) })
+  const { request, documents = [] } = savedIn(detalhe)
+  const valor = (code: string) => getValorItem(request?.MetadadoRestDTO ?? [], code)
+  return {
+    Solicitacao: PostEstagiarioSolicitacoesRec({
+      CodigoRequerimento,
+      IdMotivo: Motivos.find(({ descricao }) => descricao === valor('QXMOTDESL'))?.id,
+      DataDesligamento: typedDate(valor('QXDATDESL')),
+      Justificativa: valor('QXJUSDESL'),
+    }),
+    Anexos: documents,
+    ObservacaoGestor: detalhe.ObservacaoGestor,
+  }
 }

@@ -1,6 +1,6 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../records/requests/files.ts'
-import { own, reply, screen } from '../../runtime/contract.ts'
+import { type Inputs, type Outputs, own, reply, screen } from '../../runtime/contract.ts'
 import { Bool, DateOnly, LongInteger, list, Text } from '../../runtime/record.ts'
 import {
   DesligamentoRec,
@@ -44,17 +44,21 @@ export const SolicitarDesligamento = screen('Estagiario.SolicitarDesligamento', 
 const carregarDesligamento = SolicitarDesligamento.dataAction('CarregarDados', {
   ...reply,
   Motivos: list(GetDesligamentoMotivosResponseRec),
+  // The rest is found among the intern's data and requests.
   /** What came back to be corrected. */
   Solicitacao: own(PostEstagiarioSolicitacoesRec),
   Anexos: own(list(AnexoItemRec)),
   ObservacaoGestor: own(Text),
-  /** One that is being decided, found among the person's requests: until then there can be no other. */
+  /** One that is being decided: until then there can be no other. */
   EmAnalise: own(ListaRequerimentoRestDTOItemRec),
   /** The last day, once it was granted: then there is nothing more to ask for. */
   DataDesligamento: own(DateOnly),
 })
 export const CarregarDesligamento = Object.assign(carregarDesligamento, {
-  complete: () => import('./asked.ts').then(({ emAnalise }) => emAnalise()),
+  complete: async (
+    { Motivos }: Outputs<typeof carregarDesligamento>,
+    { CodigoRequerimento }: Inputs<typeof carregarDesligamento>,
+  ) => (await import('./asked.ts')).pedido(Motivos, Number(CodigoRequerimento)),
 })
 export const SolicitarDesligamentoEstagiario = SolicitarDesligamento.serverAction(
   'SolicitarDesligamentoEstagiario',

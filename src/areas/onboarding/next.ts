@@ -91,6 +91,10 @@ export const proximos: Record<string, Proximo> = {
     titulo: 'Você desistiu da vaga',
     texto: 'Esta solicitação está encerrada.',
   },
+  encerrado: {
+    titulo: 'Esta solicitação está encerrada',
+    texto: 'Veja no andamento o que aconteceu.',
+  },
   acompanhar: {
     titulo: 'Acompanhe a solicitação',
     texto: 'Veja no andamento o que aconteceu.',
@@ -106,6 +110,7 @@ const porSituacao = lookUp<string>(
     'deferido parcialmente': 'documentos',
     indeferido: 'indeferido',
     cancelado: 'desistiu',
+    encerrado: 'encerrado',
   },
   'acompanhar',
 )

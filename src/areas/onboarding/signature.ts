@@ -21,9 +21,17 @@ export async function sairParaAssinar(url: string) {
 /** Whether the person comes back without having signed. */
 export const voltouSemAssinar = () =>
   trazido ? !trazido.code : Boolean(parametro('state')) && !parametro('code')
-/** What they come back with, once: the address alone signs nothing. */
-export function voltarDeAssinar() {
-  const veio = trazido ?? { code: codeFrom(SERVICE), state: parametro('state') }
+
+/** What the server has yet to hear: the network may be gone just then, and whoever has signed isn't asked to do so again. */
+const KEY = 'mirtal.assinatura'
+/** What they come back with: the address alone signs nothing. */
+export function voltarDeAssinar(CodigoRequerimento: string) {
+  const { code, state } = trazido ?? { code: codeFrom(SERVICE), state: parametro('state') }
   trazido = undefined
-  return veio.code ? veio : { code: '', state: '' }
+  if (code) sessionStorage.setItem(KEY, JSON.stringify({ CodigoRequerimento, code, state }))
 }
+export function assinaturaDe(CodigoRequerimento: string) {
+  const guardada = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
+  return guardada.CodigoRequerimento === CodigoRequerimento ? guardada : { code: '', state: '' }
+}
+export const esquecerAssinatura = () => sessionStorage.removeItem(KEY)

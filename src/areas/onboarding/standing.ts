@@ -30,7 +30,7 @@ export async function comoEsta(codigo: string) {
     call(CarregarPasso6, { CodigoRequerimento: codigo }).catch(refused(() => {})),
   ])
   const esta = ListaRequerimentosVrda.find(({ CodigoRequerimento }) => String(CodigoRequerimento) === codigo)
-  const { Situacao } = esta ?? detalhe.Requerimento
+  const Situacao = (esta ?? detalhe.Requerimento).Situacao || 'Encerrado'
   const metadados = revisao?.PostGravarRequerimentoOut.requerimentoGravarRestDTO.MetadadoRestDTO ?? []
   const pedido = { metadados, anexos: documentosEm(metadados, detalhe.Anexos) }
   return {

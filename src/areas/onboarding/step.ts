@@ -73,13 +73,17 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   }
 
   // What was typed for a step that is closed can't reach the server any more.
-  const { VerificaPassoPermitido, isFechado } = useVerificaPassoPermitido(CodigoRequerimento, digitado.drop)
+  const { VerificaPassoPermitido, isFechado, situacao } = useVerificaPassoPermitido(CodigoRequerimento, {
+    passo: !unica,
+    fechado: digitado.drop,
+  })
   const carregar = useDataAction(operation, {
     inputs: () => ({ CodigoRequerimento }) as never,
-    check: numero ? VerificaPassoPermitido : undefined,
+    check: VerificaPassoPermitido,
     after(outputs) {
       const { IsPassoPermitido } = outputs as unknown as typeof saidas.value
-      if (!IsPassoPermitido) {
+      // Whoever sends again may have sent it before: what they have changed since still counts.
+      if (!IsPassoPermitido && !(unica && gravar.busy)) {
         digitado.drop()
         return open(IngressoServidor, { CodigoRequerimento }, { replace: true })
       }
@@ -187,11 +191,21 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     )
     dto.value.MetadadoRestDTO = MetadadoRestDTO
   }
+  /**
+   * What is sent once the steps are closed would be received twice where only its answer got lost. A document is with the
+   * server since it was attached: it matters where the request still names another one.
+   */
+  const jaChegou = async (documentos: Metadados) =>
+    ![...mudados(), ...documentos.filter(({ Codigo }) => getValores(base, Codigo).length)].length &&
+    // Who is still asked for more sends it, whatever the request says already.
+    ['em analise', 'deferido'].includes((await situacao()) ?? '')
   /** Saves what was filled in; with a section open, it stays open. */
   const gravar = useAction(async () => {
     if (editando.value) await conferirSalvos()
     acrescentar(campos.set)
-    await entregar([...mudados(), ...SetMetadadosAnexos(guardados.value, anexos.value)], digitado.drop)
+    const documentos = SetMetadadosAnexos(guardados.value, anexos.value)
+    if (unica && (await jaChegou(documentos))) return digitado.drop()
+    await entregar([...mudados(), ...documentos], digitado.drop)
     base = guardados.value
     // What was typed while it was under way is new.
     copiar(mudados())
@@ -225,7 +239,14 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
   }
   async function salvar() {
     if (!(await conferir())) return
-    await gravar.run()
+    await gravar.run().catch(async (fault: Error) => {
+      // Another device has sent it meanwhile, or given it up: nothing can be saved here any more.
+      if (fault.name === REFUSED && (await isFechado())) {
+        digitado.drop()
+        await open(IngressoServidor, { CodigoRequerimento }, { replace: true })
+      }
+      throw fault
+    })
     const aberta = editando.value
     const at = secoes.value.findIndex(({ chave }) => chave === aberta)
     const falta = documentosQueFaltam(secoes.value[at]!, salvo.value)

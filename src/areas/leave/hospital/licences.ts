@@ -8,6 +8,7 @@ import { getValorItem } from '../../../records/requests/metadata.ts'
 import type { Operation } from '../../../runtime/contract.ts'
 import { call, useDataAction } from '../../../runtime/server.ts'
 import { CarregarAfastamentos } from '../../absence/contract.ts'
+import { daysFrom } from '../days.ts'
 import type { LicencaRec } from '../records.ts'
 
 const mudancas: Record<string, string> = { QXENCLICGES: 'O encerramento', QXPROLICGES: 'A prorrogação' }
@@ -52,12 +53,14 @@ export async function licencasQueMudam(): Promise<LicencaRec[]> {
       const nascimento = typedDate(valor('DTPARAD'))
       const ausencia = ausencias.find(({ DataInicio }) => formatDate(DataInicio) === valor('DTPARAD'))
       const fim = ausencia?.DataFim ?? ''
+      // The leave itself may have told of the stay.
+      const internados = valor('QXHOUINT') ? daysFrom(nascimento, typedDate(valor('QXDTFININT'))) : 0
       const isEncerrada = concedidas.some(({ CodigoTemplateGed }) => CodigoTemplateGed === 'QXENCLICGES')
       const licenca = {
         CodigoRequerimento: codigo,
         DataNascimento: nascimento,
         DataFim: typedDate(fim) || fim,
-        DiasProrrogados: Math.max(0, ...concedidas.map(each => Number(each.valor('QXQTDIAINTPAR')))),
+        DiasProrrogados: Math.max(internados, ...concedidas.map(each => Number(each.valor('QXQTDIAINTPAR')))),
         EmAndamento: aberta
           ? `${mudancas[aberta.CodigoTemplateGed]} desta licença ${emAberto[aberta.Estado]}: solicitação nº ${aberta.CodigoRequerimento}.`
           : '',

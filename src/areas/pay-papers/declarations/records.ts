@@ -1,9 +1,11 @@
+import { oneOf } from '../../../records/words.ts'
 import { Bool, DateTime, exact, LongInteger, record, Text, type Value } from '../../../runtime/record.ts'
 
 /** One kind of declaration, and for whom it is. Interns are offered what active servants are. */
 export const DecTipRec = exact(
   {
-    Nome: Text,
+    /** One of them is whichever the person says. */
+    Nome: oneOf('Outro Tipo'),
     IsSelected: Bool,
     IsAtivo: Bool,
     IsAposentado: Bool,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { GetConsultarUltimaProvaVidaResponseRec } from '../../../records/people/shell.ts'
-import { isEmDia } from './standing.ts'
+import { isCedo, isEmDia } from './standing.ts'
 
 test.each([
   ['proved this year', { DataUltima: '2027-01-15', DataInicio: '2028-01-01' }, true],
@@ -26,4 +26,13 @@ test.each([
   ['unknown', { EtiquetaDireita: 'Suspensa' }, false],
 ])('whoever has their proof of life %s: up to date is %s', (_, said, isUpToDate) => {
   expect(isEmDia(GetConsultarUltimaProvaVidaResponseRec(said), '2027-02-01')).toBe(isUpToDate)
+})
+
+test.each([
+  ['Aguarde Início', true],
+  ['AGUARDE INICIO', true],
+  ['Pendente', false],
+  ['', false],
+])('who reads "%s" has to wait: %s', (EtiquetaDireita, waits) => {
+  expect(isCedo(GetConsultarUltimaProvaVidaResponseRec({ EtiquetaDireita }))).toBe(waits)
 })
