@@ -226,7 +226,7 @@ test('a new request that two tabs show becomes one draft', async ({ page, signIn
   await expect(trip(tab, 1)).toBeVisible()
 })
 
-test('a request whose answer got lost is filed once', async ({ page, signIn }) => {
+test('a request whose answer got lost is filed once', { tag: '@real' }, async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/DevolucaoDiarias')
   await send(page).click()
   await expect(page.getByRole('status')).toContainText('Informe o valor.')
@@ -263,13 +263,9 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await expect(page.getByText(/161/)).toBeVisible()
 })
 
-test('two requests that begin alike are two, and none is sent unread after it came back or was given up', async ({
-  page,
-  signIn,
-  browser,
-  baseURL,
-  server,
-}) => {
+test('two requests that begin alike are two, and none is sent unread after it came back or was given up', {
+  tag: '@real',
+}, async ({ page, signIn, browser, baseURL, server }) => {
   test.slow()
   const drafts = page.getByRole('link', { name: /Devolução de diárias.*Em Rascunho/ })
   const confirm = async (each: Page) => {
