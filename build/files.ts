@@ -20,7 +20,7 @@ export const groups = [
     test: /@lucide\/vue\/.*\/icons\//,
     minShareCount: 2,
     entriesAware: true,
-    entriesAwareMergeThreshold: 1000,
+    entriesAwareMergeThreshold: 4000,
   },
 ]
 

@@ -70,6 +70,34 @@ test('a payslip is read line by line, and Back leads to the row that was opened'
   await expect(month).toBeFocused()
 })
 
+test('by keyboard, each screen begins two keys before its content, and the focus stays in sight', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 500 })
+  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await page.getByRole('button', { name: 'Incluir atestados' }).press('Enter')
+  const include = page.getByRole('button', { name: 'Incluir foto ou arquivo' })
+  await include.press('Enter')
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Escolher arquivo' }).press('Enter')
+  // So high that all under it leaves the window.
+  const buffer = Buffer.from(await page.screenshot())
+  await (await chooser).setFiles({ name: 'atestado.png', mimeType: 'image/png', buffer })
+  const other = page.getByRole('button', { name: 'Trocar arquivo' })
+  await expect(other).toBeFocused()
+  await expect(other).toBeInViewport({ ratio: 1 })
+
+  await page.getByRole('link', { name: 'Mensagens' }).press('Enter')
+  await expect(page.getByRole('heading', { name: 'Mensagens', level: 1 })).toBeFocused()
+  await expect(page.getByRole('tab', { name: 'Mensagens' })).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', { name: 'Ir para o conteúdo' })).toBeFocused()
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('tab', { name: 'Mensagens' })).toBeFocused()
+})
+
 test('by keyboard, a link is chosen by Enter alone, and the focus stays at the list', async ({
   page,
   signIn,

@@ -84,6 +84,16 @@ test('what became of a press is told, also when its answer is lost or nothing wa
   await expect(page.getByText('Entrada registrada às 08:02')).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: 'Entrada' })).toHaveCount(1)
 
+  // A network that fails right after it takes nothing back.
+  await page.route('**/RegistroPonto/DataAction*', route => route.abort())
+  await page.getByText('Começo de Intervalo').click()
+  await button(page, 'Registrar começo de intervalo').click()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Começo de Intervalo' })).toHaveCount(1)
+  await expect(button(page, 'Registrar término de intervalo')).toBeEnabled()
+  await expect(page.getByText('Começo de Intervalo registrado às 08:02')).toBeVisible()
+  await button(page, 'Fechar mensagem').click()
+  await page.unroute('**/RegistroPonto/DataAction*')
+
   // Whoever comes back to a clock that nobody answers still has it, and it is read again the next time.
   await page.route('**/RegistroPonto/*', route => route.abort())
   await hide(page, false)

@@ -1,7 +1,7 @@
 import { nextTick, shallowRef, watch } from 'vue'
 import { online } from '../device/network.ts'
 import type { ErrorKind } from './application.ts'
-import { isNews, type MessageType, NO_NETWORK, noNetwork, showMessage } from './feedback.ts'
+import { isNews, isSuccessNew, type MessageType, NO_NETWORK, noNetwork, showMessage } from './feedback.ts'
 
 /**
  * Something that stopped an action: a call that did not come back with outputs, or a rule that forbids going on. It alone has
@@ -109,6 +109,8 @@ export function report(thrown: unknown) {
     ? () => openNewer()
     : treatments.get(listsFields(fault.message) ? FIELDS : fault.name)
   if (treatment) return treatment(fault)
+  // What the person has just done must not read as if it had failed, because its screen isn't renewed.
+  if (loads.has(fault) && isSuccessNew()) return
   const tell = loads.has(fault) ? tellOfLoad : showMessage
   const words = wordsOf(fault)
   if (fault.name !== UNANSWERED) return tell(words, 'Error')

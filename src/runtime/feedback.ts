@@ -18,9 +18,13 @@ interface Message {
 /** The one feedback bar: a new message takes the place of the one before. */
 export const message = shallowRef<Message>()
 
+let shownAt = 0
 export const showMessage = (text: string, type: MessageType, options: Partial<Message> = {}) => {
   message.value = { text, type, closeOnClick: true, ...options }
+  shownAt = performance.now()
 }
+/** What went well is still being read. */
+export const isSuccessNew = () => message.value?.type === 'Success' && performance.now() < shownAt + 10_000
 
 // A message lasts until the person does the next thing. What that raises stands, on the next screen too.
 globalThis.document?.addEventListener(

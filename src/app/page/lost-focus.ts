@@ -35,6 +35,8 @@ function goOn() {
   held = undefined
   if (next?.matches('h2, h3')) next.tabIndex = -1
   next?.focus({ preventScroll: true })
+  // Only who goes by keyboard must see where they are: for others nothing moves.
+  if (next?.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
 }
 
 /** Screens that see to the focus themselves do so within this time. */

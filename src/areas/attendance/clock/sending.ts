@@ -6,7 +6,7 @@ import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { useServer } from '../../../runtime/server.ts'
-import type { RegistroFrequenciaRec } from '../records.ts'
+import { FrequenciaEventoItemRec, type RegistroFrequenciaRec } from '../records.ts'
 import { RegistrarEvento } from './contract.ts'
 
 export const nomeDe = (Tipo: string) => GetDescricaoTipoEvento(Tipo).toLowerCase()
@@ -53,7 +53,11 @@ export function useEnvio(
         if (ultimo()?.Tipo === Tipo) return
       }
       semResposta = undefined
-      dizerRegistrado(Tipo, await enviar(Tipo))
+      const Hora = await enviar(Tipo)
+      // The day is read anew, but a network that fails just then must not have it asked for once more.
+      if (ultimo()?.Tipo !== Tipo)
+        registroDia.value?.Eventos.push({ ...FrequenciaEventoItemRec.empty(), Tipo, Hora })
+      dizerRegistrado(Tipo, Hora)
     },
     /** Whenever the day was read anew. */
     esclarecer() {
