@@ -115,6 +115,14 @@ test('stars wait for their evaluation to be saved, and a factor that was left ou
   await card('Sérgio').getByRole('button', { name: 'Salvar' }).click()
   await expect(card('Sérgio').getByText('Salva.')).toBeVisible()
   await expect(page.locator('main :focus')).toBeVisible()
+
+  // Once the time to rate is over, what was saved shows, and nothing else.
+  await stars('Sérgio', 'Trabalho em equipe', '2 estrelas').locator('..').click()
+  await expect(card('Sérgio').getByText('Não salva')).toBeVisible()
+  await server.post('/local/today', { date: day(95) })
+  await button(page, 'Atualizar').click()
+  await expect(card('Sérgio').getByText('1 de 5')).toBeVisible()
+  await expect(button(page, 'Salvar')).toHaveCount(0)
 })
 
 test('each situation shows its own results, and cycles stand in the order of their days', async ({
