@@ -258,6 +258,12 @@ test('an appeal asks before it leaves the goals behind, and is decided for good'
   await button(page, 'Ver notas').click()
   await link(page, 'Ver reconsideração').click()
   await expect(page.getByText('Duas entregas passaram do prazo.')).toBeVisible()
+  // Nobody is led into one whose last day is over.
+  await server.post('/local/today', { date: day(365) })
+  await button(page, 'Atualizar').click()
+  await expect(link(page, 'Entrar com recurso')).toBeHidden()
+  await server.post('/local/today', { date: '' })
+  await button(page, 'Atualizar').click()
   await link(page, 'Entrar com recurso').click()
   await next(page).click()
   const leaves = page.getByRole('alertdialog', { name: 'Seguir sem contestar uma meta?' })
