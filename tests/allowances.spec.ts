@@ -17,7 +17,10 @@ async function useLink(page: Page, name: string, index: number) {
 }
 const fact = (page: Page, label: string) => page.locator('.row', { hasText: label }).locator('.value')
 
-test('fares add up to what is asked for, and each link has rides of its own', async ({ page, signIn }) => {
+test('fares add up to what is asked for, and each link has rides of its own', { tag: '@real' }, async ({
+  page,
+  signIn,
+}) => {
   test.slow()
   await signIn('Marina', '/mirtal/SolicitarAuxilio')
   await accessible(page)

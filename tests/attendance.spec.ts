@@ -64,12 +64,9 @@ test('a clock whose session has ended leads to the sign-in', async ({ page, serv
   await expect(page.getByText('Sua sessão terminou. Entre novamente.')).toBeVisible()
 })
 
-test('what became of a press is told, also when its answer is lost or nothing was sent', async ({
-  page,
-  context,
-  server,
-  signIn,
-}) => {
+test('what became of a press is told, also when its answer is lost or nothing was sent', {
+  tag: '@real',
+}, async ({ page, context, server, signIn }) => {
   await at(server, '2027-03-10T08:02')
   await signIn('Sérgio', clock)
   await server.trouble('ActionRegistrarEvento', { mode: 'refuse', text: 'Em manutenção.', times: 1 })

@@ -50,11 +50,9 @@ async function send(page: Page) {
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
 }
 
-test('a photo that got lost goes by one tap, and a certificate whose answer got lost is filed once', async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('a photo that got lost goes by one tap, and a certificate whose answer got lost is filed once', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
   await signIn('Paulo', '/mirtal/AtestadosMenu')
   await expect(counter(page, 'Enviados para análise')).toContainText('0')
@@ -528,7 +526,7 @@ test('a certificate left half-way waits under its own link', async ({ page, sign
   await expect(page.getByText('Fotografe o atestado')).toBeVisible()
 })
 
-test('an examination is booked, moved and cancelled, and its time is free again', async ({
+test('an examination is booked, moved and cancelled, and its time is free again', { tag: '@real' }, async ({
   page,
   signIn,
   server,

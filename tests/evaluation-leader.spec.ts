@@ -138,7 +138,7 @@ test('a goal is saved by itself, and the stars and the other goals wait', async 
   await expect(page.getByText('Abaixo do esperado')).toHaveCount(0)
 })
 
-test('a request is answered note by note, and the servant sees what has changed', async ({
+test('a request is answered note by note, and the servant sees what has changed', { tag: '@real' }, async ({
   page,
   signIn,
 }) => {

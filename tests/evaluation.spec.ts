@@ -159,11 +159,9 @@ test('each situation shows its own results, and cycles stand in the order of the
   await expect(link(page, 'Pedir reconsideração')).toBeVisible()
 })
 
-test('what was contested in one cycle stays in it, and changes the result in both views', async ({
-  page,
-  server,
-  signIn,
-}) => {
+test('what was contested in one cycle stays in it, and changes the result in both views', {
+  tag: '@real',
+}, async ({ page, server, signIn }) => {
   test.slow()
   await signIn('Marina', results)
   const open = async (cycle: string) => {

@@ -208,7 +208,7 @@ test('two devices and two tabs fill in one draft, and lose nothing', async ({
   await context.close()
 })
 
-test('a request whose answer got lost is filed once', async ({ page, signIn }) => {
+test('a request whose answer got lost is filed once', { tag: '@real' }, async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/DevolucaoDiarias')
   await send(page).click()
   await expect(page.getByRole('status')).toContainText('Informe o valor.')
@@ -226,13 +226,9 @@ test('a request whose answer got lost is filed once', async ({ page, signIn }) =
   await expect(page.getByRole('link', { name: /Devolução de diárias/ })).toHaveCount(1)
 })
 
-test('two requests that begin alike are two, and none is sent unread after it came back or was given up', async ({
-  page,
-  signIn,
-  browser,
-  baseURL,
-  server,
-}) => {
+test('two requests that begin alike are two, and none is sent unread after it came back or was given up', {
+  tag: '@real',
+}, async ({ page, signIn, browser, baseURL, server }) => {
   test.slow()
   const drafts = page.getByRole('link', { name: /Devolução de diárias.*Em Rascunho/ })
   const confirm = async (each: Page) => {

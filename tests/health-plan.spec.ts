@@ -131,7 +131,7 @@ test('a change begins with what holds today, and a refused step files nobody twi
   )
 })
 
-test('each plan has one way to be proved, and a suspended one pays again', async ({
+test('each plan has one way to be proved, and a suspended one pays again', { tag: '@real' }, async ({
   page,
   signIn,
   server,
@@ -159,7 +159,7 @@ test('each plan has one way to be proved, and a suspended one pays again', async
   await expect(page.getByText('Suspenso')).toBeHidden()
 })
 
-test('a year is proved once, and a suspended plan is left by a form of its own', async ({
+test('a year is proved once, and a suspended plan is left by a form of its own', { tag: '@real' }, async ({
   page,
   signIn,
   server,

@@ -158,7 +158,7 @@ test('a special day greets in a window, which leaves alone whoever has begun', a
   await expect(greeting).toBeHidden()
 })
 
-test('a message that must be read comes before anything else, until it is', async ({
+test('a message that must be read comes before anything else, until it is', { tag: '@real' }, async ({
   page,
   server,
   signIn,

@@ -18,7 +18,7 @@ async function fillAddress(page: Page) {
   await expect(page.getByLabel('Tipo de rua').locator('option:checked')).toHaveText('Quadra')
 }
 
-test('the benefit is asked for with all that was typed, and stands under its kind', async ({
+test('the benefit is asked for with all that was typed, and stands under its kind', { tag: '@real' }, async ({
   page,
   server,
   signIn,

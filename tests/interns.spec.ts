@@ -43,7 +43,11 @@ test('a recess that changes stays one, and the leader sees the intern away', asy
   await expect(page.getByText(/Recesso do estágio/)).toBeVisible()
 })
 
-test('an intern asks to leave, with the same paper twice', async ({ page, signIn, server }) => {
+test('an intern asks to leave, with the same paper twice', { tag: '@real' }, async ({
+  page,
+  signIn,
+  server,
+}) => {
   await signIn('Rafael', '/mirtal/SolicitarDesligamento')
   for (const each of [1, 2]) {
     await page.getByRole('button', { name: 'Anexar arquivo' }).click()

@@ -23,7 +23,7 @@ async function underUniversity(page: Page) {
 }
 const fact = (page: Page, name: string) => page.locator('dl > *', { hasText: name })
 
-test('a mother asks for leave, and for what her child shall have from now on', async ({
+test('a mother asks for leave, and for what her child shall have from now on', { tag: '@real' }, async ({
   page,
   signIn,
   server,
@@ -236,11 +236,9 @@ test('who would lose days by closing a leave asks for them instead', async ({ pa
   await send(page, 'Declarar e enviar')
 })
 
-test('a leave lasts longer for the days in hospital, and documents stay when they can’t be read', async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('a leave lasts longer for the days in hospital, and documents stay when they can’t be read', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
   await signIn('Marina', start)
   await underUniversity(page)

@@ -141,7 +141,7 @@ test('who goes back while a contract is being accepted hears of it, and finds it
   await expect(page.getByRole('link', { name: /296,35/ })).toBeVisible()
 })
 
-test('what arrived without an answer is done once, and told when it is sent again', async ({
+test('what arrived without an answer is done once, and told when it is sent again', { tag: '@real' }, async ({
   page,
   signIn,
 }) => {

@@ -149,7 +149,11 @@ test('two devices fill in one request, and lose no course and mix no document', 
   await context.close()
 })
 
-test('a candidate goes all the way to the signed term', async ({ page, signIn, server }) => {
+test('a candidate goes all the way to the signed term', { tag: '@real' }, async ({
+  page,
+  signIn,
+  server,
+}) => {
   test.slow()
   await signIn('Camila')
   await openRequest(page)
@@ -358,7 +362,10 @@ test('a request that came back is corrected, and the account leads to the term',
   }
 })
 
-test('whoever withdraws says why, and the request leaves the home', async ({ page, signIn }) => {
+test('whoever withdraws says why, and the request leaves the home', { tag: '@real' }, async ({
+  page,
+  signIn,
+}) => {
   await signIn('Camila', '/')
   await page.getByRole('button', { name: 'Menu' }).click()
   await page.getByText('Ingresso', { exact: true }).click()

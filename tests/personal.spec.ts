@@ -188,10 +188,9 @@ test('differences from the tax authority come first, and its data can be taken o
   await said(page, 'Teresa Rocha')
 })
 
-test('the app greets by the social name, and keeps no disability that somebody denies', async ({
-  page,
-  signIn,
-}) => {
+test('the app greets by the social name, and keeps no disability that somebody denies', {
+  tag: '@real',
+}, async ({ page, signIn }) => {
   await signIn('Rafael', '/mirtal/TermoDeUso')
   await page.getByRole('button', { name: 'Concordo' }).click()
   await said(page, 'Dados gravados com sucesso!')

@@ -70,7 +70,7 @@ test('home and services tell of a proof of life that waits', async ({ page, sign
   await expect(page.getByText('Prova de vida pendente').first()).toBeAttached()
 })
 
-test('who must wait learns until when, and whose face fails what else they can do', async ({
+test('who must wait learns until when, and whose face fails what else they can do', { tag: '@real' }, async ({
   page,
   signIn,
   server,

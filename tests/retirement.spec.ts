@@ -10,7 +10,11 @@ const chooseLink = (page: Page, index: number) => page.getByLabel('Trocar de ví
 const hub = '/mirtal/Previdencia'
 const amount = (page: Page) => page.getByLabel('Salário de participação')
 
-test('somebody joins the plan once, whatever they do on the way', async ({ page, signIn, server }) => {
+test('somebody joins the plan once, whatever they do on the way', { tag: '@real' }, async ({
+  page,
+  signIn,
+  server,
+}) => {
   test.slow()
   await signIn('Marina', hub)
   await chooseLink(page, 1)

@@ -16,8 +16,11 @@ const people: Partial<Record<Kind, string>> = {
 }
 const kindOf = ({ kinds }: Entry) => Object.keys(people).find(kind => !kinds || kinds.includes(kind as Kind))
 
-/** Runs in the page: texts that run off or are cut, and words that break. What ends in dots leads to the whole text. */
-function faults() {
+/**
+ * Runs in the page: texts that run off or are cut, words that break though they are no longer than this, and titles smaller
+ * than their text. What ends in dots leads to the whole text.
+ */
+function faults(longest: number) {
   const found = new Set<string>()
   /** No part of an address, which has to break somewhere. */
   const WORD = /(?<![^\s(])\p{L}{2,}(?![^\s.,:;!?)-])/gu
@@ -39,15 +42,21 @@ function faults() {
       range.setStart(text, index)
       range.setEnd(text, index + word.length)
       const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)))
-      if (lines.size > 1) found.add(`breaks: ${word}`)
+      if (lines.size > 1 && word.length <= longest) found.add(`breaks: ${word}`)
     }
   }
+  const sizeOf = (part: Element) => Number.parseFloat(getComputedStyle(part).fontSize)
+  for (const title of document.querySelectorAll('main .card h2'))
+    for (const text of title.closest('.card')!.querySelectorAll('p:not(.figure), small, dd, label'))
+      if (text.checkVisibility() && sizeOf(text) > sizeOf(title) + 0.5)
+        found.add(`smaller than its text: ${title.textContent}`)
   return [...found]
 }
 
-for (const [size, width, fontSize] of [
-  ['a very small phone', 320, '100%'],
-  ['a phone with text twice as large', 390, '200%'],
+for (const [size, width, fontSize, longest] of [
+  ['a very small phone', 320, '100%', Infinity],
+  ['a phone with text twice as large', 390, '200%', Infinity],
+  ['a very small phone with text twice as large', 320, '200%', 13],
 ] as const)
   test(`every screen of the menu shows whole on ${size}`, async ({ page, signIn }) => {
     test.slow()
@@ -72,7 +81,7 @@ for (const [size, width, fontSize] of [
         await expect(page.locator('.coming, main .skeleton'))
           .toHaveCount(0, { timeout: 3000 })
           .catch(() => {})
-        found.push(...(await page.evaluate(faults)).map(fault => `${screen} ${fault}`))
+        found.push(...(await page.evaluate(faults, longest)).map(fault => `${screen} ${fault}`))
       }
     }
     expect(found).toEqual([])

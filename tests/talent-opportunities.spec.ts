@@ -72,7 +72,10 @@ test('a shared link leads whoever signs in to the notice, whose texts run nothin
   await expect(page).toHaveURL('/mirtal/Home')
 })
 
-test('applying is one way, and can be taken back with its documents', async ({ page, signIn }) => {
+test('applying is one way, and can be taken back with its documents', { tag: '@real' }, async ({
+  page,
+  signIn,
+}) => {
   await signIn('João', '/mirtal/OportunidadeDetalhe?IdEditalInput=101&IdOportunidadeInput=1')
   const apply = page.getByRole('button', { name: 'Quero me candidatar' })
   await apply.click()

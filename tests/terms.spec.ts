@@ -3,7 +3,7 @@ import { accessible, expect, press, test } from './app.ts'
 
 const terms = (page: Page) => page.getByRole('heading', { name: 'Termos de uso', exact: true })
 
-test('the terms open until a newcomer agrees, and the consents are theirs to give', async ({
+test('the terms open until a newcomer agrees, and the consents are theirs to give', { tag: '@real' }, async ({
   page,
   server,
   signIn,

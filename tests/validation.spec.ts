@@ -105,11 +105,9 @@ test('each kind of user has a wizard of their own, and is done with it once', as
   await accessible(page)
 })
 
-test('a conclusion that fails loses nothing and sends nothing twice, and the next link is offered', async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('a conclusion that fails loses nothing and sends nothing twice, and the next link is offered', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
   await signIn('Marina', '/mirtal/ValidacaoCadastral')
   await press(page, 'Começar')
@@ -227,11 +225,9 @@ test('what lacks is found from one place, and leads to where it is corrected', a
   await expect(page.getByText('Nada a corrigir')).toBeVisible()
 })
 
-test('put off, the validation is left alone for the day, and opens again on the next', async ({
-  page,
-  server,
-  signIn,
-}) => {
+test('put off, the validation is left alone for the day, and opens again on the next', {
+  tag: '@real',
+}, async ({ page, server, signIn }) => {
   await patient(page, server)
   await signIn('Antônio')
   await expect(page).toHaveURL('/mirtal/ValidacaoCadastral')
