@@ -115,6 +115,14 @@ test('stars wait for their evaluation to be saved, and a factor that was left ou
   await card('Sérgio').getByRole('button', { name: 'Salvar' }).click()
   await expect(card('Sérgio').getByText('Salva.')).toBeVisible()
   await expect(page.locator('main :focus')).toBeVisible()
+
+  // Once the time to rate is over, what was saved shows, and nothing else.
+  await stars('Sérgio', 'Trabalho em equipe', '2 estrelas').locator('..').click()
+  await expect(card('Sérgio').getByText('Não salva')).toBeVisible()
+  await server.post('/local/today', { date: day(95) })
+  await button(page, 'Atualizar').click()
+  await expect(card('Sérgio').getByText('1 de 5')).toBeVisible()
+  await expect(button(page, 'Salvar')).toHaveCount(0)
 })
 
 test('each situation shows its own results, and cycles stand in the order of their days', async ({
@@ -248,6 +256,12 @@ test('an appeal asks before it leaves the goals behind, and is decided for good'
   await button(page, 'Ver notas').click()
   await link(page, 'Ver reconsideração').click()
   await expect(page.getByText('Duas entregas passaram do prazo.')).toBeVisible()
+  // Nobody is led into one whose last day is over.
+  await server.post('/local/today', { date: day(365) })
+  await button(page, 'Atualizar').click()
+  await expect(link(page, 'Entrar com recurso')).toBeHidden()
+  await server.post('/local/today', { date: '' })
+  await button(page, 'Atualizar').click()
   await link(page, 'Entrar com recurso').click()
   await next(page).click()
   const leaves = page.getByRole('alertdialog', { name: 'Seguir sem contestar uma meta?' })

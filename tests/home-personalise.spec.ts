@@ -139,7 +139,7 @@ test('the app greets as people wish, and a new device starts with their choice o
   await expect(page.getByText('Use somente letras no nome.')).toBeVisible()
   await name.fill('Má')
   await press(page, 'Salvar nome')
-  await expect(page.getByText('é assim que vamos call você')).toBeVisible()
+  await expect(page.getByText('é assim que vamos chamar você')).toBeVisible()
   // What is still being typed is not saved along.
   await name.fill('Mári')
   await page.getByRole('switch', { name: 'Mostrar o valor do contracheque' }).check()

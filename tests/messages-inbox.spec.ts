@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, test } from './app.ts'
+import { accessible, expect, loseAnswer, test } from './app.ts'
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
 const NEWEST = '/mirtal/MensagemDetalhe?IdMensagem=48245'
@@ -185,6 +185,10 @@ test('a survey keeps its answers until it is sent, and then waits no longer', as
   await server.trouble('ActionEnviarRespostas', { mode: 'refuse', text: 'Tente mais tarde.', times: 1 })
   await send.click()
   await expect(page.locator('.feedback')).toContainText('Tente mais tarde.')
+  // The answers arrive, though nobody hears of it: the next press finds them there.
+  await loseAnswer(page, 'EnviarRespostas')
+  await send.click()
+  await expect(page.locator('.feedback')).toContainText('Não foi possível falar com o serviço.')
   await send.click()
   await expect(heading(page, 'Obrigado por responder!')).toBeVisible()
   await accessible(page)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, storeSession, test } from './app.ts'
+import { accessible, expect, loseAnswer, storeSession, test } from './app.ts'
 
 const salvar = (page: Page) => page.getByRole('button', { name: 'Salvar' }).click()
 const said = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible()
@@ -266,6 +266,10 @@ test('a new photo shows in the menu at once, and after a reload without a networ
   await said(page, 'A foto não foi aceita.')
   await expect(photo).toBeHidden()
   await choose()
+  // Without an answer, the square that was chosen waits for the next press.
+  await loseAnswer(page, 'GravarFotoPerfil')
+  await page.getByRole('button', { name: 'Usar esta foto' }).click()
+  await said(page, 'Não foi possível falar com o serviço.')
   await page.getByRole('button', { name: 'Usar esta foto' }).click()
   await expect(photo).toBeVisible()
 

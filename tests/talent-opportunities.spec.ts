@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, pdf, test } from './app.ts'
+import { accessible, day, expect, loseAnswer, pdf, test } from './app.ts'
 
 const notices = (page: Page) => page.getByRole('link', { name: /Falta|Encerrado/ }).locator('b')
 const NOTICE = 'Análise de dados para a gestão de pessoas'
@@ -82,7 +82,13 @@ test('applying is one way, and can be taken back with its documents', { tag: '@r
   await page.getByRole('button', { name: 'Criar currículo' }).click()
   await expect(page.getByRole('heading', { name: 'Termos da candidatura' })).toBeFocused()
   await accessible(page)
-  await page.getByRole('button', { name: 'Aceitar e enviar' }).click()
+  // The application arrives, though nobody hears of it: the next press finds it there.
+  const send = page.getByRole('button', { name: 'Aceitar e enviar' })
+  await loseAnswer(page, 'PostOportunidadesInscricao')
+  await send.click()
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
+  await send.click()
+  await expect(page.getByText('Candidatura enviada.')).toBeVisible()
   const withdraw = page.getByRole('button', { name: 'Desistir da candidatura' })
   await expect(withdraw).toBeVisible()
 
@@ -97,8 +103,11 @@ test('applying is one way, and can be taken back with its documents', { tag: '@r
   await expect(page.getByRole('button', { name: pdf.name })).toBeVisible()
   await page.reload()
   await expect(page.getByRole('button', { name: pdf.name })).toBeVisible()
+  await loseAnswer(page, 'PostOportunidadeDocumento')
   await page.getByRole('button', { name: 'Anexar', exact: true }).click()
-  await expect(page.getByRole('button', { name: 'Remover Diploma' })).toBeVisible()
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
+  await page.getByRole('button', { name: 'Anexar', exact: true }).click()
+  await expect(page.getByRole('button', { name: 'Remover Diploma' })).toHaveCount(1)
 
   await withdraw.click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Desistir' }).click()

@@ -65,7 +65,7 @@ function mustBeKnown(child: Crianca, request: Request, person: Person) {
   )
     refuse(`Anexe o comprovante de ${child.Nome}.`)
   if (temBeneficio(child, PLANO_DE_SAUDE) && !planOf(request))
-    refuse(`Você não tem plano de saúde neste vínculo: ${child.Nome} não pode entrar nele.`)
+    refuse(`Você não tem plano de saúde neste vínculo, ou vai sair dele: ${child.Nome} não pode entrar.`)
   if (temBeneficio(child, PLANO_DE_SAUDE) && !holds(request, 'QXTERADEPLA', child.Termo))
     refuse(`Anexe o termo de adesão ao plano de saúde de ${child.Nome}.`)
 }
@@ -97,7 +97,8 @@ rulesFor(leaves, {
       .join(' '),
   granted(request, person) {
     grant(request)
-    if (!planOf(request)) dropHealthPlan(request, person, 'você não tem mais um plano de saúde neste vínculo')
+    if (!planOf(request))
+      dropHealthPlan(request, person, 'você saiu ou vai sair do plano de saúde deste vínculo')
     const since = startOfBenefits(request)
     for (const child of criancasDe(request.metadata))
       enrol(person.cpf, {

@@ -19,8 +19,11 @@ import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
 import { isAbout } from './leaves.ts'
 
-/** The plan of whoever asks for a leave, into which a child may come with it. */
-export const planOf = ({ link }: Request) => latestHealthPlanOf(link, today().slice(0, 7))
+/** The plan of whoever asks for a leave, into which a child may come with it, unless it is about to end. */
+export function planOf({ link }: Request) {
+  const plan = latestHealthPlanOf(link, today().slice(0, 7))
+  return plan?.until ? undefined : plan
+}
 
 /** The requests by which children come into the health plan go with the leave that asks for them. */
 const requestsWith = (leave: Request, person: Person) =>

@@ -140,7 +140,7 @@ test.each([
   expect(plans()).toHaveLength(0)
 })
 
-test('who has no health plan, or no more, has no place in one for a child', () => {
+test('who has no health plan, or no more, or is leaving it, has no place in one for a child', () => {
   const ask = () => leave('QXLICGES', twins(child('Alice', '1,3', '#1', '#2')), ['CENAS', 'QXTERADEPLA'])
   fileRequest(marina, ask())
   changeHealthPlan(marina.links[0]!.registration, '2026-11')
@@ -148,9 +148,11 @@ test('who has no health plan, or no more, has no place in one for a child', () =
   requestsOf(marina)
   expect(plans().map(({ state }) => state)).toEqual(['CANCELADO'])
   expect(dependants.of(marina.cpf).at(-1)).toMatchObject({ benefits: [{ code: '1' }] })
-  reset()
-  changeHealthPlan(marina.links[0]!.registration, '2026-11')
-  expect(() => fileRequest(marina, ask())).toThrow('Você não tem plano de saúde neste vínculo')
+  for (const first of ['2026-11', '2027-01']) {
+    reset()
+    changeHealthPlan(marina.links[0]!.registration, first)
+    expect(() => fileRequest(marina, ask())).toThrow('Você não tem plano de saúde neste vínculo')
+  }
 })
 
 test('a leave is asked for once for each birth, under each link', () => {

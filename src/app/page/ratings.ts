@@ -8,15 +8,21 @@ type Notas = Record<number, number>
  * device until the server has them, whatever is loaded meanwhile; `guardadas` are those that a load has brought. Only what was
  * chosen is saved.
  */
-export function useRatings(form: string, guardadas: () => Notas, encerrada = false) {
+export function useRatings(form: string, guardadas: () => Notas, encerrada = () => false) {
   const kept = typedText(form)
-  // Once the time to rate is over, what was never saved counts no more.
-  if (encerrada) kept.drop()
   const escolhidas = reactive<Notas>({ ...kept.read() })
   /** What the server had when the person chose another note. */
   const lidas: Notas = { ...kept.over() }
   const keep = () => (Object.keys(escolhidas).length ? kept.keep(escolhidas, lidas) : kept.drop())
   watch(escolhidas, keep, { flush: 'sync' })
+  // Once the time to rate is over, what was never saved counts no more.
+  watch(
+    encerrada,
+    sim => {
+      if (sim) for (const id of Object.keys(escolhidas)) delete escolhidas[Number(id)]
+    },
+    { immediate: true },
+  )
 
   const carregadas = computed(guardadas)
   /** What the server has, until the next load brings it: that counts, also where it was changed elsewhere. */

@@ -5,7 +5,7 @@ import { getValorItem } from '../../records/requests/metadata.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { GetBeneficioSaudeSuplementarResponseRec } from './records.ts'
 import { dependentes } from './request-rows.ts'
-import { emMetadados, temPlano } from './rules.ts'
+import { continua, emMetadados } from './rules.ts'
 
 /**
  * What a request changes of the plan that somebody has by now; nothing where they have none. Since it was begun, another
@@ -15,7 +15,7 @@ export function mudancasNoPlano(
   beneficio: GetBeneficioSaudeSuplementarResponseRec,
   metadados: ListaMetadadoRestDTOItemRec[],
 ) {
-  if (!temPlano(beneficio) || beneficio.Fim) return
+  if (!continua(beneficio)) return
   const valor = (codigo: string) => getValorItem(metadados, codigo)
   const de = (antes: string, depois: string) => (antes === depois ? '' : `De ${antes} para ${depois}`)
   const { OPEPLASAU, PLASACONT } = emMetadados(beneficio.DadosPlanoAtual)

@@ -8,6 +8,9 @@ export const existe = ({ Situacao, NomeInstituicaoRessarc, PlanoNumeroANS, Plano
   Boolean(Situacao || NomeInstituicaoRessarc || PlanoNumeroANS || PlanoNome)
 export const temPlano = ({ SituacaoPlano, DadosPlanoAtual }: GetBeneficioSaudeSuplementarResponseRec) =>
   Boolean(SituacaoPlano) || existe(DadosPlanoAtual)
+/** Whether somebody has a plan that goes on. One that is about to end takes nobody in, and nothing about it changes. */
+export const continua = (beneficio: GetBeneficioSaudeSuplementarResponseRec) =>
+  temPlano(beneficio) && !beneficio.Fim
 
 /** The ways to prove what was paid: a plan has one of them. An agreement has none, since the pay settles it. */
 export function comprovacaoDe(plano: PlanoAtualRec) {

@@ -1,10 +1,8 @@
 import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 
+const encerram = ['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI', 'QXENCPLSAU']
 /** Whatever changes a plan or ends it: of two that were granted, the second would undo the first. */
-export const mudamOPlano = [
-  ...['QXADEPLSAURES', 'QXPLSAUCNVCTROP', 'QXADEPLSAU', 'QXALTPLSAU'],
-  ...['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI', 'QXENCPLSAU'],
-]
+export const mudamOPlano = ['QXADEPLSAURES', 'QXPLSAUCNVCTROP', 'QXADEPLSAU', 'QXALTPLSAU', ...encerram]
 const comprovam = ['QXQUIPLSAUCNPJ', 'QXQUIPLSAU', 'QXREGPLSAU']
 export const sobreOPlano = [...mudamOPlano, ...comprovam]
 
@@ -14,5 +12,5 @@ export function emAnalise(solicitacoes: ListaRequerimentoRestDTOItemRec[], vincu
     .filter(({ Estado, VinculoServidor }) => Estado === 'EM_ANALISE' && VinculoServidor === vinculo)
     .map(({ CodigoTemplateGed }) => CodigoTemplateGed)
   const tem = (grupo: string[]) => grupo.some(tipo => tipos.includes(tipo))
-  return { mudanca: tem(mudamOPlano), comprovacao: tem(comprovam) }
+  return { mudanca: tem(mudamOPlano), saida: tem(encerram), comprovacao: tem(comprovam) }
 }

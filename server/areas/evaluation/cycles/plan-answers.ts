@@ -60,7 +60,6 @@ answer(contract.CarregarPlano, ({ IdCiclo }, caller) => {
   return {
     Ciclo: asCycle(cycle),
     Planos: evaluation.plans.map(plan => asPlan(servant, evaluation, plan)),
-    PodeAlterar: cycle.phase.code === 'METAS',
   }
 })
 

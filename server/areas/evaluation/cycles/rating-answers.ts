@@ -46,7 +46,6 @@ answer(contract.CarregarAvaliacoes, ({ IdCiclo }, caller) => {
       asRated(servant, peer, cycle, 'PAR'),
     ),
     Escala: scaleOf(0),
-    PodeAvaliar: cycle.phase.code === 'AVALIACAO',
   }
 })
 

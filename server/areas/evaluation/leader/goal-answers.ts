@@ -19,11 +19,10 @@ function planOf(caller: Caller, IdPlanoTrabalho: number) {
 }
 
 answer(contract.CarregarPlanoLider, ({ IdPlanoTrabalho }, caller) => {
-  const { cycle, headed } = planOf(caller, IdPlanoTrabalho)
+  const { headed } = planOf(caller, IdPlanoTrabalho)
   return {
     Ciclo: headed.Ciclo,
     AvaliacaoDesempenhoPlanoIndividual: headed.Plano,
-    PodeAlterar: cycle.phase.code === 'METAS',
   }
 })
 answer(contract.ExcluirMetaDoSubordinado, ({ IdMetaIndividual, Justificativa }, caller) => {

@@ -26,7 +26,6 @@ answer(contract.CarregarPares, ({ IdPlanoTrabalho }, caller) => {
     NomeServidor: nameOf(servant.person),
     ParesIndicados: all.filter(({ indicated }) => indicated).map(({ servant }) => asColleague(servant)),
     ParesNaoIndicados: all.filter(({ indicated }) => !indicated).map(({ servant }) => asColleague(servant)),
-    PodeAlterar: areOpen(cycle),
   }
 })
 for (const [operation, indicated] of [

@@ -37,8 +37,13 @@ export function useAnalise(at: 0 | 1 | 2) {
     inputs,
     load,
     async send() {
-      // Concluded before, it shows as it is: an answer may have got lost.
-      await call(ConcluirAnalise, inputs, { done: 'Análise concluída' }).catch(ifRefused(load.refresh))
+      const alreadyDone = async () => {
+        const { Codigo } = (await call(loads[at], inputs)).ResponseReconsideracao.Situacao
+        return Codigo !== '' && Codigo !== 'ANA' && {}
+      }
+      await call(ConcluirAnalise, inputs, { alreadyDone, done: 'Análise concluída' }).catch(
+        ifRefused(load.refresh),
+      )
       await leaveFor(steps, AvaliacaoReconsideracaoDetalharLider, inputs)
     },
   })

@@ -37,8 +37,11 @@ export function useContest(caminho: Caminho, at: 0 | 1 | 2) {
     },
     async send() {
       const done = caminho.isRecurso ? 'Recurso enviado' : 'Reconsideração enviada'
-      // Sent before, it shows as it is: an answer may have got lost.
-      await call(caminho.enviar, { IdCiclo }, { done }).catch(ifRefused(load.refresh))
+      const alreadyDone = async () => {
+        const { Codigo } = (await call(caminho.carregar[at], ciclo)).ResponseReconsideracao.Situacao
+        return Codigo !== '' && Codigo !== 'RAS' && {}
+      }
+      await call(caminho.enviar, { IdCiclo }, { alreadyDone, done }).catch(ifRefused(load.refresh))
       await leaveFor(caminho.steps, caminho.detalhe, ciclo)
     },
   })

@@ -1,14 +1,5 @@
 import { own, reply, screen } from '../../../runtime/contract.ts'
-import {
-  DateOnly,
-  exact,
-  Integer,
-  LongInteger,
-  list,
-  Text,
-  type Value,
-  Yes,
-} from '../../../runtime/record.ts'
+import { DateOnly, exact, Integer, LongInteger, list, Text, type Value } from '../../../runtime/record.ts'
 import { AvaliacaoDesempenhoCiclosRec, AvaliacaoDesempenhoCiclosServidorRec } from '../records/cycles.ts'
 import {
   AvaliacaoDesempenhoFatorItemRec,
@@ -60,8 +51,6 @@ export const AvaliacaoDesempenhoPlanoTrabalho = screen(
 export const CarregarPlano = AvaliacaoDesempenhoPlanoTrabalho.dataAction('Carregar', {
   ...headed,
   Planos: list(GetAvaliacaoDesempenhoPlanoIndividualRec),
-  /** Goals come and go until they are rated. */
-  PodeAlterar: Yes,
 })
 const CardADMetas = screen('AvaliacaoDesempenhoNovo.CardADMetas', {})
 export const VerificaCienciaDaMeta = CardADMetas.serverAction(
@@ -135,7 +124,6 @@ export const CarregarAvaliacoes = AvaliacaoDeFatores.dataAction('Carregar', {
   Fatores: AvaliacoesParesComFatoresRec,
   AvaliacoesParesComFatores: list(AvaliacoesParesComFatoresRec),
   Escala: list(EscalaFatorNovoADItemRec),
-  PodeAvaliar: Yes,
 })
 export const SalvarAvaliacao = AvaliacaoDeFatores.serverAction(
   'SalvarAvaliacao',

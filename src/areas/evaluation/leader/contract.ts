@@ -81,8 +81,6 @@ export const CarregarPlanoLider = AvaliacaoDeDesempenhoLiderPlanoTrabalho.dataAc
   ...reply,
   Ciclo: own(AvaliacaoDesempenhoCiclosRec),
   AvaliacaoDesempenhoPlanoIndividual: GetAvaliacaoDesempenhoPlanoIndividualRec,
-  /** Goals come and go until they are rated. */
-  PodeAlterar: own(Yes),
 })
 export const ExcluirMetaDoSubordinado = screen(flow('CardADMetaSubordinado'), {}).serverAction(
   'ExcluirMeta',
@@ -192,8 +190,6 @@ export const CarregarPares = AvaliacaoDeDesempenhoLiderPares.dataAction('Carrega
   NomeServidor: Text,
   ParesIndicados: list(AvaliadorLotacaoRec),
   ParesNaoIndicados: list(AvaliadorLotacaoRec),
-  /** Until the ratings are counted. */
-  PodeAlterar: Yes,
 })
 const peers = { IdPlanoTrabalho: LongInteger, Matriculas: list(Text), TokenJWT: Text }
 export const IndicarPares = AvaliacaoDeDesempenhoLiderPares.serverAction('IndicarPares', peers, reply)

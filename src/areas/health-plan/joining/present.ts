@@ -4,7 +4,7 @@ import { FormatarCNPJ, FormatarCPF, FormatarValorMonetario } from '../../../app/
 import type { Dependente } from '../joining.ts'
 import type { Passo } from '../passo.ts'
 import type { GetBeneficioSaudeSuplementarResponseRec } from '../records.ts'
-import { emMetadados, mudancas, temPlano } from '../rules.ts'
+import { continua, emMetadados, mudancas } from '../rules.ts'
 
 const emTexto = (valor: number) => FormatarValorMonetario(valor.toFixed(2))
 
@@ -16,11 +16,11 @@ export function preencher(
   mudanca: string,
 ) {
   const { DadosPlanoAtual: plano } = beneficio
-  const continua = temPlano(beneficio) && !beneficio.Fim
-  passo.set('QXTPSOLPLASAU', continua ? 'Alteração' : 'Adesão')
+  const isMudanca = continua(beneficio)
+  passo.set('QXTPSOLPLASAU', isMudanca ? 'Alteração' : 'Adesão')
   passo.set('QXDTINIPLASAU', formatDate(today()))
   passo.set('QXINDINSTNAOANS', plano.NaoIntegradaANS ? 'SIM' : 'NÃO')
-  if (!continua) return
+  if (!isMudanca) return
   const ditos = {
     ...emMetadados(plano),
     QXTPALTPLASAU: mudanca in mudancas ? mudancas[mudanca as keyof typeof mudancas].titulo : '',

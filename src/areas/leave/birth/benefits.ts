@@ -1,19 +1,23 @@
 import { computed } from 'vue'
+import { client } from '../../../app/client.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import { CarregarBeneficios } from '../../dependants/registration/contract.ts'
 import { GetDados } from '../../health-plan/contract.ts'
-import { temPlano } from '../../health-plan/rules.ts'
+import { continua } from '../../health-plan/rules.ts'
+import { emAnalise } from '../../health-plan/under-way.ts'
 import { PLANO_DE_SAUDE } from './rules.ts'
 
 /** A pension is nothing to ask for here. */
 const PENSAO = '5'
 
-/** What can be asked for a child. Whoever is known to have no health plan has no place in one to give. */
+/** What can be asked for a child. Whoever is known to have no health plan, or to be leaving it, has no place in one to give. */
 export function useBeneficios() {
   const carregar = useDataAction(CarregarBeneficios)
   const plano = useDataAction(GetDados)
   const beneficios = computed(() => {
-    const semPlano = plano.refused || (plano.fetched && !temPlano(plano.outputs.BeneficioSaude))
+    const { BeneficioSaude, Solicitacoes } = plano.outputs
+    const vaiSair = () => emAnalise(Solicitacoes ?? [], client.UserGrMatricula).saida
+    const semPlano = plano.refused || (plano.fetched && (!continua(BeneficioSaude) || vaiSair()))
     const fora = semPlano ? [PENSAO, PLANO_DE_SAUDE] : [PENSAO]
     return carregar.outputs.BeneficiosPossiveis.Beneficio.filter(
       ({ CodigoBeneficioDependente }) => !fora.includes(CodigoBeneficioDependente),
