@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, comfort, expect, loseAnswer, type Server, storeSession, test } from './app.ts'
+import { accessible, beside, expect, loseAnswer, type Server, storeSession, test } from './app.ts'
 
 const sheets = '/mirtal/FichaFrequenciaLider'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -414,7 +414,6 @@ test('more time to approve is asked for by unit, and moves the deadline once gra
 })
 
 test('who leads nobody lands at home, and sees nothing of it in the menu', async ({ page, signIn }) => {
-  comfort()
   await signIn('Paulo', sheets)
   await expect(page).toHaveURL(/\/Home$/)
   await expect(page.getByText('Esta área é para quem chefia uma equipe.')).toBeVisible()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, comfort, day, expect, loseAnswer, next, test } from './app.ts'
+import { accessible, day, expect, loseAnswer, next, test } from './app.ts'
 
 const home = '/mirtal/AvaliacaoDeDesempenhoLiderIndex'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -303,7 +303,6 @@ test('peers come and go, and ceded servants are rated in factors alone', async (
 })
 
 test('whoever leads nobody under the link in use lands at home', async ({ page, signIn }) => {
-  comfort()
   await signIn('Marina', '/mirtal/InformarAfastamento')
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()

@@ -1,9 +1,21 @@
 import { onScopeDispose } from 'vue'
+import { NOT_PERMITTED } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { openPath } from '../../runtime/navigation.ts'
+import { call } from '../../runtime/server.ts'
 import { homePath } from '../catalogue/home.ts'
 import { permissions } from '../catalogue/permissions.ts'
+import { client } from '../client.ts'
 import { hasSeveral } from '../links/links.ts'
+import { UorgsDoFiltro } from './contract.ts'
+
+/** Where the permissions don't say it, the units do: whom they are closed to, or who has none, heads none. */
+const headsNone = () =>
+  call(UorgsDoFiltro, { CodigoOrgao: client.CodigoOrgao }).then(
+    ({ Response }) => !Response.ListaUorgs.length,
+    // Without an answer the screen's own load tells.
+    fault => fault.name === NOT_PERMITTED,
+  )
 
 /** Leads whoever heads no unit home. `LayoutLider` does so by itself. */
 export async function useSoChefias() {
@@ -12,8 +24,8 @@ export async function useSoChefias() {
     gone = true
   })
   const { isPermitted } = await permissions()
-  // Without an answer the screen's own load tells.
-  if (gone || isPermitted('HeaderLider', true)) return
+  if (isPermitted('HeaderLider', true) && (isPermitted('HeaderLider') || !(await headsNone()))) return
+  if (gone) return
   await openPath(homePath(), { replace: true })
   // A message may have led here while another link is in use than the one with the team.
   showMessage(
