@@ -12,5 +12,5 @@ export const GetTodosAutoatendimentoes = ofServices(
 /** The screens that the server opens to the person, or closes, beyond what holds for everybody of their kind. */
 export const Telas = list(exact({ NomeTela: Text, Permitido: Bool }))
 export const GetPermissoes = added(moduleAction('GetPermissoes', {}, { Telas }), async () =>
-  (await import('./of-services.ts')).fromServices(),
+  (await import('./from-services.ts')).fromServices(),
 )

@@ -54,7 +54,7 @@ type Told = { Estado?: string }
 export const withStanding = <O extends Operation>(load: O): O =>
   Object.assign(load, {
     complete: async (outputs: Told) =>
-      outputs.Estado ? undefined : (await import('./of-search.ts')).standingOf(outputs),
+      outputs.Estado ? undefined : (await import('./from-search.ts')).standingOf(outputs),
   })
 /** The request as most loads bring it. A load may have it under any other name: `savedIn` finds it. */
 export const savedDraft = {

@@ -21,7 +21,7 @@ export const CarregarSolicitacoes = Object.assign(carregarSolicitacoes, {
   complete({ ListaRequerimentoQXINGRESSO: ingressos }: Outputs<typeof carregarSolicitacoes>) {
     const detalhes = ingressos.map(item => item.ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO)
     if (detalhes.some(({ Requerimento }) => !Requerimento.Situacao))
-      return import('../onboarding/of-home.ts').then(({ withSituation }) => withSituation(detalhes))
+      return import('../onboarding/from-home.ts').then(({ withSituation }) => withSituation(detalhes))
   },
 })
 
@@ -42,7 +42,7 @@ export const CarregarSolicitacao = Object.assign(
         outputs.RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO
       if (IsVRDA) Object.assign(Requerimento, { CodigoRequerimento, CodigoTemplateGed: 'QXINGRESSO' })
       if (CodigoRequerimento && !Requerimento.CodigoTemplateGed)
-        return import('./of-search.ts').then(({ withItem }) => withItem(outputs))
+        return import('./from-search.ts').then(({ withItem }) => withItem(outputs))
     },
   },
 )

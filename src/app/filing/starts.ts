@@ -11,6 +11,6 @@ export const begun = own(starting<Solicitacoes>(list(ListaRequerimentoRestDTOIte
 export const withBegun = <O extends Operation>(load: O, kinds: string[]): O =>
   Object.assign(load, {
     complete({ Solicitacoes }: { Solicitacoes: Solicitacoes }) {
-      if (!Solicitacoes) return import('./begun-of-search.ts').then(({ begunOf }) => begunOf(kinds))
+      if (!Solicitacoes) return import('./begun-from-search.ts').then(({ begunOf }) => begunOf(kinds))
     },
   })

@@ -27,7 +27,7 @@ export const UsarVinculo = added(
     { GrMatricula: Text },
     { Variaveis: list(VinculoEmUsoRec), Vinculos: list(VinculoItemRec), Chefias: list(LocalChefe.Rec) },
   ),
-  async () => (await import('./of-links.ts')).fromKnownLinks(),
+  async () => (await import('./from-links.ts')).fromKnownLinks(),
 )
 
 /** The client variables that a sign-in fills. */

@@ -48,7 +48,7 @@ export const carregarPasso = <
     }),
     {
       complete: ({ VinculoServidor }: { VinculoServidor: string }, { Id }: { Id: number }) =>
-        VinculoServidor || !Id ? undefined : import('./of-request.ts').then(({ anexosDe }) => anexosDe(Id)),
+        VinculoServidor || !Id ? undefined : import('./from-request.ts').then(({ anexosDe }) => anexosDe(Id)),
     },
   )
 
@@ -65,7 +65,7 @@ export const carregarDetalhe = <N extends string>(tela: ComId, nome: N) =>
       complete: ({ RequerimentoDetalhe }: Detalhado, { Id }: { Id: number }) =>
         RequerimentoDetalhe.CodigoRequerimento || !Id
           ? undefined
-          : import('./of-request.ts').then(({ pedidoDe }) => pedidoDe(Id)),
+          : import('./from-request.ts').then(({ pedidoDe }) => pedidoDe(Id)),
     },
   )
 interface Detalhado {

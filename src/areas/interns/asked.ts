@@ -1,4 +1,4 @@
-import { begunOf } from '../../app/filing/begun-of-search.ts'
+import { begunOf } from '../../app/filing/begun-from-search.ts'
 import { CarregarSolicitacao } from '../../app/filing/requests.ts'
 import { savedIn } from '../../app/filing/saved.ts'
 import { typedDate } from '../../app/text/validation.ts'

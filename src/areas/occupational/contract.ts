@@ -11,7 +11,7 @@ export const CarregarProximoPasso = added(
     /** "RESPONDER", "TERMO", "QUESTIONARIO" or "GUIAS", or "EXAME" for any of the last three; empty when nothing waits. */
     Passo: Text,
   }),
-  async () => (await import('./exam/of-list.ts')).doUltimoExame(),
+  async () => (await import('./exam/from-list.ts')).doUltimoExame(),
 )
 
 /** Whether the person has these services. */

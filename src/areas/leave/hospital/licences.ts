@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { begunOf } from '../../../app/filing/begun-of-search.ts'
+import { begunOf } from '../../../app/filing/begun-from-search.ts'
 import { CarregarSolicitacao } from '../../../app/filing/requests.ts'
 import { inYears } from '../../../app/text/days.ts'
 import { formatDate, today } from '../../../app/text/formats.ts'

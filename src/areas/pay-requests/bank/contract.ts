@@ -14,7 +14,7 @@ const rascunho = {
 }
 export const CarregarRascunho = Object.assign(DadosBancariosCheckRascunho.dataAction('Carregar', rascunho), {
   complete({ Solicitacoes }: { Solicitacoes: Solicitacoes }) {
-    if (!Solicitacoes) return import('./of-search.ts').then(({ unfinished }) => unfinished())
+    if (!Solicitacoes) return import('./from-search.ts').then(({ unfinished }) => unfinished())
   },
 })
 

@@ -23,7 +23,7 @@ const hub = {
 export const GetDados = Object.assign(Previdencia.dataAction('GetDados', hub), {
   complete({ PermiteAderirVARELO, Adesao }: FieldsValue<typeof hub>) {
     if (!PermiteAderirVARELO && !Adesao.Id)
-      return import('./of-history.ts').then(({ comAdesao }) => comAdesao())
+      return import('./from-history.ts').then(({ comAdesao }) => comAdesao())
   },
 })
 
