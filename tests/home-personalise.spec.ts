@@ -75,11 +75,16 @@ test('changes arrive, and show, also where the person goes on before the server 
   for (const name of ['Férias', 'Afastamentos', 'Contracheques']) await press(page, `Retirar ${name}`)
   const shown = await page.getByRole('button', { name: /^Retirar / }).count()
   await page.getByRole('tab', { name: 'Solicitações' }).click()
+  const last = page.waitForResponse(
+    answer =>
+      answer.url().includes('GravarPersonalizacao') &&
+      /solicitacoes":true/i.test(answer.request().postData() ?? ''),
+  )
   await press(page, 'Retirar Informar afastamento')
   await home(page)
   await expect(services(page)).toHaveCount(shown + 1)
   await expect(services(page).filter({ hasText: /Férias|Afastamentos|Contracheque/ })).toHaveCount(0)
-  await page.waitForLoadState('networkidle')
+  await last
   await page.reload({ waitUntil: 'networkidle' })
   await expect(services(page)).toHaveCount(shown + 1)
   await expect(page.getByRole('link', { name: 'Informar afastamento' })).toHaveCount(0)
