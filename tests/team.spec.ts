@@ -244,6 +244,7 @@ test('whoever goes back after the validation comes home, and not to an alert tha
 test('of several people who leave, the document stays with whose it is', async ({ page, server, signIn }) => {
   await signIn('Cecília', '/mirtal/ValidacaoEquipe')
   await button(page, /Excluir pessoas/).click()
+  await expect(page.getByLabel('Nelson')).toBeVisible()
   await button(page, 'Concluir').press('Enter')
   await expect(page.getByLabel('Nelson')).toBeFocused()
   for (const name of ['Simone', 'Adriana', 'Caio']) {
