@@ -152,6 +152,24 @@ test('an exit at noon is asked for, and what became of it is told once somebody 
   await expect(page.getByText('Confira na ficha se ficou o registro de 11/03/2027: entrada.')).toBeVisible()
 })
 
+test('whoever leaves while a failed press is looked for hears that nobody confirmed it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('Sérgio', '/mirtal/Home')
+  await page.getByRole('link', { name: 'Registrar ponto' }).click()
+  await expect(button(page, 'Registrar entrada')).toBeVisible()
+  await page.route('**/ActionRegistrarEvento', route => route.abort())
+  // The reading that looks for it never ends.
+  await page.route('**/RegistroPonto/DataActionCarregar', () => {})
+  const looking = page.waitForRequest('**/RegistroPonto/DataActionCarregar')
+  await button(page, 'Registrar entrada').click()
+  await looking
+  await page.goBack()
+  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible()
+})
+
 test('the clock goes on while the phone sleeps, and begins anew with the next day', async ({
   page,
   server,

@@ -37,7 +37,7 @@ export function useEnvio(
         if ((fault as Error).name === REFUSED) throw fault
         semResposta = { Tipo: TipoEvento, dia: hoje.value }
         throw new Fault(
-          'Não recebemos a confirmação. Quando a conexão voltar, você vê aqui o que foi registrado.',
+          'Não recebemos a confirmação. Quando a conexão voltar, veja em “Registrar ponto” o que ficou registrado.',
         )
       })
       const chegou = ultimo()
