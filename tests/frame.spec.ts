@@ -144,7 +144,9 @@ test('a menu that could not load comes with the next press', async ({ page, cont
   await expect(page.locator('body > [aria-live]')).toBeAttached()
   await context.setOffline(true)
   await opener.click()
-  await expect(page.getByText('Seu dispositivo está sem conexão de internet')).toBeVisible()
+  await expect(
+    page.getByRole('status').getByText('Seu dispositivo está sem conexão de internet'),
+  ).toBeVisible()
   await context.setOffline(false)
   await opener.click()
   await expect(page.getByRole('dialog', { name: 'Menu' })).toBeVisible()

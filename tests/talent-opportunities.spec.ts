@@ -172,6 +172,10 @@ test('a profile is answered page by page, once its term has been read', async ({
   await answer('Concordo')
   const calls: string[] = []
   page.on('request', request => calls.push(request.url().split('/').at(-1)!))
+  // It arrives, though nobody hears of it: the next press finds it there.
+  await loseAnswer(page, 'PostPerfilProfissQuestionarioCandidato')
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
   await page.getByRole('button', { name: 'Enviar' }).click()
   await expect(page.getByRole('heading', { name: 'Perfil enviado' })).toBeVisible()
   expect(calls.filter(call => call.startsWith('Action')).slice(0, 2)).toEqual([
