@@ -201,13 +201,8 @@ export function useDraftStep<F extends ServerDraftFields>(
     typed.keep()
   }
   watch(savedElsewhere, ({ code }) => code === draft.Id && !sent.value && load.refresh().catch(() => {}))
-  /** Another device may have sent it since this step read it, or a call whose answer got lost. */
-  async function showIfSent() {
-    typed.isRefused()
-    const { hasBeenSent } = await import('./drafts/before-sending.ts')
-    if (draft.Id && (await hasBeenSent(draft.Id).catch(() => false))) await showSent(draft.Id)
-  }
-  const saving = useAction((asked?: string) => hand(asked).catch(ifRefused(showIfSent)))
+  const showIfSent = ifRefused(() => typed.afterRefusal(showSent))
+  const saving = useAction((asked?: string) => hand(asked).catch(showIfSent))
   async function beginAnew() {
     const before = draft.Id
     await hand()
@@ -258,7 +253,7 @@ export function useDraftStep<F extends ServerDraftFields>(
     /** Saves it as it stands, also while it is half done. */
     save: () => saving.run(),
     // Nobody is led away while it is on its way.
-    send: () => sending.run().catch(ifRefused(showIfSent)),
+    send: () => sending.run().catch(showIfSent),
     back() {
       const before = steps[at - 1]?.[0]
       return before ? backTo(before, {}, { subject: draft.Id }) : back(start.path)

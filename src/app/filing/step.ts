@@ -150,14 +150,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     typed.isKnown()
     return openPath(`/mirtal/SolicitacaoDetalhe?NumeroRequerimento=${code}`, { replace: true })
   }
-  /** Another device may have sent it since this step read it: there is nothing left to fill in. */
-  async function showIfSent() {
-    typed.isRefused()
-    const { CodigoRequerimento } = dto
-    if (!CodigoRequerimento) return
-    const { hasBeenSent } = await import('./drafts/before-sending.ts')
-    if (await hasBeenSent(CodigoRequerimento).catch(() => false)) await showSent(CodigoRequerimento)
-  }
+  const showIfSent = ifRefused(() => typed.afterRefusal(showSent))
 
   /** Shows what others have saved, under all that this step has filled in. */
   function renew({ request: theirs, documents }: Partial<Saved> = {}) {
@@ -192,7 +185,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
         })
     })
   const saving = useAction(async () => {
-    await hand(GravarRequerimento).catch(ifRefused(showIfSent))
+    await hand(GravarRequerimento).catch(showIfSent)
     // The next step takes up this request.
     typed.keep()
   })
@@ -235,7 +228,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     save: saving.run,
     /** Files the request; `sent` is then its number, and nothing of it stays behind on the device. */
     // Nobody is led away while it is on its way.
-    send: () => sending.run().catch(ifRefused(showIfSent)),
+    send: () => sending.run().catch(showIfSent),
   })
   return step
 }

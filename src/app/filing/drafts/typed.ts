@@ -9,6 +9,7 @@ import {
   codeOf,
   dropUnsaved,
   findUnsaved,
+  hasBeenSent,
   isOnItsWay,
   keepUnsaved,
   renumber,
@@ -191,9 +192,14 @@ export function useTypedRequest({
       tried = looked
       return isThere && isOwn
     },
-    /** The server has said no: what was tried has not arrived, whatever stands there. */
-    isRefused() {
+    /**
+     * The server has said no: what was tried has not arrived, whatever stands there. Another device may have sent it since this
+     * step read it, or a call whose answer got lost: `show` leads to it.
+     */
+    async afterRefusal(show: (code: number) => unknown) {
       tried = ''
+      const its = code()
+      if (await hasBeenSent(its)) await show(its)
     },
     /**
      * Gives the request to the server. `prepare` gives what sends it as it stands then, and tells the code as soon as the

@@ -122,7 +122,8 @@ async function hand(item: Unsaved) {
   keepSavedHere(CodigoRequerimento, Request)
   return CodigoRequerimento
 }
-const hasBeenSent = async (code: number) =>
+/** Whether it has been sent from here or elsewhere, as far as the server says so. */
+export const hasBeenSent = async (code: number) =>
   code > 0 && (await import('./before-sending.ts')).hasBeenSent(code).catch(() => false)
 async function save(item: Unsaved) {
   const { key, link, record } = item

@@ -22,16 +22,16 @@ export function useFalecido(passo: ReturnType<typeof useWizardStep>) {
       conferido = digitos.value
       passo.set('QXNOMFAL', Nome)
       if (!dataObito.value) passo.set('DTOBITO', Obito.Data)
-      chooseLink()
+      escolherVinculo()
     },
   })
-  function chooseLink() {
+  function escolherVinculo() {
     const { Vinculos } = servidor.outputs
     if (!Vinculos.some(({ Descricao }) => Descricao === vinculo.value))
       vinculo.value = Vinculos.length === 1 ? Vinculos[0]!.Descricao : ''
   }
   // Over a slow network the saved request comes last, and knows nothing of it.
-  whenLoaded(passo, servidor, chooseLink)
+  whenLoaded(passo, servidor, escolherVinculo)
   const isInteiro = computed(() => digitos.value.length === 11)
   watch(digitos, () => isInteiro.value && servidor.refresh().catch(() => {}), { immediate: true })
 
