@@ -1,7 +1,7 @@
 import { effectScope } from 'vue'
 import { added, screen } from '../src/runtime/contract.ts'
 import { Bool, Text } from '../src/runtime/record.ts'
-import { call, refused, useAction, useDataAction } from '../src/runtime/server.ts'
+import { callServer, refused, useAction, useDataAction } from '../src/runtime/server.ts'
 
 /** Runs in the page: what a screen would do with one data action. */
 const Tela = screen('Teste.Tela', { Ano: Text })
@@ -47,14 +47,14 @@ export async function loadThrice(anos: string[]) {
 }
 
 export const askForExtra = (Ano: string) =>
-  call(Extra, { Ano }).then(
+  callServer(Extra, { Ano }).then(
     ({ Nome }) => Nome,
     (fault: Error) => fault.message,
   )
 
 /** A reply of which something comes from time to time. */
 export const askSlowly = () =>
-  call(Carregar, { Ano: 'aos poucos' }).then(
+  callServer(Carregar, { Ano: 'aos poucos' }).then(
     ({ Nome }) => Nome,
     (fault: Error) => fault.message,
   )
@@ -62,7 +62,7 @@ export const askSlowly = () =>
 /** What an action shows at its own place, and what ends it. */
 export async function showRefusal(Ano: string) {
   let shown = ''
-  const fault = await call(Carregar, { Ano })
+  const fault = await callServer(Carregar, { Ano })
     .catch(refused(text => (shown = text)))
     .then(
       () => '',

@@ -1,7 +1,7 @@
 import { online } from '../../device/network.ts'
 import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import { fromJson, toJson } from '../../runtime/record.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { GetPermissoes, Telas } from './contract.ts'
 
@@ -11,7 +11,7 @@ const kept = async () => fromJson(Telas, await lerVariavel(keptAs()))
 async function ask() {
   if (!online.value) return kept()
   const VariavelNome = keptAs()
-  const answer = await call(GetPermissoes)
+  const answer = await callServer(GetPermissoes)
   await guardarVariavel(VariavelNome, toJson(Telas, answer.Telas))
   return answer.Telas
 }

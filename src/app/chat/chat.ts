@@ -1,13 +1,13 @@
 import { isNative } from '../../device/native.ts'
 import { online } from '../../device/network.ts'
 import { noNetwork } from '../../runtime/feedback.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { requireConsent } from '../consent/consent.ts'
 import { settings } from '../settings.ts'
 import { ChatMnemonics } from './contract.ts'
 
-const ask = () => call(ChatMnemonics)
+const ask = () => callServer(ChatMnemonics)
 let bots: ReturnType<typeof ask> | undefined
 let bot = ''
 

@@ -4,7 +4,7 @@ import { online } from '../../device/network.ts'
 import type { strSitePropertiesRec } from '../../records/people/shell.ts'
 import { isLoad } from '../../runtime/faults.ts'
 import { openPath } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { loadLinks } from '../links/links.ts'
 import { AlterarVinculoAtual, factsAreFresh } from '../links/use.ts'
@@ -43,7 +43,7 @@ export async function SegurancaGrMatricula() {
 /** A server that says nothing, or writes the number in another way, ends nobody's session. */
 const isOther = (cpf: string) => UnMaskCPF(cpf).length === 11 && UnMaskCPF(cpf) !== UnMaskCPF(client.UserCPF)
 export async function SegurancaUserCpf() {
-  const { CPF } = await call(ConsultarCpf)
+  const { CPF } = await callServer(ConsultarCpf)
   if (isOther(CPF)) await (await import('../session/sign-out.ts')).signOut()
 }
 
@@ -51,7 +51,7 @@ export async function SegurancaUserCpf() {
 export const SessaoDispositivo = once(async () => {
   client.DeviceManufacturerModel = await deviceModel()
   const { DeviceManufacturerModel: Modelo, IsBriselDefined } = client
-  await call(RegistrarSessao, { ...GetBrowserFingerprint(), Modelo, IsBriselDefined })
+  await callServer(RegistrarSessao, { ...GetBrowserFingerprint(), Modelo, IsBriselDefined })
 })
 
 export async function ChecaUsuarioSemToken() {
@@ -69,7 +69,7 @@ let renewing: Promise<void> | undefined
 /** Without a network the token stays as it is. */
 export async function RefreshToken() {
   if (!online.value) return
-  renewing ??= call(RenovarToken)
+  renewing ??= callServer(RenovarToken)
     .then(({ TokenJWT }) => {
       client.TokenJWT = TokenJWT || client.TokenJWT
     })

@@ -1,12 +1,12 @@
 import { watch } from 'vue'
 import { Fault } from '../../runtime/faults.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { CheckLoans, GetSiteProperties, ORDEM_JUDICIAL } from './site-contract.ts'
 import { isKnown, keepSiteProperties, known } from './site-kept.ts'
 
 export async function siteProperties() {
-  if (!isKnown()) keepSiteProperties((await call(GetSiteProperties)).SiteProperties)
+  if (!isKnown()) keepSiteProperties((await callServer(GetSiteProperties)).SiteProperties)
   return known()
 }
 // What is asked at once, as below, has to be there by then: for each person who signs in, and for nobody before.
@@ -26,5 +26,5 @@ export function ImpedimentoJudicial() {
 
 /** Completes when the person may use payroll loans, else fails with the server's reason. */
 export async function Bloqueio_Consignacao() {
-  await call(CheckLoans)
+  await callServer(CheckLoans)
 }

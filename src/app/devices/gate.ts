@@ -1,5 +1,5 @@
 import { openNamed } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { VerificarDispositivo } from './contract.ts'
 import { forgetGated } from './kept.ts'
@@ -19,7 +19,7 @@ export async function authoriseDevice(tela = presentScreen(), how?: { replace?: 
  * server must refuse what the screen shows by itself.
  */
 export async function requireDevice(isAuthorised?: boolean) {
-  if (isAuthorised ?? (await call(VerificarDispositivo, thisDevice())).Autorizado) return true
+  if (isAuthorised ?? (await callServer(VerificarDispositivo, thisDevice())).Autorizado) return true
   // A device that can't even forget must not show anything either.
   await forgetGated().catch(() => {})
   await authoriseDevice(presentScreen(), { replace: true })

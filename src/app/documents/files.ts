@@ -1,6 +1,6 @@
 import { openFile } from '../../device/files.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { GetDocumento } from '../filing/contract.ts'
 import { safeFileName } from '../text/text.ts'
 
@@ -21,6 +21,6 @@ export async function DownloadArquivo(BinaryData: string, FileName: string) {
 
 /** Fetches a stored document by its code and hands it over. */
 export async function DownloadDocumento(CodigoDocumento: string) {
-  const { Arquivo, Nome } = await call(GetDocumento, { CodigoDocumento })
+  const { Arquivo, Nome } = await callServer(GetDocumento, { CodigoDocumento })
   await DownloadArquivo(Arquivo, Nome)
 }

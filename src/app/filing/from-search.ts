@@ -1,5 +1,5 @@
 import { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { isConfirmed } from './filed/confirmed.ts'
 import { isDecided } from './filed/states.ts'
 import { CarregarSolicitacoes, type Detailed } from './requests.ts'
@@ -8,7 +8,7 @@ import { savedIn } from './saved.ts'
 /** How the request in a reply stands, and under which link. */
 export async function standingOf(outputs: object) {
   const code = savedIn(outputs).request?.CodigoRequerimento
-  const { ListaRequerimentos } = code ? await call(CarregarSolicitacoes) : { ListaRequerimentos: [] }
+  const { ListaRequerimentos } = code ? await callServer(CarregarSolicitacoes) : { ListaRequerimentos: [] }
   const found = ListaRequerimentos.find(({ CodigoRequerimento }) => CodigoRequerimento === code)
   return found && { Estado: found.Estado, VinculoServidor: found.VinculoServidor }
 }
@@ -17,7 +17,7 @@ export async function standingOf(outputs: object) {
 export async function withItem({ RequerimentoDetalheFetch }: Detailed) {
   const detail = RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO
   const { CodigoRequerimento } = detail
-  const found = await call(CarregarSolicitacoes)
+  const found = await callServer(CarregarSolicitacoes)
   const isOnboarding = found.ListaRequerimentoQXINGRESSO.some(
     ({ ServicoDetalharRequerimentoDTO }) =>
       ServicoDetalharRequerimentoDTO.RequerimentoDetalheRestDTO.CodigoRequerimento === CodigoRequerimento,

@@ -1,6 +1,6 @@
 import { platform } from '../../device/native.ts'
 import { askForNotices, noticesAllowed, registerPhone } from '../../device/push.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { RegistrarAvisos } from './contract.ts'
 
@@ -11,7 +11,7 @@ async function tell(Token: string) {
   const { TokenJWT } = client
   const own = `${TokenJWT} ${Token}`
   if (!TokenJWT || told === own) return
-  await call(RegistrarAvisos, { Token, Plataforma: platform })
+  await callServer(RegistrarAvisos, { Token, Plataforma: platform })
   told = own
 }
 /** The next home tries again what fails: nobody has asked for it just now. */

@@ -7,7 +7,7 @@ import { transaction, unkept } from '../../runtime/database.ts'
 import { Fault, UNANSWERED } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { linkStays } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
 import { restoreForms, stashForms } from './form-stash.ts'
@@ -33,7 +33,7 @@ const keep = (reply: Outputs<typeof UsarVinculo>) =>
 /** What the client variables hold under each of the person's links; without a network, as last known. */
 async function facts(GrMatricula: string) {
   if (!online.value) return fromJson(Stored, await lerVariavel(STORED))
-  const reply = await call(UsarVinculo, { GrMatricula })
+  const reply = await callServer(UsarVinculo, { GrMatricula })
   toldTo = client.TokenJWT
   knownLinks.value = choicesOf(reply)
   await keep(reply).catch(unkept)

@@ -2,7 +2,7 @@ import { computed } from 'vue'
 import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import type { Operation, Outputs } from '../../runtime/contract.ts'
 import { fromJson, toJson } from '../../runtime/record.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { type Stored, useStored } from './stored.ts'
 
@@ -37,7 +37,7 @@ export async function keepReady(...operations: Operation[]) {
   const { UserCPF } = client
   for (const operation of operations) {
     if (await read(operation)) continue
-    const reply = await call(operation)
+    const reply = await callServer(operation)
     if (client.UserCPF === UserCPF) await write(operation, reply)
   }
 }

@@ -1,6 +1,6 @@
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { unkept } from '../../runtime/database.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 
 interface Copy<O extends Operation, T> {
@@ -19,6 +19,6 @@ export const renewCopy =
     if ((await read(GrMatricula).catch(unkept)) === undefined) return
     // By now another link may be in use, and after the call the person may have left.
     if (client.UserGrMatricula !== GrMatricula) return
-    const outputs = await call(operation, inputs?.())
+    const outputs = await callServer(operation, inputs?.())
     if (client.UserCPF === UserCPF) await write(value(outputs), GrMatricula).catch(unkept)
   }

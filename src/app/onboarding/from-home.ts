@@ -2,12 +2,12 @@ import {
   ListaRequerimentoRestDTOItemRec,
   type RequerimentoDetalheRestDTORec,
 } from '../../records/requests/filed.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { CarregarIngressos } from './contract.ts'
 
 /** Tells of each of these onboarding requests how it stands, as the home's card does. Nothing waits in one that it has forgotten. */
 export async function withSituation(detalhes: RequerimentoDetalheRestDTORec[]) {
-  const { ListaRequerimentosVrda } = await call(CarregarIngressos)
+  const { ListaRequerimentosVrda } = await callServer(CarregarIngressos)
   for (const detalhe of detalhes) {
     const esta = ListaRequerimentosVrda.find(item => item.CodigoRequerimento === detalhe.CodigoRequerimento)
     if (esta)

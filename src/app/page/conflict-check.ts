@@ -1,7 +1,7 @@
 import { nextTick, reactive, shallowRef } from 'vue'
 import type { Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
-import { call, useDataAction } from '../../runtime/server.ts'
+import { callServer, useDataAction } from '../../runtime/server.ts'
 import { conflictsOf, differing, mergeInto } from './three-way-merge.ts'
 
 /** As the server keeps it: spaces around a text go. */
@@ -81,7 +81,7 @@ export function useLoadedForm<O extends Operation, T extends object>(
 ) {
   const form = reactive(fieldsOf(operation.outputs.empty() as Outputs<O>)) as T
   const base = conflictCheck(form, async () => {
-    load.outputs = await call(operation)
+    load.outputs = await callServer(operation)
     return fieldsOf(load.outputs)
   })
   const load = useDataAction(operation, {

@@ -2,7 +2,7 @@ import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
 import type { Inputs, Operation, Outputs } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { back, lead, openPath, position, router } from '../../runtime/navigation.ts'
-import { call as ask, useDataAction, useServer } from '../../runtime/server.ts'
+import { callServer, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { fixLink } from '../links/links.ts'
 import { AlterarVinculoAtual } from '../links/use.ts'
@@ -40,7 +40,7 @@ export function useEditor<L extends Operation, S extends Operation>(
   const { read, take, isStillSo, ...base } = conflictCheck<object>(draft as object, async read => {
     // Some editors only add, and begin with nothing.
     if (!Object.keys(facts(load.outputs)).length) return read
-    load.outputs = (await ask(carregar)) as Outputs<L>
+    load.outputs = (await callServer(carregar)) as Outputs<L>
     return fieldsOf(load.outputs)
   })
   const changed = computed(() => JSON.stringify(draft) !== JSON.stringify(read.value))

@@ -2,7 +2,7 @@ import { computed, shallowRef } from 'vue'
 import { online } from '../../device/network.ts'
 import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import type { PostFotoPerfilRestRec } from '../../records/people/photo.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { today } from '../text/formats.ts'
 import { CarregarFoto, CarregarFotoExServidor } from './photo-contract.ts'
@@ -32,6 +32,6 @@ export async function lerFoto() {
   if (cpf !== client.UserCPF) return
   if (known.value.cpf !== cpf) known.value = { cpf, src }
   if (day === today() || !online.value) return
-  const reply = await call(carregarFoto()).catch(() => undefined)
+  const reply = await callServer(carregarFoto()).catch(() => undefined)
   if (reply && cpf === client.UserCPF) await mostrarFoto(reply.FotoPerfil)
 }

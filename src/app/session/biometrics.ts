@@ -2,7 +2,7 @@ import { isOwner, knowsOwner } from '../../device/biometrics.ts'
 import { installation } from '../../device/installation.ts'
 import { platform } from '../../device/native.ts'
 import { readSecret, writeSecret } from '../../device/secure-storage.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { HabilitarBiometria, LoginBiometria } from './contract.ts'
 
@@ -32,7 +32,7 @@ export async function HabilitarBiometriaV2() {
     Modelo: model.join(' '),
     Plataforma: platform,
   }
-  const { Token } = await call(HabilitarBiometria, { BiometriaDispositivo })
+  const { Token } = await callServer(HabilitarBiometria, { BiometriaDispositivo })
   await keep(client.UserNomeCompleto, Token)
 }
 
@@ -48,7 +48,7 @@ export const disableBiometrics = () => keep('', '')
 export async function signInByBiometrics() {
   if (!(await isOwner('Entre no Mirtal'))) return
   try {
-    return await call(LoginBiometria, { Token: await readSecret(SECRET) })
+    return await callServer(LoginBiometria, { Token: await readSecret(SECRET) })
   } catch (fault) {
     // Somebody switched it off, on this account's list of devices.
     if ((fault as Error).name === 'BiometriaDesabilitada') await disableBiometrics()

@@ -3,7 +3,7 @@ import { isNative } from '../../device/native.ts'
 import { LocalUrlLogout } from '../../records/local/app.ts'
 import { byApp, type Screen } from '../../runtime/contract.ts'
 import { openPath } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { DoLogout, GetUrlLogout } from './access.ts'
 import { keepCertificates } from './certificates.ts'
@@ -37,8 +37,8 @@ async function leave(why: string, end = EndSession) {
   const stop = new AbortController()
   setTimeout(() => stop.abort(), 5000)
   const [address] = await Promise.all([
-    call(GetUrlLogout, {}, stop).catch(() => undefined),
-    call(end, {}, stop).catch(() => undefined),
+    callServer(GetUrlLogout, {}, stop).catch(() => undefined),
+    callServer(end, {}, stop).catch(() => undefined),
     isNative && endNotices().catch(fault => console.error(fault)),
   ])
   if (why) await keepCertificates(client.UserCPF).catch(fault => console.error(fault))

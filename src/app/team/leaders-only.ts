@@ -2,7 +2,7 @@ import { onScopeDispose } from 'vue'
 import { NOT_PERMITTED } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { openPath } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { homePath } from '../catalogue/home.ts'
 import { permissions } from '../catalogue/permissions.ts'
 import { client } from '../client.ts'
@@ -11,7 +11,7 @@ import { UorgsDoFiltro } from './contract.ts'
 
 /** Where the permissions don't say it, the units do: whom they are closed to, or who has none, heads none. */
 const headsNone = () =>
-  call(UorgsDoFiltro, { CodigoOrgao: client.CodigoOrgao }).then(
+  callServer(UorgsDoFiltro, { CodigoOrgao: client.CodigoOrgao }).then(
     ({ Response }) => !Response.ListaUorgs.length,
     // Without an answer the screen's own load tells.
     fault => fault.name === NOT_PERMITTED,

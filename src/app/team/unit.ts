@@ -4,7 +4,7 @@ import { LocalChefe, type LocalChefeRec, LocalGestorTotalizadores } from '../../
 import { unkept } from '../../runtime/database.ts'
 import { report } from '../../runtime/faults.ts'
 import { setInAddress } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { beginAnew } from '../links/links.ts'
 import { announce } from '../page/accessibility.ts'
@@ -34,7 +34,7 @@ export async function lerChefias(): Promise<Pick<LocalChefeRec, 'CodigoUorg' | '
   const { UserGrMatricula: GrMatricula, CodigoOrgao } = client
   const linhas = await LocalChefe.query({ where: { GrMatricula }, limit: 50 }).catch(unkept)
   if (linhas?.length || !online.value) return linhas ?? []
-  const reply = await call(UorgsDoFiltro, { CodigoOrgao }).catch(() => undefined)
+  const reply = await callServer(UorgsDoFiltro, { CodigoOrgao }).catch(() => undefined)
   return reply?.Response.ListaUorgs ?? []
 }
 

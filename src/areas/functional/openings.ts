@@ -2,7 +2,7 @@ import { client } from '../../app/client.ts'
 import { thisSignIn } from '../../app/openings/closed.ts'
 import type { Opening } from '../../app/openings/opening.ts'
 import { openNamed } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { CarregarAutorizacaoIRPF } from './income-tax/contract.ts'
 
 export default [
@@ -14,7 +14,7 @@ export default [
       !client.StatusAutorizacaoIRPF &&
       client.IsVinculoAtivo &&
       !client.IsEstagiario &&
-      !(await call(CarregarAutorizacaoIRPF)).Response.Autorizacao,
+      !(await callServer(CarregarAutorizacaoIRPF)).Response.Autorizacao,
     open: () => openNamed('AutorizacaoIRPF'),
   },
 ] satisfies Opening[]

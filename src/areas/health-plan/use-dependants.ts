@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { linkKind } from '../../app/catalogue/home.ts'
 import type { Operation } from '../../runtime/contract.ts'
-import { call, useDataAction } from '../../runtime/server.ts'
+import { callServer, useDataAction } from '../../runtime/server.ts'
 import { GetListaDependentesFetch } from '../dependants/registration/contract.ts'
 
 /** The registered dependants, who can be in the plan, and whether the screen's own load lets them be seen. A pension has none. */
@@ -9,7 +9,7 @@ export function useDependentes(tela?: Operation) {
   const podeCadastrar = linkKind() !== 'pensionista'
   const carregar = useDataAction(GetListaDependentesFetch, {
     start: podeCadastrar,
-    check: tela && (() => call(tela)),
+    check: tela && (() => callServer(tela)),
   })
   const registrados = computed(() => carregar.outputs.Response.Dependentes)
   return { carregar, registrados, podeCadastrar }

@@ -12,7 +12,7 @@ import { isNewcomer } from '../../app/tour/newcomer.ts'
 import { isNative } from '../../device/native.ts'
 import { byApp } from '../../runtime/contract.ts'
 import { openNamed, useInputs } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { GetSiteProperties, Home } from './contract.ts'
 import {
   ExibirBanner,
@@ -61,7 +61,7 @@ export default [
     rank: 20,
     as: 'must',
     async isDue() {
-      const { EfetuarBloqueio, IdMensagem } = await call(VerificaBloqueioMensagem, own())
+      const { EfetuarBloqueio, IdMensagem } = await callServer(VerificaBloqueioMensagem, own())
       message.waiting = IdMensagem
       return EfetuarBloqueio && IdMensagem !== message.opened
     },
@@ -74,19 +74,20 @@ export default [
   {
     ...card('aniversario', 100),
     isDue: async () =>
-      (await call(ExibirBanner, { CpfUsuario: client.UserCPF, AnoAniversario: Number(year()) })).Exibir,
-    onClose: () => call(GravarUltimaExibicaoAniversarioUsuario, display()),
+      (await callServer(ExibirBanner, { CpfUsuario: client.UserCPF, AnoAniversario: Number(year()) })).Exibir,
+    onClose: () => callServer(GravarUltimaExibicaoAniversarioUsuario, display()),
   },
   {
     ...card('anos-de-servico', 101),
     // Each link has its own day.
     about: today,
-    isDue: async () => works() && isAnniversary((await call(CarregarVinculo)).Response.DataIngresso, today()),
-    onClose: () => call(GravarUltimaExibicaoAniversarioServicoPublico, display()),
+    isDue: async () =>
+      works() && isAnniversary((await callServer(CarregarVinculo)).Response.DataIngresso, today()),
+    onClose: () => callServer(GravarUltimaExibicaoAniversarioServicoPublico, display()),
   },
   {
     ...card('aniversario-mirtal', 102),
-    isDue: async () => (await call(byApp(ExibirBannerAniversarioMirtal), own())).IsExibir,
+    isDue: async () => (await callServer(byApp(ExibirBannerAniversarioMirtal), own())).IsExibir,
   },
   {
     ...card('reajuste-salarial', 103),
@@ -97,7 +98,7 @@ export default [
   },
   {
     ...greetingWindow('dia-da-mulher', 30),
-    isDue: async () => isDay('03-08') && (await call(byApp(ExibirBannerDiaDaMulher), own())).IsExibir,
+    isDue: async () => isDay('03-08') && (await callServer(byApp(ExibirBannerDiaDaMulher), own())).IsExibir,
   },
   { ...greetingWindow('dia-do-servidor', 31), isDue: () => isDay('10-28') && works() },
 
@@ -128,14 +129,14 @@ export default [
   {
     name: 'enquete',
     rank: 500,
-    isDue: async () => (await call(GetEnquete)).Enquete.Codigo > 0,
+    isDue: async () => (await callServer(GetEnquete)).Enquete.Codigo > 0,
     block: () => import('./first-steps/blocks/RegistrationPoll.vue'),
   },
   {
     name: 'raca-cor',
     rank: 600,
     about: once,
-    isDue: async () => !(await call(GetDadosRacaCor)).CorRaca.Codigo,
+    isDue: async () => !(await callServer(GetDadosRacaCor)).CorRaca.Codigo,
     block: () => import('./first-steps/blocks/MainFlow.AtualizarRacaCor.vue'),
   },
   {
@@ -143,13 +144,13 @@ export default [
     rank: 700,
     about: once,
     isDue: async () =>
-      works() && Boolean((await call(RecuperaSitePropertiesPopupAssedioDiscriminacao)).ExternalURL),
+      works() && Boolean((await callServer(RecuperaSitePropertiesPopupAssedioDiscriminacao)).ExternalURL),
     block: () => import('./first-steps/blocks/HarassmentSurvey.vue'),
   },
   {
     name: 'pesquisa-vozes',
     rank: 710,
-    isDue: async () => (await call(GetSiteProperties)).ExibirPopupPesquisaVozes,
+    isDue: async () => (await callServer(GetSiteProperties)).ExibirPopupPesquisaVozes,
     block: () => import('./first-steps/blocks/VoicesSurvey.vue'),
   },
   {
@@ -164,7 +165,7 @@ export default [
     name: 'dispositivo',
     rank: 900,
     about: once,
-    isDue: async () => !(await call(VerificarNaHome, thisDevice())).Autorizado,
+    isDue: async () => !(await callServer(VerificarNaHome, thisDevice())).Autorizado,
     block: () => import('./first-steps/blocks/DeviceOffer.vue'),
   },
 ] satisfies Opening[]

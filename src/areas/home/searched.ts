@@ -5,7 +5,7 @@ import { detailAt } from '../../app/filing/hand-over.ts'
 import { loadKind } from '../../app/filing/kinds.ts'
 import { CarregarSolicitacoes } from '../../app/filing/requests.ts'
 import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 
 async function naHome(item: ListaRequerimentoRestDTOItemRec) {
   const kind = await loadKind(item.CodigoTemplateGed)
@@ -22,7 +22,7 @@ const waits = (item: ListaRequerimentoRestDTOItemRec) => isDraft(item) || isAske
 
 /** The same as `GetRequerimentos` tells, from the search of the person's requests. */
 export async function fromSearch(maxRecords: number) {
-  const { ListaRequerimentos: all } = await call(CarregarSolicitacoes)
+  const { ListaRequerimentos: all } = await callServer(CarregarSolicitacoes)
   const first = [...all.filter(waits), ...all.filter(item => !waits(item))].slice(0, maxRecords)
   return { List: await Promise.all(first.map(naHome)) }
 }

@@ -1,9 +1,9 @@
 import { CarregarSolicitacao } from '../../app/filing/requests.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 
 /** What every request shows, as the common detail tells it. */
 export async function pedidoDe(codigo: number) {
-  const { RequerimentoDetalheFetch, ObservacaoGestor } = await call(CarregarSolicitacao, {
+  const { RequerimentoDetalheFetch, ObservacaoGestor } = await callServer(CarregarSolicitacao, {
     NumeroRequerimento: String(codigo),
   })
   const { RequerimentoDetalheRestDTO } = RequerimentoDetalheFetch.ServicoDetalharRequerimentoDTO

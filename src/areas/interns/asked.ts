@@ -4,7 +4,7 @@ import { savedIn } from '../../app/filing/saved.ts'
 import { typedDate } from '../../app/text/validation.ts'
 import { getValorItem } from '../../records/requests/metadata.ts'
 import type { Value } from '../../runtime/record.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { CarregarEstagio } from './contract.ts'
 import { type GetDesligamentoMotivosResponseRec, PostEstagiarioSolicitacoesRec } from './records.ts'
 
@@ -13,7 +13,7 @@ type Motivos = Value<typeof GetDesligamentoMotivosResponseRec>[]
 /** What has become of the request to leave: it is granted, being decided, or came back with all that it had. */
 export async function pedido(Motivos: Motivos, codigo: number) {
   const [{ ResponseEstagiario }, { Solicitacoes }] = await Promise.all([
-    call(CarregarEstagio),
+    callServer(CarregarEstagio),
     begunOf(['QXDESLEST']),
   ])
   const { DataDesligamento } = ResponseEstagiario
@@ -25,7 +25,7 @@ export async function pedido(Motivos: Motivos, codigo: number) {
   if (!devolvida) return
 
   const { CodigoRequerimento } = devolvida
-  const detalhe = await call(CarregarSolicitacao, { NumeroRequerimento: String(CodigoRequerimento) })
+  const detalhe = await callServer(CarregarSolicitacao, { NumeroRequerimento: String(CodigoRequerimento) })
   const { request, documents = [] } = savedIn(detalhe)
   const valor = (code: string) => getValorItem(request?.MetadadoRestDTO ?? [], code)
   return {

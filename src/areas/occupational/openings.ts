@@ -2,7 +2,7 @@ import { client } from '../../app/client.ts'
 import type { Opening } from '../../app/openings/opening.ts'
 import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { CarregarDados } from './exam/contract.ts'
 import { esperaResposta } from './exam/later.ts'
 
@@ -14,7 +14,7 @@ export default [
     about: today,
     async isDue() {
       if (client.ExamePeriodicoRespostaConvocacao) return false
-      const { CodigoOferta } = (await call(CarregarDados)).Exame
+      const { CodigoOferta } = (await callServer(CarregarDados)).Exame
       return CodigoOferta > 0 && esperaResposta(CodigoOferta)
     },
     open: () => openNamed('ConvocacaoExamePeriodico'),

@@ -1,6 +1,6 @@
 import { CarregarSolicitacao } from '../../app/filing/requests.ts'
 import { CarregarIngressos } from '../../app/onboarding/contract.ts'
-import { call, refused } from '../../runtime/server.ts'
+import { callServer, refused } from '../../runtime/server.ts'
 import { CarregarPasso6 } from './contract.ts'
 import { documentosEm } from './documents.ts'
 import { proximoDe } from './next.ts'
@@ -8,7 +8,7 @@ import { isTermoAssinado } from './papers.ts'
 import { pendencias } from './progress.ts'
 
 async function detalheDe(NumeroRequerimento: string) {
-  const { RequerimentoDetalheFetch, ObservacaoGestor } = await call(CarregarSolicitacao, {
+  const { RequerimentoDetalheFetch, ObservacaoGestor } = await callServer(CarregarSolicitacao, {
     NumeroRequerimento,
     IsVRDA: true,
   })
@@ -25,9 +25,9 @@ export const isAssinado = async (codigo: string) => isTermoAssinado((await detal
  */
 export async function comoEsta(codigo: string) {
   const [{ ListaRequerimentosVrda }, detalhe, revisao] = await Promise.all([
-    call(CarregarIngressos),
+    callServer(CarregarIngressos),
     detalheDe(codigo),
-    call(CarregarPasso6, { CodigoRequerimento: codigo }).catch(refused(() => {})),
+    callServer(CarregarPasso6, { CodigoRequerimento: codigo }).catch(refused(() => {})),
   ])
   const esta = ListaRequerimentosVrda.find(({ CodigoRequerimento }) => String(CodigoRequerimento) === codigo)
   const Situacao = (esta ?? detalhe.Requerimento).Situacao || 'Encerrado'

@@ -1,7 +1,7 @@
 import { thisSignIn } from '../../app/openings/closed.ts'
 import type { Opening } from '../../app/openings/opening.ts'
 import { openNamed } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { GetStatusAlerta } from './validation/contract.ts'
 
 export default [
@@ -11,7 +11,7 @@ export default [
     // Put off, it waits for the next sign-in.
     about: thisSignIn,
     isDue: async () =>
-      (await call(GetStatusAlerta)).ResponseSituacaoLider.some(({ DataValidacao }) => !DataValidacao),
+      (await callServer(GetStatusAlerta)).ResponseSituacaoLider.some(({ DataValidacao }) => !DataValidacao),
     open: () => openNamed('ValidacaoEquipeAlerta'),
   },
 ] satisfies Opening[]

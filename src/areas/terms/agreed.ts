@@ -1,5 +1,5 @@
 import { client } from '../../app/client.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { GetDados, GetDadosExServidor, GetDadosUsuarioExterno } from './contract.ts'
 
 /** An external user's answer tells it by the acceptances alone. */
@@ -17,10 +17,10 @@ let known = ''
 /** Whether the person agrees to the terms in force. */
 export async function hasAgreed() {
   if (client.IsAceitouAPP && known === client.TokenJWT) return true
-  if (client.IsExServidor) client.IsAceitouAPP = isAgreed(await call(GetDadosExServidor))
-  else if (client.UsuarioExterno) client.IsAceitouAPP = isAgreed(await call(GetDadosUsuarioExterno))
+  if (client.IsExServidor) client.IsAceitouAPP = isAgreed(await callServer(GetDadosExServidor))
+  else if (client.UsuarioExterno) client.IsAceitouAPP = isAgreed(await callServer(GetDadosUsuarioExterno))
   else {
-    const { IsAceitouTermoUsoOutput: IsAceitouAPP, ...consents } = await call(GetDados)
+    const { IsAceitouTermoUsoOutput: IsAceitouAPP, ...consents } = await callServer(GetDados)
     const { IsAceitouChatbot, IsAceitouConsignacoes } = consents
     Object.assign(client, { IsAceitouAPP, IsAceitouChatbot, IsAceitouConsignacoes })
   }

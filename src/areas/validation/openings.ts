@@ -2,7 +2,7 @@ import { client } from '../../app/client.ts'
 import type { Opening } from '../../app/openings/opening.ts'
 import { today } from '../../app/text/formats.ts'
 import { openNamed } from '../../runtime/navigation.ts'
-import { call } from '../../runtime/server.ts'
+import { callServer } from '../../runtime/server.ts'
 import { CarregarValidacao } from './contract.ts'
 
 export default [
@@ -10,7 +10,7 @@ export default [
     name: 'validacao-cadastral',
     rank: 70,
     about: today,
-    isDue: async () => !client.ValidCadastralServidorRegular && Boolean(await call(CarregarValidacao)),
+    isDue: async () => !client.ValidCadastralServidorRegular && Boolean(await callServer(CarregarValidacao)),
     open: () => openNamed('ValidacaoCadastral'),
   },
 ] satisfies Opening[]

@@ -1,7 +1,7 @@
 import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
-import { call } from '../../../runtime/server.ts'
+import { callServer } from '../../../runtime/server.ts'
 import { tellOfChange } from '../../page/conflict-check.ts'
 import { isDraft, isSent } from '../filed/states.ts'
 import { keepRemark, remarkOn } from '../remark.ts'
@@ -27,7 +27,7 @@ export interface Look {
   /** Saves it, and gives its code: one that was deleted elsewhere begins anew, and has another. */
   beginAnew: () => Promise<number>
 }
-const ask = (code: number) => call(CarregarSolicitacao, { NumeroRequerimento: String(code) })
+const ask = (code: number) => callServer(CarregarSolicitacao, { NumeroRequerimento: String(code) })
 
 export const hasBeenSent = async (code: number) => isSent(savedIn(await ask(code)))
 
@@ -79,7 +79,7 @@ export async function mustBeRead(look: Look) {
  * The server would take what is sent again for another one.
  */
 export async function findArrived({ kind, link, says }: Given) {
-  const { ListaRequerimentos } = await call(CarregarSolicitacoes)
+  const { ListaRequerimentos } = await callServer(CarregarSolicitacoes)
   const drafts = ListaRequerimentos.filter(
     item => isDraft(item) && item.CodigoTemplateGed === kind && [link, ''].includes(item.VinculoServidor),
   )

@@ -5,7 +5,7 @@ import { PostGravaRequerimentoRequestRec } from '../../../records/requests/reque
 import { byApp, moduleAction, REFUSED, reply } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
-import { call } from '../../../runtime/server.ts'
+import { callServer } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
 import { GravarRequerimento } from '../contract.ts'
 import { keepSavedHere } from './saved-here.ts'
@@ -114,11 +114,11 @@ async function hand(item: Unsaved) {
   }
   if (action) {
     const Request = { ...JSON.parse(request), id: codeOf(key) }
-    return (await call(saveBy(action), { Request })).Id
+    return (await callServer(saveBy(action), { Request })).Id
   }
   const Request = fromJson(PostGravaRequerimentoRequestRec, request)
   Request.requerimentoGravarRestDTO.CodigoRequerimento = codeOf(key)
-  const { CodigoRequerimento } = await call(Save, { Request, CodigosMantidos: mantidos })
+  const { CodigoRequerimento } = await callServer(Save, { Request, CodigosMantidos: mantidos })
   keepSavedHere(CodigoRequerimento, Request)
   return CodigoRequerimento
 }

@@ -4,7 +4,7 @@ import { LocalAtestado } from '../../../records/local/certificates.ts'
 import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
-import { ask, call, refusal } from '../../../runtime/server.ts'
+import { ask, callServer, refusal } from '../../../runtime/server.ts'
 import {
   AtestadoDetalhe,
   AtestadosMenu,
@@ -43,7 +43,9 @@ export function useSending(
     if (!isOpen()) return false
     await encerrarAndamento()
     // The menu asks about it where it can.
-    const cifrado = Id ? await call(Criptografar, { Dado: String(Id) }).catch(() => undefined) : undefined
+    const cifrado = Id
+      ? await callServer(Criptografar, { Dado: String(Id) }).catch(() => undefined)
+      : undefined
     await leaveFor(steps, AtestadosMenu, { IdAtestadoIncluido: cifrado?.DadoCriptografado ?? '' })
     return true
   }
@@ -53,7 +55,7 @@ export function useSending(
   const enviados = (): string[] => JSON.parse(atestado.Enviados || '[]')
   /** The new certificate that has come of it: one for the same days that the server didn't have before. */
   async function recebido() {
-    const { AtestadosFetch } = await call(GetAtestadosFiltroFetch)
+    const { AtestadosFetch } = await callServer(GetAtestadosFiltroFetch)
     const dias = enviados().map(pedido => diasDe(JSON.parse(pedido)))
     const chegou = AtestadosFetch.find(
       each => each.Id > atestado.EnviadoDepoisDe && dias.includes(diasDe(each)),
@@ -71,7 +73,7 @@ export function useSending(
   /** Whether a correction was sent from elsewhere after this one had begun: it would be undone unseen. */
   async function foiCorrigido(pedido: string) {
     if (!run.Id) return false
-    const { Atestado } = await call(CarregarDetalhe, { IdAtestado: run.IdAtestado })
+    const { Atestado } = await callServer(CarregarDetalhe, { IdAtestado: run.IdAtestado })
     const atual = JSON.stringify(pedidoDe(LocalAtestado.Rec(linhaDe(Atestado)), arquivo))
     return Atestado.DataModificacao !== atestado.DataModificacao && ![pedido, ...enviados()].includes(atual)
   }

@@ -1,6 +1,6 @@
 import { LocalAtestadoOCR, type LocalAtestadoOCRRec } from '../../../records/local/certificates.ts'
 import { wordsOf } from '../../../runtime/faults.ts'
-import { call } from '../../../runtime/server.ts'
+import { callServer } from '../../../runtime/server.ts'
 import { PostArquivoAtestado } from './contract.ts'
 
 /** By content: the row of a photo that was replaced may have its key again. */
@@ -25,7 +25,7 @@ export function EnviarArquivo(
   const { Id, Arquivo } = AtestadoLocalOCR
   async function send() {
     try {
-      const { Url, Ocr } = await call(PostArquivoAtestado, {
+      const { Url, Ocr } = await callServer(PostArquivoAtestado, {
         Arquivo,
         NomeArquivo: FileName,
         ContentType,

@@ -4,7 +4,7 @@ import { thisDevice } from '../../../app/devices/this-device.ts'
 import { renewCopy } from '../../../app/offline/renew.ts'
 import type { SyncUnits } from '../../../app/offline/synchronisation.ts'
 import { LocalCarteiraEspecial } from '../../../records/local/cards.ts'
-import { call } from '../../../runtime/server.ts'
+import { callServer } from '../../../runtime/server.ts'
 import { GetCarteiraEspecial } from './contract.ts'
 import { guardarCarteira, lerCarteira } from './stored.ts'
 
@@ -18,7 +18,7 @@ export default {
   /** Who has revoked a lost device expects that the card goes from it, also when nobody opens it there. */
   async CarteiraFuncionalEspecial() {
     if (!(await LocalCarteiraEspecial.query({ limit: 1 })).length) return
-    const { Autorizado } = await call(VerificarDispositivo, thisDevice())
+    const { Autorizado } = await callServer(VerificarDispositivo, thisDevice())
     await (Autorizado ? renovar() : forgetGated())
   },
 } satisfies SyncUnits

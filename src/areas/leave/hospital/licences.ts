@@ -6,7 +6,7 @@ import { formatDate, today } from '../../../app/text/formats.ts'
 import { typedDate } from '../../../app/text/validation.ts'
 import { getValorItem } from '../../../records/requests/metadata.ts'
 import type { Operation } from '../../../runtime/contract.ts'
-import { call, useDataAction } from '../../../runtime/server.ts'
+import { callServer, useDataAction } from '../../../runtime/server.ts'
 import { CarregarAfastamentos } from '../../absence/contract.ts'
 import { daysFrom } from '../days.ts'
 import type { LicencaRec } from '../records.ts'
@@ -20,7 +20,7 @@ const isConcedida = ({ Estado }: { Estado: string }) => Estado.startsWith('DEFER
 
 /** A request, with what was filled in. */
 async function detalhada(item: Awaited<ReturnType<typeof begunOf>>['Solicitacoes'][number]) {
-  const { RequerimentoDetalheFetch } = await call(CarregarSolicitacao, {
+  const { RequerimentoDetalheFetch } = await callServer(CarregarSolicitacao, {
     NumeroRequerimento: String(item.CodigoRequerimento),
   })
   const { MetadadoRestDTO } =
@@ -35,7 +35,7 @@ async function detalhada(item: Awaited<ReturnType<typeof begunOf>>['Solicitacoes
 export async function licencasQueMudam(): Promise<LicencaRec[]> {
   const [{ Solicitacoes }, { Response }] = await Promise.all([
     begunOf(['QXLICGES', ...Object.keys(mudancas)]),
-    call(CarregarAfastamentos),
+    callServer(CarregarAfastamentos),
   ])
   const contam = Solicitacoes.filter(
     item => isConcedida(item) || (item.CodigoTemplateGed in mudancas && item.Estado in emAberto),

@@ -5,7 +5,7 @@ import { typedText } from '../../../app/page/typed.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
 import { updateAddress, useInputs } from '../../../runtime/navigation.ts'
 import { fromJson, toJson } from '../../../runtime/record.ts'
-import { call, useDataAction, useServer } from '../../../runtime/server.ts'
+import { callServer, useDataAction, useServer } from '../../../runtime/server.ts'
 import { MinhaSaude } from '../contract.ts'
 import {
   type Anamnese2AntecedentesPessoais,
@@ -47,7 +47,7 @@ function comListas(secao: object) {
  * That is said.
  */
 async function juntar(codFormulario: number, waiting: Waiting): Promise<Waiting> {
-  const { formularioAnamnese: atual } = await call(ObterFormularioAnamnese, { codFormulario })
+  const { formularioAnamnese: atual } = await callServer(ObterFormularioAnamnese, { codFormulario })
   const [digitado, lido] = [waiting.text, waiting.lido ?? ''].map(text =>
     fromJson(FormularioAnamneseRec, text),
   )
@@ -83,7 +83,7 @@ export function enviarPendentes(
       const waiting = leftOf(codFormulario)
       if (!waiting) return
       const junto = await juntar(codFormulario, waiting)
-      await call(GravarFormularioAnamnese, posted(codFormulario, junto))
+      await callServer(GravarFormularioAnamnese, posted(codFormulario, junto))
       saved(waiting, junto)
       settle(codFormulario, waiting)
     })
@@ -160,7 +160,7 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
   if (waiting) save()
   onScopeDispose(save)
 
-  const send = useServer()
+  const call = useServer()
   async function concluir() {
     await saving
     const last = unsent()
@@ -169,7 +169,7 @@ export function useFormulario(codFormulario: number, secao: Secao, trazido = '',
       saved(last, junto)
       settle(codFormulario, last)
     }
-    await send(GravarFormularioAnamnese, posted(codFormulario, junto, true), {
+    await call(GravarFormularioAnamnese, posted(codFormulario, junto, true), {
       done: 'Questionário concluído. Obrigado!',
       sent,
     })

@@ -5,7 +5,7 @@ import { conflictCheck } from '../../../app/page/conflict-check.ts'
 import { keep } from '../../../device/storage.ts'
 import { open, useInputs } from '../../../runtime/navigation.ts'
 import { fromJson, toJson } from '../../../runtime/record.ts'
-import { call } from '../../../runtime/server.ts'
+import { callServer } from '../../../runtime/server.ts'
 import {
   GetDados,
   Previdencia,
@@ -48,7 +48,7 @@ export function usePasso(tela: Passo) {
     JSON.stringify(escolhida(outra)) === JSON.stringify(solicitacao)
   const { read, isStillSo } = conflictCheck(
     solicitacao,
-    async () => escolhida((await call(GetDados)).Adesao),
+    async () => escolhida((await callServer(GetDados)).Adesao),
     escolhida(fromJson(PrevidenciaComplementarSolicitacaoRec, lida)),
   )
   watch(solicitacao, () => {
@@ -67,7 +67,7 @@ export function usePasso(tela: Passo) {
     isIgual: () => isEscolhida(read.value),
     /** What the server has, where that is what the person has chosen. */
     async registrada() {
-      const { Adesao } = await call(GetDados)
+      const { Adesao } = await callServer(GetDados)
       return isEscolhida(Adesao) && { Solicitacao: Adesao }
     },
     /** What the next step gets. */
