@@ -1,4 +1,4 @@
-import { daysAfter } from '../../src/app/text/days.ts'
+import { daysAfter, earliestOf } from '../../src/app/text/days.ts'
 import { diasOcupados } from '../../src/areas/leave/days.ts'
 import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
@@ -49,7 +49,7 @@ function unexplained(link: Link): Away[] {
   const yesterday = dayOfStory(-1)
   return eventsOf(person).map(({ start, end }) => ({
     start,
-    end: [end, yesterday].sort()[0]!,
+    end: earliestOf(end, yesterday),
     reason: 'Ausência a justificar',
   }))
 }

@@ -1,3 +1,4 @@
+import { earliestOf } from '../../src/app/text/days.ts'
 import { servedUntil } from './link-facts.ts'
 import { dateOf, monthOf } from './pay-months.ts'
 import type { Link } from './people.ts'
@@ -14,7 +15,7 @@ export const stepAt = ({ since }: Link, month: number) =>
 /** On loan, one keeps those of the own agency. */
 const hasSteps = ({ status, onLoanFrom }: Link) =>
   !['Pensionista', 'Estagiário'].includes(status) && !onLoanFrom
-const reachedBy = (link: Link, month: string) => stepAt(link, monthOf([month, servedUntil(link)].sort()[0]!))
+const reachedBy = (link: Link, month: string) => stepAt(link, monthOf(earliestOf(month, servedUntil(link))))
 
 /** The months in which somebody has gone up a step, until one like "2027-01". */
 export const promotionsOf = (link: Link, until: string) =>
@@ -32,7 +33,4 @@ export function positionAt(link: Link, month: string) {
 }
 
 /** The day on which the appointment was published, some weeks before the first day where that is in the same year. */
-export function appointedOn({ since }: Link) {
-  const published = `${since.slice(0, 4)}-01-05`
-  return published < since ? published : since
-}
+export const appointedOn = ({ since }: Link) => earliestOf(`${since.slice(0, 4)}-01-05`, since)

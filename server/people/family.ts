@@ -1,4 +1,5 @@
 import { ultimoDiaDoBeneficio } from '../../src/app/dependants/rules.ts'
+import { earliestOf, latestOf } from '../../src/app/text/days.ts'
 import { DependenteItemRec } from '../../src/records/people/dependants.ts'
 import { collection, seed } from '../runtime/store.ts'
 import { ownerOf } from './colleagues.ts'
@@ -37,7 +38,7 @@ export function enrol(person: string, dependant: Dependant) {
 
 /** The last day of a benefit, where it has one: a birthday may end it. */
 const lastDayOf = ({ birth }: Dependant, { code, until = '' }: Dependant['benefits'][number]) =>
-  [until, ultimoDiaDoBeneficio(code, birth)].filter(Boolean).sort()[0] ?? ''
+  earliestOf(until, ultimoDiaDoBeneficio(code, birth))
 
 /** A dependant as the app's records hold them, with the benefits under one registration. */
 export const asDependenteItem = (dependant: Dependant, under: string) =>
@@ -80,7 +81,7 @@ seed('dependentes', () => {
       birth,
       kinship,
       benefits: links.flatMap(({ registration, since }) =>
-        codes.map(code => ({ code, registration, since: [birth, since].sort()[1]! })),
+        codes.map(code => ({ code, registration, since: latestOf(birth, since) })),
       ),
     })
   }

@@ -1,4 +1,4 @@
-import { daysAfter } from '../../src/app/text/days.ts'
+import { daysAfter, earliestOf, latestOf } from '../../src/app/text/days.ts'
 import { formatDate } from '../../src/app/text/formats.ts'
 import type { ContaBancariaRec } from '../../src/records/people/bank.ts'
 import type { FuncaoProvimentoRec, ProvimentosFuncaoItemRec } from '../../src/records/people/career.ts'
@@ -58,7 +58,7 @@ function earlier(link: Link): Kept<Appointment>[] {
   }
   const before = former[link.registration]
   return [
-    ...(link.role ? [held(2, 'FCE 1.13', link.role, [link.since, '2022-03-14'].sort()[1]!)] : []),
+    ...(link.role ? [held(2, 'FCE 1.13', link.role, latestOf(link.since, '2022-03-14'))] : []),
     ...(before ? [held(1, ...before)] : []),
   ]
 }
@@ -176,7 +176,7 @@ export function functionalOf(person: Person, link: Link) {
       Orgao: { Codigo: link.agency.code, Nome: link.agency.name },
       Unidade: asUnit(units.find(unit => unit.code === code) ?? link.unit, link),
       DataIngressoOrgao: since,
-      DataIngressoServicoPublico: person.links.map(link => linkFactsOf(link).since).sort()[0]!,
+      DataIngressoServicoPublico: earliestOf(...person.links.map(link => linkFactsOf(link).since)),
     },
     situacaoFuncional: { codigo: works ? '01' : '02', descricao: standingOf(link) },
     RegimeJuridico: intern

@@ -1,3 +1,4 @@
+import { earliestOf } from '../../src/app/text/days.ts'
 import { today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import type { Link } from './people.ts'
@@ -7,10 +8,7 @@ const ends = collection<{ last: string; told: string }>('estagio.fim')
 
 /** The last day of whoever has died or whose internship ends; empty while nothing is known of one. */
 export const lastDayOf = ({ registration }: Pick<Link, 'registration'>) =>
-  ends
-    .of(registration)
-    .map(({ last }) => last)
-    .sort()[0] ?? ''
+  earliestOf(...ends.of(registration).map(({ last }) => last))
 export const endOn = (registration: string, last: string) => ends.add(registration, { last, told: today() })
 
 /** How a link stands, in a word. */

@@ -1,4 +1,4 @@
-import { endOfMonth } from '../../src/app/text/days.ts'
+import { earliestOf, endOfMonth } from '../../src/app/text/days.ts'
 import { inDays, today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
 import { dayOfStory, mondayOf } from './calendar.ts'
@@ -60,7 +60,7 @@ export const RETIRED = '2014-03-03'
 /** The last day of service under a link: for whoever still serves, today. */
 export function servedUntil(link: Link) {
   if (link.status === 'Aposentado') return '2014-03-02'
-  if (link.status !== 'Desligado') return [lastDayOf(link) || today(), today()].sort()[0]!
+  if (link.status !== 'Desligado') return earliestOf(lastDayOf(link), today())
   // Who has left the service did so a while before the story begins, at the end of a month.
   return endOfMonth(dateOf(lastClosed(dayOfStory(0)) - 9))
 }

@@ -1,3 +1,4 @@
+import { latestOf } from '../../src/app/text/days.ts'
 import { today } from '../runtime/clock.ts'
 import { collection, type Kept, seed } from '../runtime/store.ts'
 import { dateOf, lastClosed, monthOf } from './pay-months.ts'
@@ -29,7 +30,7 @@ export const mayUseLoans = (link?: Link) => Boolean(link?.active) && link?.statu
 
 /** The month of its first instalment. What nobody has agreed to yet begins with the next payroll at the earliest. */
 export const firstOf = ({ state, first }: Loan) =>
-  state === 'pending' ? [first, dateOf(lastClosed() + 1)].sort()[1]! : first
+  state === 'pending' ? latestOf(first, dateOf(lastClosed() + 1)) : first
 
 /** Which of its instalments a month (as `monthOf` counts) deducts; beyond 1 and the last, none. */
 const numberIn = ({ first }: Loan, month: number) => month - monthOf(first) + 1

@@ -1,3 +1,4 @@
+import { latestOf } from '../../src/app/text/days.ts'
 import { TipoProgramaGestaoItemRec } from '../../src/records/people/programme.ts'
 import { today } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
@@ -34,7 +35,7 @@ export function participationOf(link: Link): Participation | undefined {
   if (agency !== agencies.map || status !== 'Ativo') return { modality: 0, since: '' }
   // Of a few it was forgotten to tell.
   if (registration.endsWith('3')) return
-  return { modality: 2, since: ['2024-02-01', since].sort()[1]! }
+  return { modality: 2, since: latestOf('2024-02-01', since) }
 }
 
 export function participate({ registration }: Link, modality: number) {

@@ -1,3 +1,4 @@
+import { earliestOf } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { ObitoRec } from '../../../src/areas/allowances/death/records.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
@@ -65,7 +66,7 @@ export const servantOf = (cpf: string) => {
   return found?.links.length ? found : undefined
 }
 /** When a servant began, under the first of their links. */
-export const entryOf = ({ links }: Pick<Person, 'links'>) => links.map(({ since }) => since).sort()[0]!
+export const entryOf = ({ links }: Pick<Person, 'links'>) => earliestOf(...links.map(({ since }) => since))
 export const servantWith = (registration: string) =>
   deceased.find(({ links }) => links.some(each => each.registration === registration)) ??
   ownerOf(registration)

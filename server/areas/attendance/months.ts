@@ -1,4 +1,4 @@
-import { daysAfter, endOfMonth, monthsAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, earliestOf, endOfMonth, latestOf, monthsAfter } from '../../../src/app/text/days.ts'
 import type { SinalizacoItemRec } from '../../../src/areas/attendance/records.ts'
 import { lastDayOf } from '../../people/last-day.ts'
 import type { Link } from '../../people/people.ts'
@@ -19,7 +19,7 @@ function since(name: string, reckon: () => string) {
   const kept = setting(name, '')
   const month = () => {
     if (!kept.get()) kept.set(reckon())
-    return [kept.get(), reckon()].sort()[0]!
+    return earliestOf(kept.get(), reckon())
   }
   atStart(month)
   return month
@@ -29,7 +29,7 @@ const began = since('attendance', () => monthOf(inDays(-400)))
 /** The first month whose sheets wait for their leaders. Those before it had all been approved. */
 const waitsFrom = since('sheets-to-approve', () => monthsAfter(thisMonth(), -1))
 export const isFromBefore = (month: string) => month < waitsFrom()
-export const firstMonth = ({ since }: Link) => [began(), monthOf(since)].sort()[1]!
+export const firstMonth = ({ since }: Link) => latestOf(began(), monthOf(since))
 
 /** From one month to another, both included. */
 export function monthsBetween(first: string, last: string) {
@@ -39,7 +39,7 @@ export function monthsBetween(first: string, last: string) {
 }
 /** The months that have a sheet, oldest first: up to the present one, or the last one of whoever has left. */
 export const monthsOf = (link: Link) =>
-  monthsBetween(firstMonth(link), [thisMonth(), monthOf(lastDayOf(link) || today())].sort()[0]!)
+  monthsBetween(firstMonth(link), earliestOf(thisMonth(), monthOf(lastDayOf(link))))
 
 /** What became of a sheet: it was approved, or opened again. */
 interface Validation {

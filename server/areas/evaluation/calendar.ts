@@ -1,4 +1,4 @@
-import { daysAfter, monthsAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, earliestOf, monthsAfter } from '../../../src/app/text/days.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -64,7 +64,7 @@ export function cyclesOf({ agency }: Link): Cycle[] {
  * The day on which a cycle looks who works where: today, and once the rating has ended, its last day. Whoever moves, leaves or
  * dies later changes nothing that was said.
  */
-export const countedOn = (number: number) => [phasesOf(number)[1]!.end, today()].sort()[0]!
+export const countedOn = (number: number) => earliestOf(phasesOf(number)[1]!.end, today())
 
 /** The months of the work that a cycle is about. */
 export const monthsOf = ({ phases }: Cycle) =>

@@ -1,3 +1,4 @@
+import { latestOf } from '../../../src/app/text/days.ts'
 import { mesDoPlano, modalidades, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import {
   GetBeneficioSaudeSuplementarResponseRec,
@@ -71,7 +72,7 @@ export function beneficioOf(person: Person, registration?: string) {
   const first = plan.since.slice(0, 7)
   const fees = [plan.fee, ...plan.dependants.map(({ fee }) => fee)]
   const { Mensalidade } = mesDoPlano(plan.modality, fees)
-  const month = [first, nextPaid()].sort()[1]!
+  const month = latestOf(first, nextPaid())
   const Ressarcimento = isSuspended(plan) ? 0 : healthCostOf(withoutPause(plan), month).refund
   const family = dependants.of(person.cpf)
   const PlanosAComprovar = toProve(registration!, plan)

@@ -1,4 +1,5 @@
 import { readRows } from '../../../src/app/filing/rows.ts'
+import { latestOf } from '../../../src/app/text/days.ts'
 import { isoMonth } from '../../../src/app/text/formats.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
@@ -119,7 +120,7 @@ export function join(
   const born = before?.dependants.filter(
     ({ cpf, entered = '' }) => entered > (sent?.dataInicio ?? '') && !asked.includes(cpf),
   )
-  changeHealthPlan(request.link, [nextPaid(), start].sort()[1]!, {
+  changeHealthPlan(request.link, latestOf(nextPaid(), start), {
     modality,
     operator: operator.name,
     cnpj: operator.cnpj,

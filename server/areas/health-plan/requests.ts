@@ -1,3 +1,4 @@
+import { latestOf } from '../../../src/app/text/days.ts'
 import { digitsOf } from '../../../src/app/text/text.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/health-plan/contract.ts'
@@ -58,7 +59,7 @@ rulesFor(['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI'], {
   },
   granted({ link, metadata }) {
     const end = nextPaid(typedDate(getValorItem(metadata, 'QXDTFIMPLASAU')))
-    changeHealthPlan(link, [nextPaid(), end].sort()[1]!)
+    changeHealthPlan(link, latestOf(nextPaid(), end))
   },
 })
 

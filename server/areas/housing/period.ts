@@ -1,11 +1,11 @@
-import { daysAfter, endOfMonth, inYears, monthsAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, endOfMonth, inYears, latestOf, monthsAfter } from '../../../src/app/text/days.ts'
 
 /**
  * For which days rent is paid back: from the month in which the benefit was granted on, for five years at most. This month's
  * may be paid already, no later one is; and none after the month in which somebody left the service.
  */
 export const limitsOf = (today: string, granted = '', left = '') => ({
-  min: [inYears(today, -5), granted && `${granted.slice(0, 7)}-01`].sort().at(-1)!,
+  min: latestOf(inYears(today, -5), granted && `${granted.slice(0, 7)}-01`),
   max: endOfMonth(left || today),
 })
 
@@ -17,7 +17,7 @@ export function nextPeriod(last: string | undefined, { min, max }: ReturnType<ty
   // A draft may end in whichever year was typed, also in one that no calendar goes on from.
   if (last && last >= max) return {}
   const start = last ? daysAfter(last, 1) : `${monthsAfter(max, -1)}-01`
-  const DataInicio = [start, min].sort().at(-1)!
+  const DataInicio = latestOf(start, min)
   const DataTermino = endOfMonth(DataInicio)
   return DataTermino > max ? {} : { DataInicio, DataTermino }
 }

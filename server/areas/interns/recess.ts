@@ -1,4 +1,4 @@
-import { daysBetween, inYears } from '../../../src/app/text/days.ts'
+import { daysBetween, earliestOf, inYears } from '../../../src/app/text/days.ts'
 import { emDias, formatDate } from '../../../src/app/text/formats.ts'
 import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
 import {
@@ -48,8 +48,7 @@ const asRecess = ({ start, end }: Recess) =>
 function periodOf(link: Link, Id: number) {
   const DataInicio = inYears(link.since, Id - 1)
   const all = sorted(link, Id)
-  const [limit, last] = [lastOf(inYears(DataInicio, 2), 0), lastDayOf(link)]
-  const DataLimite = last && last < limit ? last : limit
+  const DataLimite = earliestOf(lastOf(inYears(DataInicio, 2), 0), lastDayOf(link))
   const left = DAYS - all.reduce((sum, recess) => sum + daysOf(recess), 0)
   return GetRecessosPeriodosAquisitivosResponseRec({
     Id,

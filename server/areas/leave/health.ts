@@ -1,3 +1,4 @@
+import { latestOf } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { type Crianca, PLANO_DE_SAUDE, temBeneficio } from '../../../src/areas/leave/birth/rules.ts'
 import { said } from '../../filing/said.ts'
@@ -94,7 +95,7 @@ function bringIn(leave: Request, asked: Request[]) {
     .filter(cpf => cpf && !plan?.dependants.some(each => each.cpf === cpf))
   if (!plan || !cpfs.length) return
   const fee = Math.min(plan.fee, ...plan.dependants.map(({ fee }) => fee))
-  const first = [nextPaid(), plan.since.slice(0, 7)].sort()[1]!
+  const first = latestOf(nextPaid(), plan.since.slice(0, 7))
   const children = cpfs.map(cpf => ({ cpf, fee, entered: modified }))
   changeHealthPlan(link, first, { ...plan, dependants: [...plan.dependants, ...children] })
 }

@@ -1,4 +1,4 @@
-import { inYears } from '../../../src/app/text/days.ts'
+import { inYears, latestOf } from '../../../src/app/text/days.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
 import { daysFrom } from '../../../src/areas/leave/days.ts'
 import { said } from '../../filing/said.ts'
@@ -86,7 +86,7 @@ export function extended(leave: Request, days: number) {
   const absence = absenceOf(leave)
   if (!absence) return
   const end = lastOf(absence.start, DAYS[leave.kind]! + days)
-  return { ...absence, end: [absence.end, end].sort()[1]! }
+  return { ...absence, end: latestOf(absence.end, end) }
 }
 export function extend(leave: Request, days: number) {
   const absence = extended(leave, days)

@@ -1,3 +1,4 @@
+import { earliestOf } from '../../../src/app/text/days.ts'
 import { formatPeriod } from '../../../src/app/text/formats.ts'
 import * as contract from '../../../src/areas/team/vacation/contract.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
@@ -22,9 +23,7 @@ export const waitingIn = (team: Member[]) =>
     .filter(({ year: { current, Parcelas } }) => current && Parcelas.some(isAsked))
     .sort((one, other) => startOf(one.year).localeCompare(startOf(other.year)))
 const startOf = ({ Parcelas }: Year) =>
-  Parcelas.filter(isAsked)
-    .map(parcela => periodo(parcela)!.inicio)
-    .sort()[0]!
+  earliestOf(...Parcelas.filter(isAsked).map(parcela => periodo(parcela)!.inicio))
 
 const asParcela = ({ DataInicio, DataFim, NumeroDias, SituacaoParcela }: Year['Parcelas'][number]) => ({
   DataInicio,

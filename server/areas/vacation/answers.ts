@@ -1,3 +1,4 @@
+import { latestOf } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { EhParcelaDeContinuacao } from '../../../src/app/text/validation.ts'
 import {
@@ -62,7 +63,7 @@ function planOf(link: Link | undefined, Ano: number) {
   if (!link || !year) return refuse(`Este vínculo não tem férias de ${Ano}.`)
   if (!scheduledOnline(link))
     return refuse('Neste vínculo, quem programa as férias é a unidade de gestão de pessoas.')
-  const PrimeiroDia = [inDays(1), `${Ano}-01-01`].sort()[1]!
+  const PrimeiroDia = latestOf(inDays(1), `${Ano}-01-01`)
   if (PrimeiroDia > year.until)
     return refuse(`O prazo das férias de ${Ano} terminou em ${formatDate(year.until)}.`)
   if (year.CodigoSituacaoFerias !== 'N' && !year.Parcelas.some(podeAlterar))

@@ -1,4 +1,4 @@
-import { daysAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, latestOf } from '../../../src/app/text/days.ts'
 import { formatDate, formatPeriod } from '../../../src/app/text/formats.ts'
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { dataFim, periodo } from '../../../src/areas/vacation/vacation.ts'
@@ -72,7 +72,7 @@ export function putOff(link: Link, leave: Period) {
     storeYear(link, {
       ...year,
       Parcelas,
-      until: [until, ...last].sort().at(-1)!,
+      until: latestOf(until, ...last),
       // Whoever reads the request by now looks at the new days before they decide.
       ...(asked && { asked: { at: isoDateTime(now()), before: before! } }),
     })

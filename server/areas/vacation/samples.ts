@@ -1,4 +1,4 @@
-import { daysAfter } from '../../../src/app/text/days.ts'
+import { daysAfter, latestOf } from '../../../src/app/text/days.ts'
 import { formatDate } from '../../../src/app/text/formats.ts'
 import { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { dayOfStory, eventsOf, mondayOf, type Period } from '../../people/calendar.ts'
@@ -108,7 +108,7 @@ seed('férias', () => {
       if (is('Paulo')) {
         const start = take(monday(dayOfStory(-8)), days)
         const Ano = Number(start.slice(0, 4))
-        const until = [emptyYear(Ano).until, daysAfter(start, days)].sort()[1]!
+        const until = latestOf(emptyYear(Ano).until, daysAfter(start, days))
         years.set(Ano, { Ano, until, Parcelas: [parcela('1', start, days)] })
       }
       for (let Ano = Math.max(Number(link.since.slice(0, 4)) + 1, year - 4); Ano <= year + 1; Ano++)

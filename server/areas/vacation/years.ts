@@ -1,3 +1,4 @@
+import { earliestOf, latestOf } from '../../../src/app/text/days.ts'
 import { diasOcupados } from '../../../src/areas/leave/days.ts'
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
@@ -39,13 +40,13 @@ const inOrder = (a: ParcelaDeGravacaoAuxRec, b: ParcelaDeGravacaoAuxRec) =>
 export const ANSWERED_AHEAD = 60
 /** The first of the days that would change. */
 const firstChange = ({ asked, Parcelas }: Year) =>
-  [
-    ...Parcelas.filter(each => !isApproved(each)),
-    ...(asked?.before.filter(each => !Parcelas.some(({ DataInicio }) => DataInicio === each.DataInicio)) ??
-      []),
-  ]
-    .map(each => periodo(each)!.inicio)
-    .sort()[0]!
+  earliestOf(
+    ...[
+      ...Parcelas.filter(each => !isApproved(each)),
+      ...(asked?.before.filter(each => !Parcelas.some(({ DataInicio }) => DataInicio === each.DataInicio)) ??
+        []),
+    ].map(each => periodo(each)!.inicio),
+  )
 /** Since somebody asked for days, a leave may have been granted for them. */
 function leaveIn({ registration }: Link, { Parcelas }: Year) {
   const asked = Parcelas.filter(each => !isApproved(each)).map(each => periodo(each)!)
@@ -113,7 +114,7 @@ export const approvedOf = (link: Link) =>
 function untilOf(link: Link, { until, Parcelas }: Year) {
   const sold = Parcelas.some(({ AbonoPecuniario }) => AbonoPecuniario) ? allowanceOf(link) : 0
   const left = Parcelas.reduce((days, { NumeroDias }) => days - NumeroDias, daysOf(link) - sold)
-  return left > 0 ? [until, `${inDays(left).slice(0, 4)}-12-31`].sort()[1]! : until
+  return left > 0 ? latestOf(until, `${inDays(left).slice(0, 4)}-12-31`) : until
 }
 
 /** All years of a link up to the next one, newest first, as they stand today. */

@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest'
-import { daysAfter, daysBetween, endOfMonth, isAnniversary, monthsAfter } from './days.ts'
+import {
+  daysAfter,
+  daysBetween,
+  earliestOf,
+  endOfMonth,
+  isAnniversary,
+  latestOf,
+  monthsAfter,
+} from './days.ts'
 
 test('days and months are reckoned across years, and months end on their own day', () => {
   expect([daysAfter('2027-12-31', 1), daysAfter('2028-03-01', -1)]).toEqual(['2028-01-01', '2028-02-29'])
@@ -24,4 +32,10 @@ test.each([
   ['', '2027-02-02', false],
 ])('what began on "%s" has an anniversary on %s: %s', (date, day, is) => {
   expect(isAnniversary(date, day)).toBe(is)
+})
+
+test('of several days, those that nobody knows yet come neither first nor last', () => {
+  const days = ['2027-02-02', '', '2026-12-31']
+  expect([earliestOf(...days), latestOf(...days)]).toEqual(['2026-12-31', '2027-02-02'])
+  expect([earliestOf(''), latestOf()]).toEqual(['', ''])
 })

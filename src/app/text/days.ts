@@ -16,11 +16,16 @@ export const monthsAfter = (month: string, months: number) =>
 /** The last day of a month, or of that of a day. */
 export const endOfMonth = (month: string) => daysAfter(`${monthsAfter(month, 1)}-01`, -1)
 
+/** The earliest of several days, or of several months. Empty ones don't count. */
+export const earliestOf = (...dates: string[]) => dates.filter(Boolean).sort()[0] ?? ''
+/** The latest of several days, or of several months; empty where there is none. */
+export const latestOf = (...dates: string[]) => dates.sort().at(-1) ?? ''
+
 /** Whether a day celebrates another of a former year. Of 29 February it is a day earlier in the other years. */
 export function isAnniversary(date: string, day: string) {
   if (!date) return false
   const own = day.slice(0, 4) + date.slice(4)
-  return date < own && day === [own, endOfMonth(own.slice(0, 7))].sort()[0]
+  return date < own && day === earliestOf(own, endOfMonth(own.slice(0, 7)))
 }
 
 /** Whole months from one day to another. */

@@ -1,4 +1,4 @@
-import { endOfMonth } from '../../../../src/app/text/days.ts'
+import { endOfMonth, latestOf } from '../../../../src/app/text/days.ts'
 import { formatDate } from '../../../../src/app/text/formats.ts'
 import * as contract from '../../../../src/areas/attendance/leader/accounts/contract.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
@@ -25,7 +25,7 @@ interface Note {
 const notes = collection<Note>('nota de prorrogação')
 /** An extension that has passed leaves the day that everybody has: the end of the month. */
 const dueOf = (registration: string) =>
-  [endOfMonth(thisMonth()), ...notes.of(registration).map(({ newDue }) => newDue)].sort().at(-1)!
+  latestOf(endOfMonth(thisMonth()), ...notes.of(registration).map(({ newDue }) => newDue))
 
 answer(contract.CarregarHabilitacao, ({ Matricula }, caller) => {
   const { link } = memberOf(caller, Matricula)

@@ -1,4 +1,4 @@
-import { daysAfter } from '../../../../src/app/text/days.ts'
+import { daysAfter, latestOf } from '../../../../src/app/text/days.ts'
 import { type Link, type Unit, units } from '../../../people/people.ts'
 import { withThoseBelow } from '../../../people/team.ts'
 import { isDue } from '../../../runtime/clock.ts'
@@ -42,5 +42,5 @@ export function deadlineOf(leader: Link, unit: Unit | undefined) {
       monthOf(asked) === thisMonth() &&
       units.some(each => each.code === code && withThoseBelow(each).some(below => below === unit)),
   )
-  return [`${thisMonth()}-10`, ...later.map(({ date }) => date)].sort().at(-1)!
+  return latestOf(`${thisMonth()}-10`, ...later.map(({ date }) => date))
 }

@@ -1,4 +1,4 @@
-import { daysAfter, inYears } from '../../../app/text/days.ts'
+import { daysAfter, inYears, latestOf } from '../../../app/text/days.ts'
 import { today } from '../../../app/text/formats.ts'
 import type { ConsultarAuxilioAlimentacaoResponseRec } from './records.ts'
 
@@ -22,5 +22,5 @@ export function momentoDa({ InicioOpcao, FimOpcao }: Opcao, proximo: string) {
 export function limitesDaOpcao({ InicioOpcao, FimOpcao }: Opcao, proximo: string) {
   const livre = FimOpcao ? daysAfter(FimOpcao, 1) : InicioOpcao
   const primeiro = `${emAberto(proximo)}-01`
-  return { min: livre > primeiro ? livre : primeiro, max: inYears(primeiro, 1) }
+  return { min: latestOf(livre, primeiro), max: inYears(primeiro, 1) }
 }
