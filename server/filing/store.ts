@@ -312,7 +312,7 @@ const DECISIONS: Partial<Record<State, string>> = {
   INDEFERIDO: '<p>A solicitação foi <strong>indeferida</strong>: os documentos não comprovam o pedido.</p>',
   DEVOLVIDO: '<p>O documento anexado está ilegível. Anexe uma nova cópia e envie outra vez.</p>',
 }
-/** The same where no document was asked for. */
+/** What a decision says where no document was asked for. */
 const WITHOUT_DOCUMENTS: typeof DECISIONS = {
   DEFERIDO: '<p>A solicitação foi <strong>deferida</strong>.</p>',
   INDEFERIDO: '<p>A solicitação foi <strong>indeferida</strong>: os dados não conferem com o cadastro.</p>',

@@ -56,7 +56,7 @@ function unexplained(link: Link): Away[] {
 /** What somebody has off already on one of these days. */
 export const takenIn = (link: Link, { start, end }: Period, counts: (away: Away) => boolean = () => true) =>
   grantedTo(link).find(away => away.start <= end && start <= away.end && counts(away))
-/** The same as the app's records hold it. */
+/** Days off as the app's records hold them. */
 const asOcupado = ({ start: DataInicio, end: DataFim, reason: Motivo }: Away) => ({
   DataInicio,
   DataFim,
@@ -67,7 +67,7 @@ export const comingDaysOff = (link: Link) =>
   grantedTo(link)
     .filter(({ end }) => end >= today())
     .map(asOcupado)
-/** The same as people read it. */
+/** What `takenIn` finds, as people read it. */
 export function toldTaken(...asked: Parameters<typeof takenIn>) {
   const taken = takenIn(...asked)
   return taken && diasOcupados(asOcupado(taken))

@@ -117,7 +117,7 @@ export const colleagues: Person[] = staff
 export const everybody = [...people, ...colleagues]
 export const ownerOf = (registration: string) =>
   everybody.find(({ links }) => links.some(link => link.registration === registration))
-/** The same with the link to which the registration belongs. */
+/** Whose registration it is, and the link to which it belongs. */
 export function holderOf(registration: string) {
   const person = ownerOf(registration)
   const link = person?.links.find(link => link.registration === registration)

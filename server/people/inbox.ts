@@ -46,7 +46,7 @@ export const writeTo = ({ cpf }: Pick<Person, 'cpf'>, { text, leadsTo, ...letter
 export const wayTo = (screen: string, label: string) =>
   `<p><a href="/mirtal/${escaped(screen)}">${escaped(label)}</a></p>`
 
-/** The same for a text that has markup of its own. */
+/** Puts a message whose text has markup of its own into somebody's inbox. */
 export const put = (cpf: string, message: Partial<Message> & Pick<Message, 'subject' | 'html'>) =>
   inbox.add(cpf, {
     from: 'Gestão de Pessoas',

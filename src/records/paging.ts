@@ -11,7 +11,7 @@ export const SortItemRec = record({
   Ascending: Bool,
   Descending: Bool,
 })
-/** The same JSON under the performance evaluation's names. */
+/** What `SortItemRec` reads, under the performance evaluation's names. */
 export const sortADRec = record({
   direction: Text,
   property: Text,

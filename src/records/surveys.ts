@@ -5,7 +5,7 @@ import { Bool, DateOnly, Integer, LongInteger, list, record, Text, type Value } 
 /** Boxes to tick. */
 export const Pesquisa_ItemCXSRec = record({ Value: Text, IsChecked: Bool })
 export const Pesquisa_EstruturaCXSRec = record({ Values: list(Pesquisa_ItemCXSRec) })
-/** The same in an order of their own. */
+/** Boxes to tick in an order of their own. */
 export const Pesquisa_ItemMULRec = record({ Value: Text, ChildOrder: Integer, IsChecked: Bool })
 export const Pesquisa_EstruturaMULRec = record({ Values: list(Pesquisa_ItemMULRec) })
 /** A list of which one option is chosen. */

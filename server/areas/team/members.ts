@@ -37,7 +37,7 @@ export function asMember({ person, link }: Member, away = daysAwayOf(link)) {
   })
 }
 
-/** The same, with how they take part in the management programme. */
+/** A member, with how they take part in the management programme. */
 export function asParticipant(member: Member) {
   const participation = participationOf(member.link)
   return ServidorValidacaoRec({

@@ -9,5 +9,5 @@ export const VerificaDispositivoAutorizadoWeb = action(
   { Autorizado: Bool, ...reply },
   'W2Oj0Qfwyl2yT1UCqH8LHA',
 )
-/** The same for screens that have no such operation of their own. */
+/** `VerificaDispositivoAutorizadoWeb` for screens that have no such operation of their own. */
 export const VerificarDispositivo = Menu.uses(VerificaDispositivoAutorizadoWeb)

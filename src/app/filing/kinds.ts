@@ -67,7 +67,7 @@ export async function loadKind(code: string) {
   return known.get(code) ?? null
 }
 
-/** The same for what shows it, and changes once it is there: until then it is `undefined`. */
+/** A kind for what shows it, and changes once it is there: until then it is `undefined`. */
 export function kindOf(code: string) {
   if (code && !known.has(code)) void loadKind(code)
   return known.get(code)

@@ -41,7 +41,7 @@ export const rows = <K extends string>(
   columns: Record<K, Column>,
   options: Pick<Rows<NoInfer<K>>, 'numbered' | 'key'> = {},
 ): Rows<K> => ({ name, columns, ...options })
-/** The same for a thing of several parts that a request holds once, if at all. */
+/** Declares a thing of several parts that a request holds once, if at all. */
 /* @__NO_SIDE_EFFECTS__ */
 export const one = <K extends string>(name: string, columns: Record<K, Column>): Rows<K> => ({
   name,
@@ -102,6 +102,6 @@ const convert = <K extends string>(things: Rows<K>, row: Row<K>, date: (text: st
   Object.fromEntries(
     namesOf(things).map(name => [name, things.columns[name][2] === 'date' ? date(row[name]) : row[name]]),
   ) as Row<K>
-/** The same with dates as date fields take them. */
+/** A row with its dates as date fields take them. */
 export const toFields = <K extends string>(things: Rows<K>, row: Row<K>) => convert(things, row, typedDate)
 export const fromFields = <K extends string>(things: Rows<K>, row: Row<K>) => convert(things, row, formatDate)

@@ -48,7 +48,7 @@ function fromDetail({
   return { documents, request, Estado, VinculoServidor }
 }
 
-/** The same where only what the person can still change is meant: one that has been sent tells its state alone. */
+/** Finds the request that the person can still change: one that has been sent tells its state alone. */
 export function openIn(outputs: object): Saved {
   const { request, ...rest } = savedIn(outputs)
   return isSent(rest) ? rest : { request, ...rest }

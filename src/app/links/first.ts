@@ -2,7 +2,7 @@ import { keep } from '../../device/storage.ts'
 import { carregarVinculosLocal, choicesOf, type Links } from '../../records/local/links.ts'
 import { knownLinks } from './links.ts'
 
-/** The same links, apart from the device's database, which some browsers lack or empty. */
+/** Where the links stand apart from the device's database, which some browsers lack or empty. */
 export const LINKS = 'mirtal.vinculos'
 
 /** Has the links from the reply to a sign-in known, also where the device can't keep them. */

@@ -13,7 +13,7 @@ export const CriarCurriculo = action(
   { idCurriculo: LongInteger, messageError: Text, isSucesso: Bool },
 )
 
-/** The same on paper: one's own, or that of somebody in one's team. */
+/** A curriculum on paper: one's own, or that of somebody in one's team. */
 export const GetCurriculoPDF = action(
   'GetCurriculoPDF',
   { cpf: Text, tokenJWT: Text },

@@ -5,7 +5,7 @@ import { Text } from '../../runtime/record.ts'
 const load = { FotoPerfil: GetFotoPerfilRestRec }
 export const FotoPerfilCadastro = screen('MeuPerfil.FotoPerfilCadastro', {})
 export const CarregarFoto = FotoPerfilCadastro.dataAction('DataAction', load)
-/** The same for former servants. */
+/** The photo of former servants. */
 export const FotoPerfilCadastroExServidor = screen('MeuPerfilExServidor.FotoPerfilCadastroExServidor', {})
 export const CarregarFotoExServidor = FotoPerfilCadastroExServidor.dataAction('DataAction', load)
 

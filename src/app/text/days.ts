@@ -33,7 +33,7 @@ export function monthsBetween(start: string, end: string) {
   const [from, to] = [start, end].map(date => date.split('-').map(Number)) as [number[], number[]]
   return (to[0]! - from[0]!) * 12 + to[1]! - from[1]! - (to[2]! < from[2]! ? 1 : 0)
 }
-/** The same in years: how old somebody is, or how long they have served. */
+/** Whole years from one day to another: how old somebody is, or how long they have served. */
 export const yearsBetween = (start: string, end: string) => Math.floor(monthsBetween(start, end) / 12)
 
 /** The same day so many years later or, below 0, earlier: for the first and the last day that a field takes. */

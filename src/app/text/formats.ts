@@ -32,7 +32,7 @@ export const formatShortMonth = (iso: string) =>
     .replace(/\.? de /, ' ')
 /** A month that comes as two numbers, the way that the others are written: "2027-03". */
 export const isoMonth = (year: number, month: number) => `${year}-${String(month).padStart(2, '0')}`
-/** The same words at the beginning of a title or a line: "Março de 2027". */
+/** Words at the beginning of a title or a line: "Março de 2027". */
 export const atStart = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** Today as ISO text, by the clock of the server, which decides what is still in time. */
@@ -41,7 +41,7 @@ export const today = () => now(present()).slice(0, 10)
 const reais = new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' })
 export const formatMoney = (amount: number) => reais.format(amount)
 const plain = new Intl.NumberFormat('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
-/** The same without "R$", for lists of amounts. */
+/** "1.234,50", for lists of amounts. */
 export const formatAmount = (amount: number) => plain.format(amount)
 
 export const emDias = (dias: number) => (dias === 1 ? '1 dia' : `${dias} dias`)

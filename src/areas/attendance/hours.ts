@@ -43,7 +43,7 @@ export function segundosTrabalhados(eventos: Evento[], agora?: string) {
   })
   return total
 }
-/** The same in whole minutes, as whoever adds up the times that show would have it. */
+/** What was worked in whole minutes, as whoever adds up the times that show would have it. */
 export const minutosTrabalhados = (eventos: Evento[]) =>
   segundosTrabalhados(eventos.map(({ Tipo, Hora }) => ({ Tipo, Hora: Hora.slice(0, 5) }))) / 60
 

@@ -3,5 +3,5 @@ import type { RequerimentoSaudeRec } from './records.ts'
 
 /** The request in hand at a step, as blocks take it from wizards with records of their own. */
 export type Passo = Omit<ReturnType<typeof useWizardStep>, 'draft'>
-/** The same with the plan that it is about. */
+/** The request in hand, with the plan that it is about. */
 export type PassoDoPlano = Passo & { draft: RequerimentoSaudeRec }

@@ -15,7 +15,7 @@ export const GetOperadoraANSResponseRec = record({
 })
 export type GetOperadoraANSResponseRec = Value<typeof GetOperadoraANSResponseRec>
 
-/** The same in a list of those that are registered. */
+/** Who runs a plan, in a list of those that are registered. */
 export const ListaRegistroOperadoraItemRec = record({ CoOperadoraSaude: Text, NoOperadoraSaude: Text })
 /** A company as its registry knows it. */
 export const GetConsultaCnpjVantorResponseRec = record({

@@ -46,7 +46,7 @@ export const GetMoradiaImovelResponseRec = record({
   ...serverDraft,
   /** What gives the right, for the server to look at: "CARGO" or "FUNCAO". Nothing leaves it as it was. */
   AcessoFormFuncaoOuCargoEnum: Text,
-  /** The same in the words of the person's record. */
+  /** What gives the right, in the words of the person's record. */
   FuncaoOuCargo: Text,
   Orgao: Text,
   Unidade: Text,

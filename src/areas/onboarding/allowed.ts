@@ -6,7 +6,7 @@ import { IngressoServidor } from './contract.ts'
 
 /** What a request is called that has ended, as `plain` has it. */
 const ENCERRADAS = ['indeferido', 'cancelado', 'encerrado']
-/** The same once its steps are closed. */
+/** What a request is called whose steps are closed. */
 const FECHADAS = [...ENCERRADAS, 'em analise', 'deferido', 'deferido parcialmente']
 
 /**

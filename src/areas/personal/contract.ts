@@ -21,7 +21,7 @@ const everything = {
 
 export const MeusDadosPessoais = screen('MeusDadosPessoais.MeusDadosPessoais', {})
 export const CarregarDadosPessoais = MeusDadosPessoais.dataAction('Carregar', everything)
-/** The same for former servants. */
+/** The data of former servants. */
 export const MeusDadosPessoaisExServidor = screen(
   'MeusDadosPessoaisExServidor.MeusDadosPessoaisExServidor',
   {},

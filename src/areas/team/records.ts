@@ -81,7 +81,7 @@ export const ListaServidoreSituacaoRequestItemRec = record({
   vinculoLiderTitular: Text,
 })
 
-/** The same, with how they take part in the management programme: "S" with a type's code, "N", or nothing yet. */
+/** Somebody of the team, with how they take part in the management programme: "S" with a type's code, "N", or nothing yet. */
 export const ServidorValidacaoRec = record({
   ...ListaItemServidoresGestorRec.fields,
   IndicadorProgramaGestao: Text,

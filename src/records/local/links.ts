@@ -31,5 +31,5 @@ const asChoices = (rows: VinculoLocalRec[]): TextVinculoLocalRecord[] =>
   }))
 /** The links to choose from, each with its agency and registration as people read them. */
 export const choicesOf = (person: Links) => asChoices(rowsOf(person))
-/** The same, as this device keeps them. */
+/** The links to choose from, as this device keeps them. */
 export const getVinculos = async () => asChoices(await VinculoLocal.query({ limit: 50 }))

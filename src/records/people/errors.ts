@@ -4,7 +4,7 @@ import { BeneficioDependenteItemRec } from './dependants.ts'
 export const CodigoMensagemSimplesRec = record({ Codigo: Text, Mensagem: Text })
 export type CodigoMensagemSimplesRec = Value<typeof CodigoMensagemSimplesRec>
 export { CodigoMensagemSimplesRec as ResponseCodigoMensagemRec }
-/** The same with the time, as the server wrote it. */
+/** A code and its message with the time, as the server wrote it. */
 export const ResponseCodigoMensagemTimestampRec = record({ Codigo: Text, Mensagem: Text, Timestamp: Text })
 export const CodigoMensagemRec = record({
   ...CodigoMensagemSimplesRec.fields,

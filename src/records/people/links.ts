@@ -30,7 +30,7 @@ export const PessoaRestRec = record({
   Vinculos: list(VinculoItemRec),
 })
 export type PessoaRestRec = Value<typeof PessoaRestRec>
-/** The same with no more than the keys of the links. */
+/** A person with no more than the keys of their links. */
 export const PessoaRestSimplificadoRec = record({
   Cpf: Text,
   Nome: Text,

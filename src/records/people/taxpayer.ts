@@ -15,7 +15,7 @@ export const ConsultaCpfVantorRec = record({
 })
 export type ConsultaCpfVantorRec = Value<typeof ConsultaCpfVantorRec>
 
-/** The same in short. */
+/** What the registry tells of a person in short. */
 export const GetConsultacpfResponseRec = record({
   Ni: Text,
   Nome: Text,

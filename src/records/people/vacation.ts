@@ -37,7 +37,7 @@ export const GetFeriasRestResponseRec = record({
   Mensagens: list(Text),
 })
 export type GetFeriasRestResponseRec = Value<typeof GetFeriasRestResponseRec>
-/** The same with the past years alone. */
+/** The past vacation years of one registration. */
 export const GetFeriasRestResponseOldRec = record({
   GrMatricula: Text,
   Antigas: list(FeriasItemRec),

@@ -34,7 +34,7 @@ export const TipoDocumentoAnexoRec = exact({
   DocumentoMetadados: list(DocumentoMetaDadoItemRec),
 })
 export const TipoDocumentoListRec = exact({ TipoDocumento: list(TipoDocumentoAnexoRec) })
-/** The same as a group that can be ticked or hidden. */
+/** Types as a group that can be ticked or hidden. */
 export const TipoDocumentoList2Rec = exact({
   TipoDocumento: list(TipoDocumentoAnexoRec),
   Selecionar: Bool,

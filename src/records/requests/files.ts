@@ -26,7 +26,7 @@ export const AnexoExistenteRec = exact({
   DataCriacao: Text,
   Selecionado: Bool,
 })
-/** The same document as the document store's search finds it. */
+/** A document as the document store's search finds it. */
 export const PostPesquisarAssociadosResponseRec = record({
   CodigoDocumento: Text,
   Nome: Text,

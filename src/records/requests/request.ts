@@ -30,7 +30,7 @@ export const PostGravaRequerimentoRequestRec = record({
 })
 export type PostGravaRequerimentoRequestRec = Value<typeof PostGravaRequerimentoRequestRec>
 
-/** The same with whether the administration has prepared it. */
+/** A request to be saved, and whether the administration has prepared it. */
 export const RequerimentoPreparacaoRec = exact({
   Preparacao: Bool,
   PostGravaRequerimento: PostGravaRequerimentoRequestRec,

@@ -116,7 +116,7 @@ export function headOf(evaluation: Evaluation, cycle: Cycle, appeal: boolean) {
     Prazo: cycle.phases[2]!.end,
   })
 }
-/** The same with the notes that are or can be contested in it. */
+/** A reconsideration, or an appeal, with the notes that are or can be contested in it. */
 export const asContest = (servant: Servant, cycle: Cycle, appeal: boolean, forLeader = false) => ({
   ...headOf(evaluationOf(servant, cycle), cycle, appeal),
   ...(hasResult(cycle) && itemsOf(servant, cycle, appeal, forLeader)),

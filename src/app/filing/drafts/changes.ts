@@ -20,7 +20,7 @@ export function changesOf(dto: Dto, kinds: RequestKinds = {}) {
   /** What the server has, as far as this step knows; under `undefined`, what it doesn't have. */
   let known = new Map<string, string | undefined>()
   let kind = ''
-  /** The same as it was read, for lists; where that isn't known, what was typed counts. */
+  /** What is `known`, as it was read, for lists; where there is none, what was typed counts. */
   let base: Dto['MetadadoRestDTO'] | undefined
   /** The lists that were changed here since. */
   const changedLists = () =>

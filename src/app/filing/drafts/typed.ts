@@ -129,7 +129,7 @@ export function useTypedRequest({
   watch(savedElsewhere, () => !code() && codeOf(own) && isSaved(takenUp))
   /** What it said when the person was about to send it. */
   let looked = ''
-  /** The same when it was last sent: the answer may have got lost. */
+  /** What it said when it was last sent: the answer may have got lost. */
   let tried = ''
   /** It may have arrived all the same: what was changed since goes into the same one, not into another. */
   async function findLost() {

@@ -6,7 +6,7 @@ export const PutFrequenciaIncluirSolicitacaoAutorizacaoRequestRec = record({
   Data: Text,
   DetalhePedido: Text,
 })
-/** The same as it is read back. */
+/** Such a request as it is read back. */
 export const GetFrequenciaSolicitacaoAutorizacaoRec = record({
   Id: LongInteger,
   Data: DateOnly,

@@ -17,7 +17,7 @@ import {
 
 /** Names an examination. */
 export const PericiaAnoNumeroRec = record({ ano: Integer, numero: Integer })
-/** The same for one that is contested. */
+/** Names an examination that is contested. */
 export const PericiaOriginalRec = record({ Ano: LongInteger, Numero: LongInteger })
 export const GetPericiasReconsideracaoRequestRec = record({ PericiaOriginal: PericiaOriginalRec })
 export const TipoPericiaRec = record({ Codigo: LongInteger, Nome: Text })

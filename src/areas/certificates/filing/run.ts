@@ -11,7 +11,7 @@ import { largarRascunho } from './drafts.ts'
 
 export interface Andamento {
   IdAtestado: string
-  /** The same in plain form, for steps that open without a network. */
+  /** Its id in plain form, for steps that open without a network. */
   Id: number
   /** Which of the new ones it is. */
   Rascunho: string

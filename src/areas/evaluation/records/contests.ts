@@ -46,7 +46,7 @@ export type ReconsideracoItemRec = Value<typeof ReconsideracoItemRec>
 /** The leader's analysis of a contested goal. */
 const goalAnalysis = { Parecer: Text, NotaParecer: Decimal, Situacao: SituacaoAvaliacaoDesempenhoRec }
 export const AnaliseMetaADRec = record(goalAnalysis)
-/** The same as an item carries it: its `Id` is 0 while there is none. */
+/** The analysis as the goal carries it: its `Id` is 0 while there is none. */
 export const AnaliseItemMetaDtoADRec = record({ Id: LongInteger, ...goalAnalysis })
 const factorAnalysis = {
   Parecer: Text,
@@ -69,7 +69,7 @@ export const ItemMetaAvaliacaoDesempenhoRec = record({
   AnaliseItemMetaDto: AnaliseItemMetaDtoADRec,
 })
 export type ItemMetaAvaliacaoDesempenhoRec = Value<typeof ItemMetaAvaliacaoDesempenhoRec>
-/** The same for a factor that the leader has graded. */
+/** A factor that the leader has graded, with all that was contested about it. */
 export const ItensFatoresAvaliacaoDesempenhoRec = record({
   ...ListaFatoreItemRec.fields,
   EscalaFator: list(EscalaFatorNovoADItemRec),

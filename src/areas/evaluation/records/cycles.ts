@@ -40,7 +40,7 @@ export type AvaliacaoDesempenhoCiclosRec = Value<typeof AvaliacaoDesempenhoCiclo
 /** Whether a cycle is in one of these phases. Of one that doesn't say, the server tells what comes too late. */
 export const isEm = ({ Etapa }: AvaliacaoDesempenhoCiclosRec, ...etapas: string[]) =>
   !Etapa || etapas.includes(Etapa)
-/** The same with the servant's own evaluation in it; 0 where there is no result yet. */
+/** A cycle with the servant's own evaluation in it; 0 where there is no result yet. */
 export const AvaliacaoDesempenhoCiclosServidorRec = record({
   ...cycle,
   IdAvaliacaoServidorAuto: LongInteger,

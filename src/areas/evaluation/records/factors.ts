@@ -59,7 +59,7 @@ export const AvaliacoesParesComFatoresRec = record({
   AvaliacaoFatorDto: list(AvaliacoesFatoresDtoItemRec),
 })
 export type AvaliacoesParesComFatoresRec = Value<typeof AvaliacoesParesComFatoresRec>
-/** The same as it is sent: what was graded, and nothing else. */
+/** An evaluation as it is sent: what was graded, and nothing else. */
 export const PutAvaliacaoDesempenhoSalvaAutoAvaliacaoRestRequesRec = record({
   IdAvaliacao: LongInteger,
   AvaliacaoFatorDto: list(AvaliacoesFatoresDtoItemRec),

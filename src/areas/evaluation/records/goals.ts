@@ -44,7 +44,7 @@ export const MetasIndividuailItemBooleanRecord = exact({
   MetasIndividuailItem: MetasIndividuailItemRec,
   IsSelected: Bool,
 })
-/** The same once it is deleted. */
+/** A goal that was deleted. */
 export const AvaliacaoDesempenhoMetaExcluidaItemRec = record({
   ...goal,
   ExcluidaPor: Text,
@@ -76,7 +76,7 @@ const rest = {
 /** A servant's plan of work in a cycle; some have several. */
 export const GetAvaliacaoDesempenhoPlanoIndividualRec = record({ ...plan, ...rest })
 export type GetAvaliacaoDesempenhoPlanoIndividualRec = Value<typeof GetAvaliacaoDesempenhoPlanoIndividualRec>
-/** The same as the leader's cards take it. */
+/** A plan of work as the leader's cards take it. */
 export const GetAvaliacaoDesempenhoPlanoIndividualSemMetasRec = record({
   ...plan,
   situacao: Text,

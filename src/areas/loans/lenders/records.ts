@@ -33,7 +33,7 @@ export const PostConsignacaoAutorizacaoRequestRec = record({
   Consignatario: ConsignatarioRec,
   Contratos: list(ContratoConsignacaoListaItemRec),
 })
-/** The same as it is posted. */
+/** A lender as it is posted. */
 export const ConsignatarioPostRec = record({ Cnpj: LongInteger, Sigla: Text, Nome: Text })
 export const PostConsignacaoAutorizacaoJsonRec = record({
   Consignatario: ConsignatarioPostRec,

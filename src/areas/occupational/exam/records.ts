@@ -45,7 +45,7 @@ export const JsonExamePeriodicoDetalharExamesRec = exact({ CodigoOferta: Integer
 /** Where the guides are to be used. */
 export const LocalGuiaRec = record({ Estado: Integer, Municipio: Integer })
 export type LocalGuiaRec = Value<typeof LocalGuiaRec>
-/** The same by name. */
+/** A state in which the guides can be used. */
 export const EstadoExameGuiaRec = record({ Sigla: Text, Nome: Text, Codigo: Integer })
 export const ExamePeriodicoMunicipioEmissaoGuiaRec = record({
   Codigo: Integer,

@@ -121,7 +121,7 @@ const secoes = {
 /** The questionnaire as the server tells it. */
 export const FormularioAnamneseRec = record({ HistoricoOcupacional: HistoricoOcupacionalRec, ...secoes })
 export type FormularioAnamneseRec = Value<typeof FormularioAnamneseRec>
-/** The same as the server takes it. */
+/** The questionnaire as the server takes it. */
 export const FormularioAnamnesePostRec = record({
   HistoricoOcupacional: HistoricoOcupacionalPostRec,
   ...secoes,

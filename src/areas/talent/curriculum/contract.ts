@@ -86,7 +86,7 @@ const escolha = <F extends Fields>(tela: Screen, nome: string, entrada: RecordTy
   Post: gravar(tela, `Post${nome}`, entrada),
   Delete: tela.serverAction(`Delete${nome}`, { cpf: Text, id: LongInteger, tokenJWT: Text }, reply),
 })
-/** The same where entries can also be changed. */
+/** What also changes the entries of a list. */
 const escrita = <F extends Fields>(tela: Screen, nome: string, entrada: RecordType<F>) => ({
   ...escolha(tela, nome, entrada),
   Put: gravar(tela, `Put${nome}`, entrada),

@@ -105,7 +105,7 @@ export const EtapaItemRec = record({
   DescricaoEtapa: Text,
   NomeEtapa: Text,
 })
-/** The same without markup. */
+/** A stage without markup. */
 export const EtapaItem2Rec = record({ ...EtapaItemRec.fields })
 
 /** A kind of stage; some are suggested by themselves. */

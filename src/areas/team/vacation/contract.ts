@@ -30,7 +30,7 @@ const FeriasProximoHomologarDetalhadaRestRec = record({
   Ferias: list(FeriaItemRec),
 })
 
-/** The same without pages. */
+/** The requests without pages. */
 export const FeriasProximoHomologarRestRec = record({ DataCarga: Text, Lista: list(FeriaItemRec) })
 
 const FeriasHomologarRecusarBlock = screen('GerenciamentoEquipe.FeriasHomologarRecusarBlock', {})
