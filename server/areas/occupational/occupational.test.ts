@@ -111,6 +111,6 @@ test('exam, questionnaire and enrolment are their owner’s alone', async () => 
     // Over and done with, it doesn't change any more.
     await post(GravarFormularioAnamnese, { CodFormulario: last, Formulario, Secoes }, marina),
   ]
-  expect(tried.map(({ outputs }) => outputs.Sucesso)).toEqual(tried.map(() => false))
+  expect(tried.filter(({ outputs }) => !outputs.MensagemErro)).toEqual([])
   expect((await post(GetListaInscricoes, {}, marina)).outputs.Inscricoes[0]).toEqual(enrolment)
 })

@@ -43,7 +43,11 @@ const pedido = {
 const carregarPasso = (tela: Screen) => tela.dataAction('GetDados', pedido)
 export const GetDadosPessoaisFetch = AuxilioEndereco.dataAction('GetDadosPessoaisFetch', pedido)
 export const GetDadosIda = carregarPasso(AuxilioIda)
-export const GetDadosVolta = carregarPasso(AuxilioVolta)
+/** The real server tells the rides alone: the draft stays as the step before has left it. */
+export const GetDadosVolta = AuxilioVolta.dataAction('GetDados', {
+  ...pedido,
+  Pedido: own(AuxilioTransporteRec),
+})
 export const GetDadosResumo = carregarPasso(AuxilioResumo)
 
 export const SalvarRequerimento = savingOf('SalvarAuxilioTransporte', AuxilioTransporteRec)

@@ -1,6 +1,5 @@
 import { withLoad } from '../../../app/filing/contract.ts'
 import { DependenteItemRec } from '../../../records/people/dependants.ts'
-import { AnexoItemRec } from '../../../records/requests/files.ts'
 import { RequerimentoPreparacaoRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
 import { list, Text } from '../../../runtime/record.ts'
@@ -22,5 +21,5 @@ export const ComprovacaoDeMatriculaP3 = withLoad(
 export const ComprovacaoDeMatriculaP4 = withLoad(
   screen('ComprovacaoDeMatricula.ComprovacaoDeMatriculaP4', {}),
   'GetDados',
-  { RequerimentoRest: RequerimentoPreparacaoRec, AnexosRascunho: list(AnexoItemRec) },
+  { RequerimentoRest: RequerimentoPreparacaoRec },
 )

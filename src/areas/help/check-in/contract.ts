@@ -1,6 +1,6 @@
 import { GetFuncionalRestResponseRec } from '../../../records/people/functional.ts'
 import { GetServidorRestResponseRec } from '../../../records/people/servant.ts'
-import { hidden, reply, screen } from '../../../runtime/contract.ts'
+import { hidden, screen } from '../../../runtime/contract.ts'
 import { Text } from '../../../runtime/record.ts'
 import { GetEventoResponseRec, PostParticipanteRequestRec } from './records.ts'
 
@@ -8,11 +8,9 @@ import { GetEventoResponseRec, PostParticipanteRequestRec } from './records.ts'
 export const Checkin = screen('Checkin.Checkin', { codigo: Text })
 export const GetEvento2 = Checkin.dataAction('GetEvento2', { EventoResponse: GetEventoResponseRec })
 export const GetPessoaFetch = Checkin.dataAction('GetPessoaFetch', {
-  ...reply,
   DadosServidorFetch: GetServidorRestResponseRec,
 })
 export const GetDadosFuncionaisFetch = Checkin.dataAction('GetDadosFuncionaisFetch', {
-  ...reply,
   DadosFuncionaisFetch: GetFuncionalRestResponseRec,
 })
 export const PostParticipante = Checkin.serverAction(

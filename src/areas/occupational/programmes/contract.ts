@@ -24,11 +24,11 @@ export const ReativarInscricao = PromocaoSaudeT1.serverAction('ReativarInscricao
 
 export const PromocaoSaudeT2 = screen('PromocaoSaude.PromocaoSaudeT2', {})
 export const GetListaOrgao = PromocaoSaudeT2.dataAction('GetListaOrgao', {
-  ...reply,
+  MensagemErro: Text,
   ListaOrgaos: list(GetOrgaoResponseRec),
 })
 export const GetTemasInteresse = PromocaoSaudeT2.dataAction('GetTemasInteresse', {
-  ...reply,
+  MensagemErro: Text,
   ListaDeTemas: list(AgenciaRec),
 })
 export const GetListaUF2 = PromocaoSaudeT2.dataAction('GetListaUF2', {
@@ -55,7 +55,7 @@ export const PromocaoSaudeDetalhe = screen('PromocaoSaude.PromocaoSaudeDetalhe',
   TelaOrigemChamada: Text,
 })
 export const InscricaoDetalhada = PromocaoSaudeDetalhe.dataAction('InscricaoDetalhada', {
-  ...reply,
+  MensagemErro: Text,
   Response: GetPromocaoSaudeInscricaoDetalheResponseRec,
 })
 export const ListarMotivosInscricao2 = PromocaoSaudeDetalhe.dataAction('ListarMotivosInscricao2', {

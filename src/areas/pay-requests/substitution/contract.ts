@@ -2,7 +2,7 @@ import { withDocuments } from '../../../app/filing/contract.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
 import { CargoComissaoRec, MotivoSubstituicaoRec, PeriodoPedidoRec } from './records.ts'
 
@@ -33,10 +33,10 @@ export const GetDadosMotivos = PagamentoSubstituicaoPasso2.dataAction('GetDados'
   AnexosRascunho: list(AnexoItemRec),
   MotivoSubstituicaoOpcoes: list(MotivoSubstituicaoRec),
   /** The first and the last day that can be paid. */
-  PrimeiroDia: DateOnly,
-  UltimoDia: DateOnly,
+  PrimeiroDia: own(DateOnly),
+  UltimoDia: own(DateOnly),
   /** What is being paid already, or may be. */
-  PeriodosPedidos: list(PeriodoPedidoRec),
+  PeriodosPedidos: own(list(PeriodoPedidoRec)),
 })
 
 export const PagamentoSubstituicaoPasso3 = withDocuments(

@@ -184,7 +184,7 @@ export const CarregarSelos = WB_Formacao.dataAction('CarregarSelos', {
 export const GetSituacaoAcademica = WB_Formacao.serverAction(
   'GetSituacaoAcademica',
   { TokenJWT: Text },
-  { response: list(SituacaoAcademicaRec), ...resposta },
+  { response: list(SituacaoAcademicaRec), mensagemErro: Text },
 )
 export const FormacaoAcademica = escrita(WB_Formacao, 'FormacaoAcademica', FormacoesAcademicaItemRec)
 export const Capacitacao = escrita(WB_Formacao, 'Capacitacao', CapacitacoItemRec)

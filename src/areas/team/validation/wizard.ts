@@ -60,8 +60,9 @@ export function useCorrecao(tela: Screen) {
     sobre({ CodigoUorg, SiglaUorg }: { CodigoUorg: string; SiglaUorg: string }) {
       passo.set(ASSUNTO, assunto)
       if (passo.get(UNIDADE)) return
-      passo.set(UNIDADE, CodigoUorg)
-      passo.set(SIGLA, SiglaUorg)
+      // Where a load doesn't name the team, it is the one that was asked for.
+      passo.set(UNIDADE, CodigoUorg || client.CodUorgLider)
+      passo.set(SIGLA, SiglaUorg || client.SiglaUorgLider)
     },
   }
 }
