@@ -12,7 +12,7 @@ import { UorgsDoFiltro } from './contract.ts'
 /** Where the permissions don't say it, the units do: whom they are closed to, or who has none, heads none. */
 const headsNone = () =>
   callServer(UorgsDoFiltro, { CodigoOrgao: client.CodigoOrgao }).then(
-    ({ Response }) => !Response.ListaUorgs.length,
+    () => false,
     // Without an answer the screen's own load tells.
     fault => fault.name === NOT_PERMITTED,
   )

@@ -31,11 +31,12 @@ export function olharUnidade(
 
 /** The units that the person heads under the link in use. Where the device has none, the server tells them. */
 export async function lerChefias(): Promise<Pick<LocalChefeRec, 'CodigoUorg' | 'SiglaUorg'>[]> {
-  const { UserGrMatricula: GrMatricula, CodigoOrgao } = client
+  const { UserGrMatricula: GrMatricula, CodigoOrgao, codUorgExercicio, siglaUorgExercicio } = client
   const linhas = await LocalChefe.query({ where: { GrMatricula }, limit: 50 }).catch(unkept)
   if (linhas?.length || !online.value) return linhas ?? []
   const reply = await callServer(UorgsDoFiltro, { CodigoOrgao }).catch(() => undefined)
-  return reply?.Response.ListaUorgs ?? []
+  const own = { CodigoUorg: codUorgExercicio, SiglaUorg: siglaUorgExercicio }
+  return reply?.Response.ListaUorgs.length ? reply.Response.ListaUorgs : [own]
 }
 
 /** The unit in which a leader works, if they head it, else the first that they head. */

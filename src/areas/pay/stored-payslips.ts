@@ -78,7 +78,11 @@ export function useStoredPayslips(asked: ScreenInputs<typeof ContrachequeDetalhe
     renew: true,
     first: takeOver(),
     key: () => chosen.value,
-    inputs: () => ({ Parameters: parametersOf(chosen.value), IndexTab: asked.IndexTab }),
+    inputs: () => ({
+      ...asked,
+      ...(chosen.value && named(chosen.value)),
+      Parameters: parametersOf(chosen.value),
+    }),
     value: ({ Referencias, Contracheque }): Months => ({
       Referencias: Referencias.slice(0, MOST),
       Contracheque,
