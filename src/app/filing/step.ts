@@ -116,7 +116,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
    */
   function resume({ request: theirs, documents, Estado }: Saved) {
     if (Estado) estado.value = Estado
-    typed.isDraft = estado.value === 'RASCUNHO'
+    if (theirs || estado.value) typed.isDraft = estado.value === 'RASCUNHO'
     const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
     // A load may bring the documents alone: the request stays as the step before has left it.
     const isSilent = theirs ? !theirs.MetadadoRestDTO.length : !isSent({ Estado })

@@ -5,7 +5,7 @@ import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request
 import type { Operation, Screen, ScreenInputs } from '../../runtime/contract.ts'
 import { back, backTo, open, place, setSubject, subject, useInputs } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
-import { type DataAction, useDataAction } from '../../runtime/server.ts'
+import { callServer, type DataAction, useDataAction } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import type { OwnLoad } from './contract.ts'
 import { withSavedHere } from './drafts/saved-here.ts'
@@ -105,7 +105,10 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const entrada = useInputs(screen)
   /** Goes on with the request, or the part of it, that a load has brought. */
   async function take(outputs: object) {
-    const saved = openIn(outputs)
+    let saved = openIn(outputs)
+    // Nothing is in hand, and the load brings the documents alone: the detail has the rest.
+    if (code > 0 && !saved.request && !saved.Estado && !request.inHand)
+      saved = openIn(await callServer(CarregarSolicitacao, { NumeroRequerimento: String(code) }))
     if (isOther(saved.VinculoServidor) && (await beginsAnew(saved.VinculoServidor, load))) return
     if (!saved.request && sentHere.has(code)) return quit()
     if (saved.request && !request.inHand) saved.request = await withSavedHere(saved.request)

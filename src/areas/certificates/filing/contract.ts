@@ -85,7 +85,11 @@ export const GetDescricaoCid = AtestadoIncluirPasso4.serverAction(
   { ...reply, response: CidRec },
 )
 const sent = { ...reply, response: PostAtestadosRestResponseRec }
-const proof = { ComprovanteIncapacidadeLocomocao: ComprovanteIncapacidadeLocomocaoRec, TokenJWT: Text }
+const proof = {
+  GrMatricula: Text,
+  ComprovanteIncapacidadeLocomocao: ComprovanteIncapacidadeLocomocaoRec,
+  TokenJWT: Text,
+}
 export const EnviarAtestado = AtestadoIncluirPasso4.serverAction(
   'EnviarAtestado',
   { Request: PostAtestadosRestRequestRec, ...proof },
