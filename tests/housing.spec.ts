@@ -66,7 +66,9 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   // Begun under the other link, too.
   await page.goto('/mirtal/MoradiaBeneficioP1')
   await amount.pressSequentially('99900')
+  const saved = page.waitForResponse(/GravarBeneficioMoradia/)
   await page.getByRole('link', { name: 'Início' }).click()
+  await saved
   await page.goto(wizard)
   await expect(page.getByText('Esta solicitação é do vínculo MAP 1234567')).toBeVisible()
   await expect(amount).toHaveValue('1.500,00')

@@ -1,4 +1,4 @@
-import { onMounted, watchEffect } from 'vue'
+import { nextTick, onMounted, watchEffect } from 'vue'
 import { application } from '../../runtime/application.ts'
 import { position } from '../../runtime/navigation.ts'
 
@@ -62,11 +62,15 @@ export function useOpening(title: () => string) {
   watchEffect(() => {
     document.title = [...new Set([title(), application.name])].filter(Boolean).join(' · ')
   })
-  onMounted(() => {
+  onMounted(async () => {
     const place = kept ?? (position() < last ? pressed.get(position()) : undefined)
+    const isFirst = first
     kept = undefined
     last = position()
-    if (!first && document.activeElement === document.body) void (place ? focusAgain(place) : focusHeading())
     first = false
+    // The focus has the browser lay out the page: by then all of it stands in its place, such as the link under the title.
+    await nextTick()
+    if (!isFirst && document.activeElement === document.body)
+      void (place ? focusAgain(place) : focusHeading())
   })
 }

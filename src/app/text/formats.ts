@@ -22,14 +22,19 @@ export const formatDateTime = (iso: string) => at(iso, formatTime(iso))
 /** "31/01/2027 às 08:30:15", only where the second proves something: a clocked entry, an issued document, a signature. */
 export const formatProof = (iso: string) => at(iso, iso.slice(11, 19))
 
+/** Its formatter is made once: `toLocaleDateString` would make another for each of many months, which takes a phone long. */
+function month(length: 'long' | 'short') {
+  const { format } = new Intl.DateTimeFormat('pt-BR', { month: length, year: 'numeric' })
+  return (iso: string) => {
+    const date = new Date(`${iso.slice(0, 7)}-15T12:00`)
+    return Number.isNaN(date.getTime()) ? '' : format(date)
+  }
+}
 /** "março de 2027", from a day or a month. */
-export const formatMonth = (iso: string) =>
-  new Date(`${iso.slice(0, 7)}-15T12:00`).toLocaleDateString('pt-BR', { month: 'long', year: 'numeric' })
+export const formatMonth = month('long')
+const short = month('short')
 /** "mar 2027", where room is short: chips, tabs, charts. */
-export const formatShortMonth = (iso: string) =>
-  new Date(`${iso.slice(0, 7)}-15T12:00`)
-    .toLocaleDateString('pt-BR', { month: 'short', year: 'numeric' })
-    .replace(/\.? de /, ' ')
+export const formatShortMonth = (iso: string) => short(iso).replace(/\.? de /, ' ')
 /** A month that comes as two numbers, the way that the others are written: "2027-03". */
 export const isoMonth = (year: number, month: number) => `${year}-${String(month).padStart(2, '0')}`
 /** Words at the beginning of a title or a line: "Março de 2027". */
