@@ -281,7 +281,7 @@ test('a reopening is kept for its own sheet, sent once, and opens it', async ({
   await expect(button(page, 'Homologar ficha')).toBeVisible()
   // Nobody would look for it among the sheets of last month.
   await page.goto(sheets)
-  await button(page, /^Novembro de 2026 1 ficha a homologar/).click()
+  await button(page, /^Novembro de 2026, 1 ficha a homologar/).click()
   await expect(button(page, /Paulo.*Não Homologada/)).toBeVisible()
 })
 

@@ -391,7 +391,7 @@ test('a statement keeps to its account, whatever another tab opens', async ({ pa
   await page.getByRole('tab', { name: '4º trimestre de 2026' }).click()
   await expect(page.getByText('Crédito no banco de horas')).toHaveCount(3)
   await expect(page.getByText('Horas que faltaram')).toBeHidden()
-  await button(page, /Crédito no banco de horas 04\/12/).click()
+  await button(page, /Crédito no banco de horas, 04\/12/).click()
   await expect(page.getByRole('heading', { name: 'Dezembro de 2026' })).toBeVisible()
   const day = page.getByRole('group').filter({ hasText: 'Sexta, 4' })
   await expect(day.getByRole('heading', { name: 'Ocorrências' })).toBeVisible()

@@ -322,7 +322,7 @@ test('whoever comes back to the cycles finds the one that they came from', async
   await page.goBack()
   await expect(cycle('CICLO 12')).toHaveAttribute('aria-selected', 'true')
   // What waits in another cycle leads there and back.
-  await link(page, /para avaliar CICLO 13/).click()
+  await link(page, /para avaliar, CICLO 13/).click()
   await expect(page.getByRole('heading', { name: 'Notas da equipe' })).toBeVisible()
   await button(page, 'Voltar').click()
   await expect(cycle('CICLO 13')).toHaveAttribute('aria-selected', 'true')

@@ -167,7 +167,7 @@ test('a year is proved once, and a suspended plan is left by a form of its own',
   test.slow()
   const year = String(new Date().getFullYear() - 1)
   await signIn('Marina', '/mirtal/SaudeSuplementar2')
-  await page.getByRole('button', { name: `Comprovar pagamento Falta o ano de ${year}` }).click()
+  await page.getByRole('button', { name: `Comprovar pagamento, Falta o ano de ${year}` }).click()
   await page.getByRole('button', { name: 'Comprovar pagamento' }).click()
   await expect(page.getByLabel('Que ano você pagou?').getByRole('option')).toHaveText([year])
   await goOn(page, 2, 3)

@@ -355,7 +355,7 @@ test('all services open from their list, and one that is switched off says so', 
   await server.post('/local/screen', { name: 'FeriasServidor', open: false })
   await signIn('Marina')
   await page.getByRole('link', { name: 'Ver todos' }).click()
-  await expect(page.getByRole('button', { name: 'Férias Suspenso' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Férias, Suspenso' })).toBeVisible()
   await expect(page.getByRole('main').getByRole('heading').first()).toHaveText('Aguardando você')
   await accessible(page)
   await server.post('/local/screen', { name: 'FeriasServidor', open: true })

@@ -93,7 +93,7 @@ test('a mother asks for leave, and for what her child shall have from now on', {
 
   const underAnalysis = (name: string) => page.getByRole('link', { name: new RegExp(`${name}.*Em Análise`) })
   await expect(underAnalysis('Licença-maternidade')).toBeVisible()
-  await expect(underAnalysis('Inclusão no plano de saúde Alice')).toHaveCount(1)
+  await expect(underAnalysis('Inclusão no plano de saúde, Alice')).toHaveCount(1)
   await page.goto('/mirtal/ConsultaAfastamentos')
   await expect(underAnalysis('Licença-maternidade')).toBeVisible()
   await server.post('/local/today', { date: day(9) })

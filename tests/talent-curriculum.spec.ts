@@ -43,7 +43,7 @@ test('what is missing is one tap away, and once it is there home and paper tell 
   signIn,
 }) => {
   await signIn('Letícia', '/')
-  await expect(page.getByRole('link', { name: /Meu currículo Inclua sua formação/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Meu currículo, Inclua sua formação/ })).toBeVisible()
   await page.getByRole('link', { name: /Meu currículo/ }).click()
   await page.getByRole('button', { name: 'Inclua sua formação' }).click()
   await expect(page.getByRole('heading', { name: 'Formação acadêmica' })).toBeFocused()
@@ -74,7 +74,7 @@ test('what is missing is one tap away, and once it is there home and paper tell 
   ])
     expect(texts).toContain(text)
   await press(page, 'Voltar')
-  await expect(page.getByRole('link', { name: /Meu currículo Graduação em Serviço Social/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: /Meu currículo, Graduação em Serviço Social/ })).toBeVisible()
 })
 
 test('experiences come from the history or are written, and a current job has no end', async ({

@@ -59,7 +59,7 @@ test('what the home counts for a team is found in each unit, and done', async ({
   await expect(atHome).toHaveAccessibleName(/aguardando você$/)
   await atHome.click()
   const requests = page.getByRole('heading', { name: /pedidos? de férias$/ })
-  const other = page.getByRole('button', { name: /^Equipe \w+ Você também chefia/ })
+  const other = page.getByRole('button', { name: /^Equipe \w+, Você também chefia/ })
   async function finish() {
     await expect(requests).toBeVisible()
     while (await requests.count()) {
