@@ -57,15 +57,24 @@ async function keepWhole() {
   // Last of all: only what is whole has its page.
   await keepAll([PAGE])
 }
+
+/** Browsers free the room of a whole cache only once nobody holds it any more; that of a file at once. */
+async function makeRoom(name) {
+  const cache = await caches.open(name)
+  for (const file of await cache.keys()) await cache.delete(file)
+  await caches.delete(name)
+}
 async function install() {
-  try {
-    await keepWhole()
-  } catch (fault) {
-    // What came over a bad network is taken up by the next attempt.
-    if (fault.name !== FULL) throw fault
-    // A full device has the app from the network, until a version comes for which there is room.
-    for (const name of await caches.keys()) await caches.delete(name)
-  }
+  // Where two versions have no room, the one before goes; where one has none, the network has the app until another comes.
+  for (const stays of [name => name === CACHE, () => false])
+    try {
+      await keepWhole()
+      break
+    } catch (fault) {
+      // What came over a bad network is taken up by the next attempt.
+      if (fault.name !== FULL) throw fault
+      for (const name of await caches.keys()) if (!stays(name)) await makeRoom(name)
+    }
   await self.skipWaiting()
 }
 
@@ -96,10 +105,13 @@ async function page(request) {
   const kept = await caches.match(PAGE, { cacheName: CACHE })
   if (!kept) return fetch(request)
   if (!(await caches.has(NEWER))) return kept
-  const newer = fetch(request).then(
-    reply => (reply.ok ? reply : kept),
-    () => kept,
-  )
+  const newer = fetch(request)
+    .then(async reply => {
+      // An old page has asked for what is whole here by now.
+      if (await belongs(PAGE, reply.clone())) await caches.delete(NEWER)
+      return reply.ok ? reply : kept
+    })
+    .catch(() => kept)
   return Promise.race([newer, new Promise(resolve => setTimeout(resolve, 5000, kept))])
 }
 

@@ -130,6 +130,8 @@ async function reloadOnce(otherwise: ErrorKind, address?: string) {
   const page = await newestPage()
   if (!page)
     return showMessage('O Mirtal tem uma versão nova. Confira sua conexão e tente novamente.', 'Warning')
+  // Who was on their way to a screen is told twice that it misses a file: the first to hear of it knows which one.
+  if (reloads) return
   reloads = true
   sessionStorage.setItem(key, 'sim')
   await reloadWith(page, address)
