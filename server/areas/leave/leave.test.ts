@@ -184,7 +184,7 @@ test('an extension moves the last day once, and a closed leave is not extended',
   const end = () => absences.of(university!.registration).at(-1)!.end
   expect(end()).toBe('2027-03-19')
   const decide = (kind: string) => {
-    updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2026-11-25' })
+    updateRequest(fileRequest(marina, hospital(kind)), { outcome: 'DEFERIDO', due: '2026-11-25T12:00:00' })
     requestsOf(marina)
   }
   // A vacation that was to begin on one of these days begins after the last one.
@@ -205,7 +205,7 @@ test.each([
 ])('a stay in hospital told with the leave %s has it end on %s', (kind, last) => {
   const stay = { QXHOUINT: 'Sim', QXDTINIINT: '19/11/2026', QXDTFININT: '24/11/2026' }
   const asked = leave(kind, filledIn({ DTPARAD: '20/11/2026', ...stay }), ['CENAS', 'QXDECINT'])
-  updateRequest(fileRequest(marina, asked), { outcome: 'DEFERIDO', due: '2026-11-25' })
+  updateRequest(fileRequest(marina, asked), { outcome: 'DEFERIDO', due: '2026-11-25T12:00:00' })
   requestsOf(marina)
   expect(absences.of(ministry!.registration).at(-1)!.end).toBe(last)
 })
