@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import AxeBuilder from '@axe-core/playwright'
 import { type Browser, type BrowserContext, test as base, expect, type Page } from '@playwright/test'
+import { versionOf } from '../src/runtime/version.ts'
 
 export { expect }
 
@@ -62,18 +63,23 @@ export async function patient(page: Page, server: Server) {
   if (/(03-08|10-28)$/.test(day(0))) await server.post('/local/today', { date: day(1) })
 }
 
-/** Leaves in the tab what it holds after a person has signed in, and nothing else. */
+/** Leaves in the tab what it holds after a person has signed in who was here before, and nothing else. */
 export async function storeSession(page: Page, server: Server, name: string) {
   const { client } = await server.post('/local/session', { name })
-  await page.evaluate(async client => {
-    for (const storage of [localStorage, sessionStorage]) storage.clear()
-    await new Promise(resolve => {
-      indexedDB.deleteDatabase('mirtal').onsuccess = resolve
-    })
-    for (const [name, value] of Object.entries(client))
-      if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
-      else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
-  }, client)
+  const known = [{ of: versionOf(client.UserCPF).slice(0, 3), seen: {}, none: {}, later: [] }]
+  await page.evaluate(
+    async ([client, known]) => {
+      for (const storage of [localStorage, sessionStorage]) storage.clear()
+      await new Promise(resolve => {
+        indexedDB.deleteDatabase('mirtal').onsuccess = resolve
+      })
+      for (const [name, value] of Object.entries(client))
+        if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
+        else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
+      localStorage.setItem('mirtal.aberturas', JSON.stringify(known))
+    },
+    [client, known],
+  )
 }
 
 /** Somebody on a device of their own, or on a second one. */

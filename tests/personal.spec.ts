@@ -185,7 +185,7 @@ test('differences from the tax authority come first, and its data can be taken o
   await page.getByRole('button', { name: 'Atualizar cadastro' }).click()
   await page.goto('/mirtal/DadosPessoaisReceitaCadastro')
   await said(page, 'Tudo confere')
-  await said(page, 'Teresa Rocha')
+  await said(page, 'Marlene Rocha')
 })
 
 test('the app greets by the social name, and keeps no disability that somebody denies', {

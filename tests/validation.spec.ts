@@ -36,7 +36,7 @@ test('whoever left off goes on there, looks back when they like, and is kept whe
   await accessible(page)
   await press(page, 'Continuar')
   await at(page, 2)
-  await expect(page.getByText('Na Receita Federal, o nome da mãe é Teresa Lima.')).toBeVisible()
+  await expect(page.getByText('Na Receita Federal, o nome da mãe é Lourdes Lima.')).toBeVisible()
   await server.trouble('AtualizarControleValidacaoServidor', { mode: 'refuse', text: 'Ainda não.', times: 1 })
   await press(page, 'Continuar')
   await accessible(page)

@@ -40,6 +40,8 @@ function home(cpf: string) {
 
 const option = (Codigo = '', Descricao = '') => ({ Codigo, Descricao })
 
+const FATHERS = ['José', 'Francisco', 'Luiz', 'Raimundo', 'Geraldo']
+
 /** A sample person's facts as the story begins. A new fact is a new line here. */
 function beginning(person: Person) {
   const { cpf, name, birth, links } = person
@@ -52,7 +54,7 @@ function beginning(person: Person) {
   return {
     NomeSocial: '',
     NomeMae: mother,
-    NomePai: `José ${others.at(-1)}`,
+    NomePai: `${FATHERS[Number(cpf.slice(0, 3)) % FATHERS.length]} ${others.at(-1)}`,
     Sexo: sex as string,
     /** An ISO date. */
     DataNascimento: birth,
@@ -76,7 +78,7 @@ function beginning(person: Person) {
       numero: cpf.slice(1, 8),
       orgao: 'SSP',
       uf: state('DF'),
-      dataExpedicao: '2011-04-19',
+      dataExpedicao: `${Number(birth.slice(0, 4)) + 18}-0${1 + (Number(cpf[3]) % 9)}-1${cpf[4]}`,
     },
     TituloEleitor: {
       Numero: `${cpf}0`,

@@ -29,9 +29,13 @@ const newborn = (cpf: string, name: string, mother: string, birth: () => string)
   },
 })
 
+const MOTHERS = ['Célia', 'Teresa', 'Rosa', 'Marlene', 'Neide', 'Ivone', 'Lourdes']
+const motherOf = (cpf: string, name: string) =>
+  `${MOTHERS[Number(cpf.slice(0, 2)) % MOTHERS.length]} ${name.split(' ').at(-1)}`
+
 const MARINA = 'Marina Duarte Campos'
 export const taxpayers: Taxpayer[] = [
-  ...everybody.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, `Teresa ${name.split(' ').at(-1)}`)),
+  ...everybody.map(({ cpf, name, birth }) => taxpayer(cpf, name, birth, motherOf(cpf, name))),
   taxpayer(cpf('447213595'), 'Clara Campos Ribeiro', '2005-09-14', MARINA),
   taxpayer(cpf('458257569'), 'Davi Campos Ribeiro', '2016-10-02', MARINA),
   newborn(cpf('469041575'), 'Alice Campos Ribeiro', MARINA, () => when('Marina', 'birth').start),

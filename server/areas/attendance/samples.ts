@@ -46,10 +46,9 @@ function wholeDayOf(link: Link, date: string, schedule: Schedule): Sample {
   const workdays = daysIn(monthOf(date)).filter(isWorkday)
   const workday = workdays.indexOf(date) + 1
   const { late = 0, longer = 0, kind = 0, saved = workday, open = false } = UNUSUAL[workday] ?? {}
-  const chance = [...(link.registration + date)].reduce(
-    (sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973,
-    7,
-  )
+  const sum = [...(link.registration + date)].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973, 7)
+  // Squared, or each day would begin a minute after the one before, and colleagues at the same moment.
+  const chance = sum ** 2 % 9973
   const [from, pause, back] = [schedule.entry, schedule.breakStart, schedule.breakEnd].map(
     time => minutosDe(time)!,
   ) as [number, number, number]

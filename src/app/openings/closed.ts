@@ -27,9 +27,11 @@ function memory(): Memory {
   const of = sign(client.UserCPF)
   return all().find(other => other.of === of) ?? { of, seen: {}, none: {}, later: [] }
 }
+let newcomer = ''
 function remember(changes: Partial<Memory>) {
   const own = { ...memory(), ...changes }
   const others = all().filter(({ of }) => of !== own.of)
+  if (others.length === all().length) newcomer = own.of
   keep(KEY, JSON.stringify([own, ...others].slice(0, PEOPLE)))
 }
 
@@ -55,6 +57,12 @@ const now = () => `${today()} ${sign(client.UserGrMatricula)}`
 export const wasInVain = ({ name }: Opening) => memory().none[name] === now()
 export const inVain = ({ name }: Opening) => remember({ none: { ...memory().none, [name]: now() } })
 export const lookAgain = () => remember({ seen: {}, none: {} })
+
+/** Whether the person has come to this device since the app started, and never before. */
+export function isFirstTime() {
+  remember({})
+  return newcomer === sign(client.UserCPF)
+}
 
 /** How long ago something was put off, as its place in a row; whatever wasn't comes before. */
 export const putOffAs = ({ name }: Opening) => memory().later.indexOf(name)

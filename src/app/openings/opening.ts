@@ -12,6 +12,8 @@ export interface Opening {
    * in the page. Without either it is a window, of which one opens each time the app starts.
    */
   as?: 'must' | 'card'
+  /** Opens also at the first start of a person on this device. */
+  welcomes?: boolean
   /** Whether the person has it to see, as this device knows or the server tells. Whom that refuses has nothing there. */
   isDue: () => boolean | Promise<boolean>
   /**

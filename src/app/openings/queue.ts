@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
 import { NOT_PERMITTED, REFUSED } from '../../runtime/contract.ts'
 import { client } from '../client.ts'
-import { inVain, isSeen, putOffAs, thisSignIn, wasInVain } from './closed.ts'
+import { inVain, isFirstTime, isSeen, putOffAs, thisSignIn, wasInVain } from './closed.ts'
 import { HOME, type Opening } from './opening.ts'
 
 const files = import.meta.glob<Opening[]>('../../areas/**/openings.ts', { eager: true, import: 'default' })
@@ -38,9 +38,13 @@ async function isDue(opening: Opening) {
   return false
 }
 
-/** Windows are asked for one after the other, as long as the person waits for something. */
+/**
+ * Windows are asked for one after the other, as long as the person waits for something. Whoever is here for the first time
+ * meets their home, and only what welcomes them.
+ */
 export async function findWindow(openings: Opening[]) {
   for (const opening of ofKind(openings)) {
+    if (isFirstTime() && !opening.welcomes) continue
     if (thisStart().hasOpened || thisStart().isBusy) return
     if (await isDue(opening)) return opening
   }

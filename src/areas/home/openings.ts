@@ -49,6 +49,7 @@ const card = (name: keyof typeof greetings, rank: number) => ({
 })
 const greetingWindow = (name: keyof typeof greetings, rank: number) => ({
   ...greeting(name, rank),
+  welcomes: true,
   block: () => import('./first-steps/blocks/GreetingWindow.vue'),
 })
 
@@ -105,6 +106,7 @@ export default [
   {
     name: 'tour',
     rank: 40,
+    welcomes: true,
     asked: () =>
       location.pathname === Home.path && useInputs(Home).ExibirOrientacaoFinalTourHome ? 'fim' : undefined,
     isDue: isNewcomer,

@@ -11,7 +11,7 @@ export default {
     value: outputs => outputs,
     read: async GrMatricula => {
       const { Referencias } = await readPayslips(GrMatricula)
-      return Referencias.length ? CarregarDetalhe.outputs({ Referencias }) : undefined
+      return GrMatricula ? CarregarDetalhe.outputs({ Referencias }) : undefined
     },
     write: keepPayslips,
   }),
