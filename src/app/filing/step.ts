@@ -71,6 +71,17 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   dto.CodigoTemplateGed ||= codes.length === 1 ? codes[0]! : ''
   dto.CodigoContexto ||= 'REQ'
 
+  /** The next step and the server's loads read there which request is in hand, also while it is still on its way here. */
+  function hold() {
+    const held = fromJson(record, toJson(record, draft))
+    const its = dtoOf(held)
+    // Without a kind, no step takes it for what was filled in.
+    if (!its.CodigoRequerimento && Number(code) > 0)
+      Object.assign(its, { CodigoRequerimento: Number(code), CodigoTemplateGed: '' })
+    client[variable] = toJson(record, held)
+  }
+  if (Number(code) > 0) hold()
+
   const fields = requestFields(dto)
 
   const changes = changesOf(dto, kinds)
@@ -97,11 +108,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     isListChanged: changes.isListChanged,
     look: () => ({ known: estado.value, shown, renew, beginAnew }),
     texts() {
-      client[variable] = toJson(record, draft)
+      hold()
       const { Request, CodigosMantidos: mantidos } = changes.asSent()
       return {
         kind: dto.CodigoTemplateGed,
-        record: client[variable],
+        record: toJson(record, draft),
         request: toJson(PostGravaRequerimentoRequestRec, Request),
         says: saidIn(dto.MetadadoRestDTO),
         mantidos,

@@ -118,7 +118,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const { ownLoad = CarregarSolicitacao } = screen as OwnLoad
   const taken = ref(false)
   const load = useDataAction(ownLoad as Operation, {
-    inputs: () => ({ CodigoRequerimento: code, NumeroRequerimento: String(code) }),
+    inputs: () => ({ NumeroRequerimento: String(code) }),
     start: code > 0,
     after: async outputs => {
       await take(outputs)
