@@ -53,7 +53,9 @@ permit(
 )
 
 for (const operation of CarregarIdAtestadoDecrypt)
-  answer(operation, ({ IdAtestado }, { person }) => ({ Id: Number(decrypt(IdAtestado, person.cpf)) }))
+  answer(operation, ({ idAtestado, IdAtestado = idAtestado }, { person }) => ({
+    Id: Number(decrypt(IdAtestado, person.cpf)),
+  }))
 
 answer(PostArquivoAtestado, ({ Arquivo, NomeArquivo }, { person }) => ({
   Url: urlOf(keepFile(person, NomeArquivo, Arquivo)),

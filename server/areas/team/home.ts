@@ -16,11 +16,10 @@ import { confirmTeam, headedInView, teamSituationOf, unconfirmed } from './valid
 answerAction(GetListarUorgs, ({ CodigoOrgao, CodUorgLider }, { person, link: own }) => {
   // The agency tells the link where nothing else does.
   const link = [own, ...person.links].find(link => link?.agency.code === CodigoOrgao) ?? own
-  const led = unitsLedBy(link).find(({ code }) => code === CodUorgLider)
-  const found = CodUorgLider ? (led ? unitsBelow(led) : []) : (link?.heads ?? [])
+  const led = unitsLedBy(link).filter(({ code }) => code === CodUorgLider)
   return {
     Response: GetListarUorgsRestResponseRec({
-      ListaUorgs: found.map(unit =>
+      ListaUorgs: led.flatMap(unitsBelow).map(unit =>
         ListaUorgItemRec({
           CodigoUorg: unit.code,
           SiglaUorg: unit.acronym,

@@ -32,12 +32,12 @@ export const steps = [
   [AtestadoIncluirPasso4, 'Conferir e enviar'],
 ] as const satisfies (readonly [Screen, string])[]
 
-/** Each step deciphers the id at its own address. */
-export const CarregarIdAtestadoDecrypt = steps.map(([step]) =>
-  (step as typeof AtestadoIncluirPasso2).dataAction(
+/** Each step deciphers the id at its own address. The first one has it as an input. */
+export const CarregarIdAtestadoDecrypt = steps.map(([step], at) =>
+  (step as typeof AtestadoIncluirPasso1).dataAction(
     'CarregarIdAtestadoDecrypt',
     { Id: LongInteger },
-    { values: id },
+    { values: (at ? id : {}) as typeof id },
   ),
 )
 

@@ -63,9 +63,7 @@ export function useFiling(screen: Screen) {
   async function decifrado(stored: typeof run) {
     const { IdAtestado } = run
     if (!online.value && stored.Id && stored.IdAtestado === IdAtestado) return stored.Id
-    return (
-      await call(CarregarIdAtestadoDecrypt[at]!, { IdAtestado, ...(!at && { idAtestado: IdAtestado }) })
-    ).Id
+    return (await call(CarregarIdAtestadoDecrypt[at]!, { [at ? 'IdAtestado' : 'idAtestado']: IdAtestado })).Id
   }
   /** The photo waits for no answer. Where this person can't send one, the menu says why. */
   async function conferirPermissao() {
