@@ -8,6 +8,8 @@ const total = (page: Page, name: string) => button(page, new RegExp(`^\\d+ ?${na
 const figure = async (page: Page, name: string) => Number.parseInt(await total(page, name).innerText(), 10)
 
 async function choose(page: Page, from: string, unit: RegExp) {
+  // Only an operation of this project's own tells several units.
+  comfort()
   await button(page, `Equipe ${from}`).click()
   await page.getByRole('dialog').getByRole('button', { name: unit }).click()
 }

@@ -39,6 +39,24 @@ test('what could not be saved waits on the device, and becomes a draft when it c
   await expect(page.getByText('Está só neste dispositivo.')).toBeHidden()
 })
 
+test('who loads the page again while a new request is being saved has one draft', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Marina', '/mirtal/ComprovacaoDeMatriculaP1')
+  await page.getByLabel('Finalidade').fill('Creche')
+  await server.trouble('GravarRequerimento', { mode: 'wait', ms: 3000, times: 1 })
+  const saving = page.waitForRequest(/GravarRequerimento/)
+  await next(page).click()
+  await saving
+  await page.reload()
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 4')).toBeVisible()
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(1)
+})
+
 test('what was typed without a network outlives the closed app', async ({ page, context, signIn }) => {
   await signIn('Paulo', '/mirtal/InformarAfastamento')
   await fill(page, day(-2))

@@ -17,6 +17,9 @@ import { isSent } from './filed/states.ts'
 import type { RequestKinds } from './kinds.ts'
 import type { Saved } from './saved.ts'
 
+/** How each request stands, as far as the server has told it: the loads of most steps don't say it. */
+const standing = new Map<number, string>()
+
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
 export interface StepOptions<F extends Fields> {
@@ -88,7 +91,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   if (waiting && inHand !== inVariable) changes.takeUp(waiting)
 
   const sent = ref(0)
-  const estado = ref('')
+  const estado = ref(standing.get(Number(code)) ?? '')
 
   const filledIn = () =>
     dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, ...fields.getAll(Codigo).filter(Boolean)]).filter(
@@ -99,7 +102,9 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     own: given < 0 && inHand ? given : 0,
     code: () => dto.CodigoRequerimento,
     take: given => {
+      if (!dto.CodigoRequerimento) estado.value = 'RASCUNHO'
       dto.CodigoRequerimento = given
+      standing.set(given, estado.value)
     },
     said: () => JSON.stringify([dto.CodigoTemplateGed, filledIn()]),
     isEmpty: () => !filledIn().length,
@@ -126,7 +131,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
    * meanwhile is no draft any more, and shows as it stands.
    */
   function resume({ request: theirs, documents, Estado }: Saved) {
-    if (Estado) estado.value = Estado
+    if (Estado) {
+      estado.value = Estado
+      standing.set(Number(code) || dto.CodigoRequerimento, Estado)
+    }
     if (theirs || estado.value) typed.isDraft = estado.value === 'RASCUNHO'
     const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
     // A load may bring the documents alone: the request stays as the step before has left it.
@@ -206,6 +214,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     client[variable] = ''
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento
+    standing.delete(sent.value)
     tellTabs()
   })
 
