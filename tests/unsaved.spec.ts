@@ -53,6 +53,8 @@ test('who loads the page again while a new request is being saved has one draft'
   await page.reload()
   await next(page).click()
   await expect(page.getByText('Etapa 2 de 4')).toBeVisible()
+  // By then the first call has arrived, too.
+  await page.waitForTimeout(3000)
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(1)
 })
