@@ -321,6 +321,7 @@ test('an additional that was left half-way is offered again, and a refusal loses
 }) => {
   test.slow()
   await signIn('Marina', '/mirtal/AdicionaisOcupacionais')
+  await expect(page.getByText('Para continuar, responda: O que você quer pedir?')).toBeVisible()
   await page.getByRole('radio', { name: 'Manutenção - Lactante' }).check()
   await page.getByLabel('Adicional', { exact: true }).selectOption('Periculosidade')
   await accessible(page)
