@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, loseAnswer, openTab, press, test } from './app.ts'
+import { accessible, expect, leaveFlagAtNo, loseAnswer, openTab, press, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
 const CURRICULUM = '/mirtal/BancoTalentos'
@@ -240,12 +240,7 @@ test('a refused list says why and holds up no other; after a fault they come wit
   const refused = { mode: 'refuse', text: 'Volte em um minuto.', times: 1 } as const
   await server.trouble('CarregarConhecimentoTecnico', refused)
   await server.trouble('CarregarFormacoesAcademicas', { mode: 'fail', text: 'Sem serviço', times: 1 })
-  // Some servers leave the flag at no beside good data.
-  await page.route('**/DataActionCarregarIdioma', async route => {
-    const response = await route.fetch()
-    const { outputs } = await response.json()
-    await route.fulfill({ response, json: { outputs: { ...outputs, sucesso: false } } })
-  })
+  await leaveFlagAtNo(page, 'CarregarIdioma')
   await signIn('Marina', CURRICULUM)
   await tab(page, 'Competências')
   await expect(page.getByText('Volte em um minuto.')).toBeVisible()
