@@ -88,7 +88,7 @@ export const ValidacaoCadastralAutodeclaracaoServidor = screen(
 )
 export const CarregarAutodeclaracaoServidor = ValidacaoCadastralAutodeclaracaoServidor.dataAction(
   'Carregar',
-  registration,
+  { ...reply, ServidorFetch: registration.ServidorFetch },
 )
 export const ValidacaoCadastralAutodeclaracaoPensionista = screen(
   'ValidacaoCadastralPensionista.ValidacaoCadastralAutodeclaracaoPensionista',
@@ -96,7 +96,7 @@ export const ValidacaoCadastralAutodeclaracaoPensionista = screen(
 )
 export const CarregarAutodeclaracaoPensionista = ValidacaoCadastralAutodeclaracaoPensionista.dataAction(
   'Carregar',
-  registration,
+  { ...reply, PensionistaFetch: registration.PensionistaFetch },
 )
 
 export const ValidacaoCadastralAcumuloBeneficioAposentado = screen(
