@@ -25,6 +25,10 @@ export function umaAposOutra(
   return () => Promise.all(cargas.filter(({ fetched }) => fetched).map(carga => carga.refresh()))
 }
 
+/** What a list's failure means where those after it aren't there either. */
+export const semResto = ({ fetched, refused }: { fetched: boolean; refused: boolean }) =>
+  fetched || refused ? undefined : 'Esta aba não carregou por inteiro'
+
 /** What the screen does whenever something in the curriculum has changed. */
 export const DADOS_ALTERADOS: InjectionKey<() => unknown> = Symbol()
 export const useDadosAlterados = () => inject(DADOS_ALTERADOS, () => {})
