@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest'
 import { EnviarAtestado, PostArquivoAtestado } from '../../../src/areas/certificates/filing/contract.ts'
-import { GetAtestadosFiltroFetch } from '../../../src/areas/certificates/following/contract.ts'
+import {
+  DeleteAtestado,
+  GetAtestadosFiltroFetch,
+} from '../../../src/areas/certificates/following/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { absences } from '../../people/absences.ts'
+import type { Link } from '../../people/people.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import { certificatesOf, fileCertificate } from './certificates.ts'
@@ -32,4 +36,16 @@ test('days that another leave has already are not granted once more', () => {
   }
   expect(certificatesOf(registration).map(({ state }) => state)).toEqual(['NEGADO', 'CONCEDIDO'])
   expect(absences.of(registration).filter(({ start }) => start === data.DataAtestado)).toHaveLength(1)
+})
+
+test('a certificate goes that was filed under another link than the one in use, and nobody else can have it go', async () => {
+  const [{ registration: inUse }, { registration }] = person('Marina').links as [Link, Link]
+  const { id: Id } = fileCertificate(registration, { data: certificatesOf(inUse)[0]!.data })
+  for (const [name, left] of [
+    ['Paulo', 1],
+    ['Marina', 0],
+  ] as const) {
+    await post(DeleteAtestado, { Id }, await signIn(name))
+    expect(certificatesOf(registration)).toHaveLength(left)
+  }
 })

@@ -183,8 +183,8 @@ answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, ca
   })
 })
 
-answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person, link }) => {
-  const certificate = findCertificate(link, Id)
+answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person }) => {
+  const certificate = findCertificate(person, Id)
   const data = checked(Request, certificate.sent.slice(0, 10))
   // Sent again after a lost answer, it is the same one, with what it says by now.
   const isWaiting = certificate.state === 'ENVIADO'
