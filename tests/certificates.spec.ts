@@ -197,6 +197,11 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await expect(page.getByText('Número de registro no conselho')).toBeVisible()
   await next(page).click()
   await expect(code(page)).toHaveValue('J11')
+  // An empty code stands for no disease.
+  await expect(page.getByText('Influenza')).toBeVisible()
+  await code(page).fill('')
+  await expect(page.getByText('Influenza')).toBeHidden()
+  await code(page).fill('J11')
   await page.getByLabel('Número de registro').fill('777')
   await page.goBack()
   await page.goBack()
@@ -629,6 +634,35 @@ test('an examination is booked, moved and cancelled, and its time is free again'
   await page.goto('/mirtal/ListarPericias')
   await page.getByRole('button', { name: /^Agendar perícia/ }).click()
   await expect(page.getByLabel('Presencial')).toBeVisible()
+})
+
+test('whoever books an examination that another device has booked meanwhile learns when it is', {
+  tag: '@real',
+}, async ({ page, signIn }) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  const tabs = [page, await anotherTab(page, '/mirtal/AtestadosMenu')] as const
+  const chosen: string[] = []
+  for (const [at, tab] of tabs.entries()) {
+    await tab.getByRole('button', { name: /^Agendar perícia/ }).click()
+    await tab.getByLabel('Presencial').click()
+    await next(tab).click()
+    await tab.getByLabel('Unidade de Saúde da Esplanada').click()
+    await tab.getByRole('group', { name: 'Dias com horário livre' }).getByRole('radio').nth(at).click()
+    await next(tab).click()
+    await tab.getByRole('group', { name: 'Horários livres' }).getByRole('button').first().click()
+    await next(tab).click()
+    chosen.push((await tab.getByText(/^\d\d\/\d\d\/\d{4} às \d\d:\d\d$/).textContent())!.trim())
+  }
+  const book = (tab: Page) => tab.getByRole('button', { name: 'Agendar' }).click()
+  const booked = (tab: Page) => tab.getByRole('dialog', { name: 'Perícia agendada' })
+  await book(page)
+  await expect(booked(page)).toContainText(chosen[0]!)
+  await book(tabs[1])
+  await expect(tabs[1].locator('.feedback')).toContainText(`já está marcada para ${chosen[0]}`)
+  await expect(booked(tabs[1])).toBeHidden()
+  await book(tabs[1])
+  await expect(booked(tabs[1])).toContainText(chosen[1]!)
 })
 
 test('the result of an examination is contested within its term', async ({ page, signIn, server }) => {

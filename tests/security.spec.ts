@@ -13,7 +13,10 @@ async function takePhoto(page: Page) {
   await button(page, 'Tirar a foto').click()
 }
 
-test('a certificate is asked for with a recognised face, which counts for one', async ({ page, signIn }) => {
+test('a certificate is asked for with a recognised face, which counts for one', { tag: '@real' }, async ({
+  page,
+  signIn,
+}) => {
   test.slow()
   const camera = await withCamera(page)
   await signIn('Paulo', '/mirtal/CertificadoDigital')
@@ -43,6 +46,11 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   await button(page, 'Voltar').last().click()
   await expect(page.getByLabel('A3', { exact: true })).toBeChecked()
   await next(page).click()
+  await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
+  // Nobody needs another photo after a reload.
+  await page.reload()
+  await expect(page.getByText('A3', { exact: true })).toBeVisible()
+  await expect(page.getByText('Falta confirmar que é você')).toBeHidden()
   const send = async () => {
     await button(page, 'Enviar').click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -95,6 +103,9 @@ test('whoever leaves the camera leaves nothing behind, and a refused camera says
   await page.reload()
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Resete a permissão de câmera em seu navegador para prosseguir')).toBeVisible()
+  await expect(page.getByText('Toque no ícone ao lado do endereço')).toBeVisible()
+  // It is in their hand.
+  await expect(page.getByText('Abra o Mirtal no celular')).toBeHidden()
   await accessible(page)
 
   // Some neither open nor say why.
