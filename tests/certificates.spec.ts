@@ -181,7 +181,10 @@ test('documents are offered after filing, and a certificate can be taken back un
   await expect(counter(page, 'Enviados para análise')).toContainText('0')
 })
 
-test('of two returned certificates each is corrected by itself', async ({ page, signIn }) => {
+test('of two returned certificates each is corrected by itself', { tag: '@real' }, async ({
+  page,
+  signIn,
+}) => {
   test.slow()
   const addresses: string[] = []
   page.on('framenavigated', frame => addresses.push(frame.url()))
@@ -221,11 +224,20 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
   await expect(cards).toHaveCount(9)
   await expect(returned).toHaveCount(1)
-  // What was typed into the first one waits there.
+  // What was typed into the first one waits there, and goes with a new photo.
   await correct(0)
+  await choose(page, 'Trocar arquivo', await photo(page))
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
   await next(page).click()
   await expect(code(page)).toHaveValue('J11')
   await expect(page.getByLabel('Número de registro')).toHaveValue('777')
+  await next(page).click()
+  await next(page).click()
+  await send(page)
+  await page.getByRole('button', { name: 'Incluir documentos' }).click()
+  const sent = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Atestado enviado' }).click()
+  expect((await sent).suggestedFilename()).toBe('atestado.jpg')
   for (const address of addresses)
     for (const [name, value] of new URL(address).searchParams)
       if (name.startsWith('Id') || name === 'idAtestado') expect(value).toMatch(/^[\w-]{30,}$/)

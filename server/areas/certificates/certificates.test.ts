@@ -6,7 +6,6 @@ import {
 } from '../../../src/areas/certificates/following/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { absences } from '../../people/absences.ts'
-import type { Link } from '../../people/people.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import { certificatesOf, fileCertificate } from './certificates.ts'
@@ -16,11 +15,15 @@ import './samples.ts'
 
 plantSeeds()
 
-test('a certificate of a kind that nobody knows is refused, and the list goes on', async () => {
-  const headers = await signIn('Marina')
+async function requestFrom(headers: Record<string, string>) {
   const file = { Arquivo: Buffer.from('%PDF-1.7').toString('base64'), NomeArquivo: 'atestado.pdf' }
   const { Url } = (await post(PostArquivoAtestado, file, headers)).outputs
-  const Request = { ...certificatesOf(person('Marina').links[0]!.registration)[0]!.data, Url }
+  return { ...certificatesOf(person('Marina').links[0]!.registration)[0]!.data, Url }
+}
+
+test('a certificate of a kind that nobody knows is refused, and the list goes on', async () => {
+  const headers = await signIn('Marina')
+  const Request = await requestFrom(headers)
   const send = (Especie: number) => post(EnviarAtestado, { Request: { ...Request, Especie } }, headers)
   expect((await send(99)).outputs.MensagemErro).toBe('Escolha um dos motivos do afastamento.')
   expect((await send(1)).outputs.Sucesso).toBe(true)
@@ -38,14 +41,14 @@ test('days that another leave has already are not granted once more', () => {
   expect(absences.of(registration).filter(({ start }) => start === data.DataAtestado)).toHaveLength(1)
 })
 
-test('a certificate goes that was filed under another link than the one in use, and nobody else can have it go', async () => {
-  const [{ registration: inUse }, { registration }] = person('Marina').links as [Link, Link]
-  const { id: Id } = fileCertificate(registration, { data: certificatesOf(inUse)[0]!.data })
-  for (const [name, left] of [
-    ['Paulo', 1],
-    ['Marina', 0],
-  ] as const) {
-    await post(DeleteAtestado, { Id }, await signIn(name))
-    expect(certificatesOf(registration)).toHaveLength(left)
-  }
+test('a certificate is filed under the link that the app names, and goes whatever link is in use', async () => {
+  const marina = await signIn('Marina')
+  const { registration } = person('Marina').links[1]!
+  const filed = { Request: await requestFrom(marina), GrMatricula: registration }
+  const Id = (await post(EnviarAtestado, filed, marina)).outputs.response.Id
+  // Somebody else can't have it go.
+  await post(DeleteAtestado, { Id }, await signIn('Paulo'))
+  expect(certificatesOf(registration).map(({ id }) => id)).toEqual([Id])
+  await post(DeleteAtestado, { Id }, marina)
+  expect(certificatesOf(registration)).toEqual([])
 })
