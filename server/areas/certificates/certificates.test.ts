@@ -6,9 +6,10 @@ import {
 } from '../../../src/areas/certificates/following/contract.ts'
 import { person, post, signIn } from '../../calls.ts'
 import { absences } from '../../people/absences.ts'
+import { inbox } from '../../people/inbox.ts'
 import { inDays, setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
-import { certificatesOf, fileCertificate } from './certificates.ts'
+import { certificatesOf, fileCertificate, moveTo } from './certificates.ts'
 import './filing.ts'
 import './following.ts'
 import './samples.ts'
@@ -51,4 +52,15 @@ test('a certificate is filed under the link that the app names, and goes whateve
   expect(certificatesOf(registration).map(({ id }) => id)).toEqual([Id])
   await post(DeleteAtestado, { Id }, marina)
   expect(certificatesOf(registration)).toEqual([])
+})
+
+test('whoever has several links reads which one a message is about, and comes to its screen', () => {
+  const told = (name: string, at: number) => {
+    const { cpf, links } = person(name)
+    const { data } = certificatesOf(person('Marina').links[0]!.registration)[0]!
+    moveTo(fileCertificate(links[at]!.registration, { data }), 'NEGADO', 'Não foi concedida.')
+    return inbox.of(cpf).at(-1)!.html
+  }
+  expect(told('Marina', 1)).toMatch(/Vínculo: UFP 2098341.*AtestadosMenu\?vinculo=262712098341"/)
+  expect(told('Paulo', 0)).not.toMatch(/v[ií]nculo/i)
 })

@@ -98,6 +98,7 @@ export function moveTo(
           .filter(Boolean)
           .join('\n\n'),
         leadsTo: ['AtestadosMenu', 'Ver meus atestados'],
+        link,
         sent: at,
       })
     return certificates.change(certificate.link, {
