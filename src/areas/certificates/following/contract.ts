@@ -43,7 +43,7 @@ export const CarregarConsulta = AtestadosConsulta.dataAction('Carregar', {
 })
 export const GetAtestadosFiltroFetch = AtestadosConsulta.dataAction(
   'GetAtestadosFiltroFetch',
-  { ...reply, AtestadosFetch: list(GetAtestadosResponseRec) },
+  { MensagemErro: Text, AtestadosFetch: list(GetAtestadosResponseRec) },
   { values: { SituacaoAtestado: Text } },
 )
 
