@@ -184,6 +184,12 @@ test("the phone's own camera preview serves where there is one", async ({ page, 
   await expect(recognised(page)).toBeVisible()
   expect(await camera.photos()).toBe(0)
   expect((await calls()).at(-1)).toBe('CameraPreview.stop')
+
+  // There is no browser in which to permit a camera.
+  await withCamera(page, 'NotAllowedError')
+  await page.goto('/mirtal/CertificadoBiometriaV2')
+  await expect(page.getByText('permita o uso da câmera nas configurações do dispositivo')).toBeVisible()
+  await expect(page.getByText('navegador')).toBeHidden()
 })
 
 test('a filmed face is photographed without a button', async ({ playwright, page, server }, info) => {
