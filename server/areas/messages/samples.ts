@@ -54,7 +54,7 @@ const letters: Sample[] = [
     ...unread,
     ...HEALTH,
     subject: 'Exame periódico: próximas etapas',
-    html: '<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/MinhaSaude">Minha saúde</a>.</p>',
+    html: `<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/${underLink(byName('Marina')!.links[0]!, 'MinhaSaude')}">Minha saúde</a>.</p>`,
   },
   {
     ago: 9,
