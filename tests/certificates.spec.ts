@@ -124,13 +124,14 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await expect(page.getByRole('main')).not.toContainText('Influenza')
 })
 
-test('documents are offered after filing, and a certificate can be taken back until its analysis begins', async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('documents are offered after filing, and a certificate can be taken back until its analysis begins', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
-  await signIn('Beatriz', '/mirtal/AtestadosMenu')
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  // All of it is for the link in use, which is not the one of the sign-in.
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
   await begin(page)
   await code(page).fill('S93')
   await next(page).click()
@@ -154,6 +155,7 @@ test('documents are offered after filing, and a certificate can be taken back un
   await send(page)
 
   await page.getByRole('button', { name: 'Incluir documentos' }).click()
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Declaração médica' })).toBeVisible()
   await server.trouble('PostArquivoZANDOR', { mode: 'refuse', text: 'Cofre cheio.', times: 1 })
   await choose(page, 'Incluir documento', { ...pdf, name: 'exame.pdf' })
