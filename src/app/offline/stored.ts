@@ -6,6 +6,7 @@ import { report } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { useDataAction } from '../../runtime/server.ts'
 import { currentLink } from '../links/links.ts'
+import { refreshOnline } from './refresh.ts'
 
 interface Options<O extends Operation, T, K> {
   /** What a reply brings to the screen, and what the device keeps of it. */
@@ -37,7 +38,7 @@ export interface Stored<T> {
   readonly closed: boolean
   /** Asks the server for newer data. */
   refresh(): Promise<void>
-  /** Begins again with the copy on the device, as when the screen opened. */
+  /** Begins again with the copy on the device, as when the screen opened. Where the server has failed, it is asked again. */
   retry(): Promise<void>
 }
 
@@ -65,7 +66,7 @@ export function useStored<O extends Operation, T, K = undefined>(
   const action = useDataAction(operation, {
     start: false,
     inputs,
-    again: begin,
+    again: retry,
     async after(outputs, sent) {
       const own = asked.value
       const fresh = options.value(outputs)
@@ -98,6 +99,11 @@ export function useStored<O extends Operation, T, K = undefined>(
   function begin() {
     return start().catch(report)
   }
+  async function retry() {
+    const isOld = Boolean(error.value) && value.value !== undefined
+    await begin()
+    if (isOld) await refreshOnline(load)
+  }
   begin()
   watch([currentLink, () => JSON.stringify(key())], begin)
   watch(online, now => now && offline.value && begin())
@@ -114,6 +120,6 @@ export function useStored<O extends Operation, T, K = undefined>(
     status: computed(() => (error.value ? 'failed' : action.status)),
     fetched: computed(() => value.value !== undefined),
     refresh: load,
-    retry: begin,
+    retry,
   }) as Stored<T>
 }
