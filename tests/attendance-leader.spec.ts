@@ -71,8 +71,8 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
     'Paulo',
     '/mirtal/FichaFrequencia?Competencia=2027-02&IndexTab=1',
   )
-  const day = paulo.getByRole('group').filter({ hasText: 'Quarta, 3' })
-  await day.getByText('Quarta, 3').click()
+  const day = paulo.getByRole('group').filter({ hasText: 'Sexta, 5' })
+  await day.getByText('Sexta, 5').click()
   await day.getByRole('button', { name: 'Escrever à chefia' }).click()
   await day.getByLabel('Mensagem à chefia').fill('Saí às 17h10.')
 

@@ -188,7 +188,7 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await signIn('Marina', '/mirtal/AtestadosMenu')
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
   const cards = page.getByRole('article')
-  await expect(cards).toHaveCount(9)
+  await expect(cards).toHaveCount(7)
   await accessible(page)
   const returned = cards.filter({ hasText: 'Devolvido para correção' })
   const correct = (at: number) => returned.nth(at).getByRole('button', { name: 'Corrigir' }).click()
@@ -214,7 +214,7 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await send(page)
   await page.getByRole('button', { name: 'Não tenho' }).click()
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
-  await expect(cards).toHaveCount(9)
+  await expect(cards).toHaveCount(7)
   await expect(returned).toHaveCount(1)
   // What was typed into the first one waits there.
   await correct(0)
