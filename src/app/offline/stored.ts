@@ -83,7 +83,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     offline.value = !online.value
     if (online.value) await action.refresh()
   }
-  async function start() {
+  async function start(asksAgain: boolean) {
     const own = { key: key(), link: currentLink.value }
     // From one key to the next, the screen changes once and does not flicker.
     if (own.link !== shown.value.link) value.value = undefined
@@ -95,17 +95,14 @@ export function useStored<O extends Operation, T, K = undefined>(
     if (own !== shown.value || before !== value.value) return
     value.value = copy
     if (!patient && (copy === undefined || options.renew)) await load()
+    else if (asksAgain) await refreshOnline(load)
   }
-  function begin() {
-    return start().catch(report)
-  }
-  async function retry() {
-    const isOld = Boolean(error.value) && value.value !== undefined
-    await begin()
-    if (isOld) await refreshOnline(load)
+  const begin = (asksAgain = false) => start(asksAgain).catch(report)
+  function retry(): Promise<unknown> {
+    return begin(Boolean(error.value))
   }
   begin()
-  watch([currentLink, () => JSON.stringify(key())], begin)
+  watch([currentLink, () => JSON.stringify(key())], () => begin())
   watch(online, now => now && offline.value && begin())
 
   const error = computed(() => {
