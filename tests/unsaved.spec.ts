@@ -32,6 +32,7 @@ test('what could not be saved waits on the device, and becomes a draft when it c
   await page.goBack()
   await expect(page.getByText('Está só neste dispositivo.')).toHaveCount(2)
   await page.getByRole('button', { name: 'Continuar' }).first().click()
+  await expect(page).toHaveURL(/InformarAfastamentoP1\?de=-/)
   await expect(page.getByLabel('Dia da doação')).toHaveValue(new RegExp(`${day(-2)}|${day(-3)}`))
   await server.trouble('GravarRequerimento')
   await page.goto('/mirtal/SolicitacoesConsulta')
