@@ -2,6 +2,7 @@ import { statSync } from 'node:fs'
 import { chromium, type Locator } from '@playwright/test'
 import { browser as executable } from '../playwright.config.ts'
 import { startServer, storeSession } from './app.ts'
+import { ahead, moveClock } from './clock.ts'
 import { buildWithCopies } from './copies.ts'
 
 /** What people load, and how long they wait on a slow phone, once the app has twenty further areas. */
@@ -18,6 +19,7 @@ const context = await browser.newContext({
   hasTouch: true,
   serviceWorkers: 'block',
 })
+await context.addInitScript(moveClock, ahead)
 const page = await context.newPage()
 const slow = await context.newCDPSession(page)
 await slow.send('Emulation.setCPUThrottlingRate', { rate: 4 })
