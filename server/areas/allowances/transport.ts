@@ -111,8 +111,12 @@ function load(caller: Who, code = 0) {
 answer(contract.GetDadosPessoaisFetch, ({ CodigoRequerimentoInput }, caller) =>
   load(caller, Number(CodigoRequerimentoInput) || 0),
 )
-for (const step of [contract.GetDadosIda, contract.GetDadosVolta, contract.GetDadosResumo])
-  answer(step, (_, caller) => load(caller))
+for (const step of [contract.GetDadosIda, contract.GetDadosResumo]) answer(step, (_, caller) => load(caller))
+answer(contract.GetDadosVolta, (_, caller) => {
+  const told = load(caller)
+  const { ListaPercursosIdaRest, ListaPercursosVoltaRest } = told.Pedido
+  return { ...told, ListaPercursosIdaRest, ListaPercursosVoltaRest }
+})
 answerAction(contract.SalvarRequerimento, ({ Request }, caller) =>
   transport.save(caller, { ...Request, Id: Request.Id || (openOf(caller)?.id ?? 0) }),
 )
