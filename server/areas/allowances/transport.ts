@@ -31,8 +31,6 @@ interface Who {
 /** Whoever opens the start learns why they can't have it; only the menu leaves it out. */
 offer('SolicitarAuxilio', who => !ineligible(who))
 function ineligible({ link }: Who) {
-  if (link?.status === 'Estagiário')
-    return 'O seu auxílio-transporte já vem com a bolsa de estágio. Você não precisa pedir.'
   if (link?.onLoanFrom)
     return 'O seu auxílio-transporte vem pelo vínculo de onde você foi cedido. Troque para ele e peça ali.'
   return link?.status === 'Ativo' && !hasLeft(link)
