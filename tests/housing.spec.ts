@@ -233,6 +233,9 @@ test('a former servant asks for a reimbursement, and corrects one that came back
   await accessible(page)
   await page.getByRole('button', { name: 'Ver histórico' }).click()
   await expect(entries).toHaveCount(2)
+  await page.getByRole('tab', { name: 'Outros meses' }).click()
+  await expect(page.getByRole('tabpanel').getByText('Deferido')).toHaveCount(1)
+  await expect(page.getByRole('tabpanel').getByText(/Rascunho|Em Análise/)).toHaveCount(0)
 
   // Once it is granted, he reads when the money comes, and finds it there.
   await server.post('/local/today', { date: day(1) })
