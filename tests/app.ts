@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import AxeBuilder from '@axe-core/playwright'
 import { type Browser, type BrowserContext, test as base, expect, type Page } from '@playwright/test'
 import { versionOf } from '../src/runtime/version.ts'
+import { ahead, moveClock } from './clock.ts'
 
 export { expect }
 
@@ -29,7 +30,7 @@ interface Journey {
 
 /** A server with fresh sample data, which ends by `stop`. */
 export async function startServer(env: Record<string, string> = {}): Promise<Server & { stop(): void }> {
-  const child = spawn('node', ['server/main.ts'], {
+  const child = spawn('node', ['--import=./tests/clock.ts', 'server/main.ts'], {
     env: { ...process.env, PORT: '0', DATA: ':memory:', ...env },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
@@ -152,6 +153,19 @@ export const test = base.extend<Journey, { server: Server }>({
       const server = await startServer()
       await use(server)
       server.stop()
+    },
+    { scope: 'worker' },
+  ],
+  /** Every device has the time of the journeys. */
+  browser: [
+    async ({ browser }, use) => {
+      const open = browser.newContext.bind(browser)
+      browser.newContext = async options => {
+        const context = await open(options)
+        await context.addInitScript(moveClock, ahead)
+        return context
+      }
+      await use(browser)
     },
     { scope: 'worker' },
   ],
