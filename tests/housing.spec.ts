@@ -413,8 +413,8 @@ test('each history is that of its own request, and the discount has one, too', a
 
 test('the housing allowance is for servants, whichever way one comes', async ({ page, signIn }) => {
   await signIn('Helena')
-  await expect(page.getByRole('link', { name: 'Dados Bancários', exact: true })).toBeVisible()
-  await expect(page.getByRole('link', { name: 'Auxílio Moradia' })).toBeHidden()
+  await expect(page.getByRole('link', { name: 'Dados bancários', exact: true })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Auxílio-moradia' })).toBeHidden()
   const reason = page.getByText('O auxílio-moradia é para servidores em atividade e ex-servidores.')
   await page.goto('/mirtal/MoradiaHome')
   await expect(reason).toBeVisible()

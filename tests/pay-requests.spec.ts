@@ -14,7 +14,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
 }) => {
   test.slow()
   await signIn('Marina', '/mirtal/Home')
-  await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
+  await page.getByRole('link', { name: 'Dados bancários', exact: true }).click()
   await expect(page.getByText('901 – Banco do Planalto')).toBeVisible()
   await page.getByRole('button', { name: 'Manter a conta atual' }).click()
   await expect(page.getByText('Escolha a conta que você quer mudar.')).toBeVisible()
@@ -26,7 +26,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await accessible(page)
 
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
-  await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
+  await page.getByRole('link', { name: 'Dados bancários', exact: true }).click()
   await accessible(page)
   await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(page.getByLabel('Conta com o dígito')).toHaveValue('12345-X')
@@ -55,7 +55,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await expect(page).toHaveURL(/Home$/)
 
   await server.post('/local/today', { date: '2030-01-07' })
-  await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
+  await page.getByRole('link', { name: 'Dados bancários', exact: true }).click()
   await expect(page.getByText('54321-X')).toBeVisible()
 })
 
