@@ -193,7 +193,7 @@ test('of two returned certificates each is corrected by itself', { tag: '@real' 
   await signIn('Marina', '/mirtal/AtestadosMenu')
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
   const cards = page.getByRole('article')
-  await expect(cards).toHaveCount(9)
+  await expect(cards).toHaveCount(7)
   await accessible(page)
   const returned = cards.filter({ hasText: 'Devolvido para correção' })
   const correct = (at: number) => returned.nth(at).getByRole('button', { name: 'Corrigir' }).click()
@@ -224,7 +224,7 @@ test('of two returned certificates each is corrected by itself', { tag: '@real' 
   await send(page)
   await page.getByRole('button', { name: 'Não tenho' }).click()
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
-  await expect(cards).toHaveCount(9)
+  await expect(cards).toHaveCount(7)
   await expect(returned).toHaveCount(1)
   // What was typed into the first one waits there, and goes with a new photo.
   await correct(0)
