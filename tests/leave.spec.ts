@@ -419,6 +419,12 @@ test('a dependant’s registration that came back is corrected', async ({ page, 
   await expect(page.getByLabel('Data de nascimento')).toBeHidden()
   await expect(next(page)).toBeDisabled()
   await cpf.fill(right)
+  await page.getByLabel('Parentesco com você').selectOption('Menor sob guarda ou tutela')
+  const benefit = page.getByRole('checkbox', { name: 'Imposto de renda' }).first()
+  await benefit.check()
+  await next(page).click()
+  await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
+  await expect(benefit).toBeChecked()
   await next(page).click()
   await expect(page.getByText('Certidão de nascimento.pdf')).toBeVisible()
   // It came back, and is no draft, also where this step's load doesn't say so.
@@ -428,6 +434,8 @@ test('a dependant’s registration that came back is corrected', async ({ page, 
   const opened = page.waitForRequest(/GetDocumento/)
   await page.getByRole('button', { name: /^Anexo: \d+/ }).click()
   await opened
+  await expect(fact(page, 'Parentesco')).toContainText('Menor sob guarda ou tutela')
+  await expect(fact(page, 'Benefícios')).toContainText('Imposto de renda (MAP 1234567)')
   await accessible(page)
   await send(page)
 })

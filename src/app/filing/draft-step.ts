@@ -4,7 +4,7 @@ import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request
 import { byApp, type Operation, type Screen } from '../../runtime/contract.ts'
 import { back, backTo, open, openPath, subject, updateAddress, useInputs } from '../../runtime/navigation.ts'
 import { type FieldsValue, fromJson, type RecordType, toJson } from '../../runtime/record.ts'
-import { callServer, ifRefused, useAction, useDataAction, useServer } from '../../runtime/server.ts'
+import { ifRefused, useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { mergeChanges } from '../page/three-way-merge.ts'
 import type { BuscaDocumentosGed } from './contract.ts'
@@ -42,7 +42,7 @@ export interface DraftWizard<F extends ServerDraftFields> {
 }
 
 /** Each draft as the last step had it, by its `Id`. */
-const lastRead = new Map<number | string, FieldsValue<typeof serverDraft>>()
+const lastRead = new Map<number, FieldsValue<typeof serverDraft>>()
 
 /**
  * One step of such a wizard: its fields change the `draft`, and the frame takes it as `:request`. Next saves what the
@@ -131,27 +131,19 @@ export function useDraftStep<F extends ServerDraftFields>(
   }
 
   const anexos = ref<AnexoItemRec[]>([])
-  /** The output of its type has the draft. */
-  function draftIn({ outputs: { fields } }: Operation, told: Record<string, unknown>) {
-    const isDraft = ([, type]: [string, unknown]) => (type as typeof record).fields === record.fields
-    return told[Object.entries(fields).find(isDraft)![0]] as FieldsValue<typeof serverDraft>
-  }
-  const inputs = () => ({ ...(hasId && { Id: draft.Id }) })
-  /** After a reload nobody knows any more how the step before has left it: that one's load tells. */
-  async function fromStepBefore() {
-    const before = steps[at - 1]?.[2]
-    return before && draftIn(before, await callServer(before, inputs()))
-  }
+  const output = Object.entries(carregar.outputs.fields).find(
+    ([, type]) => (type as typeof record).fields === record.fields,
+  )![0]
   const taken = ref(false)
   const load = useDataAction(carregar, {
-    inputs,
+    inputs: () => ({ ...(hasId && { Id: draft.Id }) }),
     async after(outputs) {
       const link = String(outputs.VinculoServidor ?? '')
       if (isOther(link) && (await beginsAnew(link, load))) return
-      const told = draftIn(carregar, outputs)
+      const told = outputs[output] as FieldsValue<typeof serverDraft>
       // A load may say nothing of the draft: it stays as the step before has left it.
       const isTold = toJson(record, told) !== toJson(record, record())
-      const saved = isTold ? told : (lastRead.get(draft.Id || unnamed) ?? (await fromStepBefore()) ?? told)
+      const saved = isTold ? told : (lastRead.get(draft.Id) ?? told)
       if (hasId && isTold) saved.Id ||= draft.Id
       if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR'))
         return showSent(saved.Id)
@@ -170,7 +162,6 @@ export function useDraftStep<F extends ServerDraftFields>(
       known = asTexts()
       Object.assign(draft, typedHere)
       lastRead.set(draft.Id, { ...draft })
-      if (!hasId) lastRead.set(unnamed, { ...draft })
       if (!own.length) typed.isKnown()
       taken.value = true
       ask(etapa)
@@ -197,7 +188,6 @@ export function useDraftStep<F extends ServerDraftFields>(
               sent({ Id }) {
                 known = handed
                 lastRead.set(Id, { ...draft, Id })
-                if (!hasId) lastRead.set(unnamed, { ...draft, Id })
                 arrived(Id)
               },
             },

@@ -102,7 +102,6 @@ export const PrevidenciaSolicitacaoDetalhe = screen('PrevidenciaComplementar.Pre
 })
 export const GetDetalhe = PrevidenciaSolicitacaoDetalhe.dataAction('GetDados', {
   ...reply,
-  ResponseServidor,
   DetalheSolicitacao: Solicitacao,
   userCpf: Text,
 })
