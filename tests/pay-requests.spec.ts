@@ -102,7 +102,7 @@ async function fillPeriod(page: Page, number: number, from: string, to: string, 
   await period(page, number).getByLabel('Por que o titular não estava').selectOption(reason)
 }
 
-test('each period of a substitution keeps its own reason, and no day is paid twice', async ({
+test('each period of a substitution keeps its own reason, and no day is paid twice', { tag: '@real' }, async ({
   page,
   signIn,
   server,
@@ -142,6 +142,11 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   // Who stood in during a vacation has only the designation.
   await expect(next(page)).toBeDisabled()
   await attach(page, 'Portaria de designação como substituto')
+  await expect(next(page)).toBeEnabled()
+  // Another form has taken the one slot on the device.
+  await page.evaluate(() => sessionStorage.removeItem('mirtal.JsonRequerimento'))
+  await page.reload()
+  await expect(page.getByText(pdf.name)).toBeVisible()
   await next(page).click()
 
   const periods = async () => {
