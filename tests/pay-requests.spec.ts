@@ -102,11 +102,9 @@ async function fillPeriod(page: Page, number: number, from: string, to: string, 
   await period(page, number).getByLabel('Por que o titular não estava').selectOption(reason)
 }
 
-test('each period of a substitution keeps its own reason, and no day is paid twice', { tag: '@real' }, async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('each period of a substitution keeps its own reason, and no day is paid twice', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
   await server.post('/local/today', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
