@@ -61,6 +61,8 @@ async function keepWhole() {
 /** Browsers free the room of a whole cache only once nobody holds it any more; that of a file at once. */
 async function makeRoom(name) {
   const cache = await caches.open(name)
+  // Whatever breaks off here, only what is whole has its page.
+  await cache.delete(PAGE)
   for (const file of await cache.keys()) await cache.delete(file)
   await caches.delete(name)
 }
