@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import AxeBuilder from '@axe-core/playwright'
 import { type Browser, type BrowserContext, test as base, expect, type Page } from '@playwright/test'
 import { versionOf } from '../src/runtime/version.ts'
+import { ahead, moveClock } from './clock.ts'
 
 export { expect }
 
@@ -29,7 +30,7 @@ interface Journey {
 
 /** A server with fresh sample data, which ends by `stop`. */
 export async function startServer(env: Record<string, string> = {}): Promise<Server & { stop(): void }> {
-  const child = spawn('node', ['server/main.ts'], {
+  const child = spawn('node', ['--import=./tests/clock.ts', 'server/main.ts'], {
     env: { ...process.env, PORT: '0', DATA: ':memory:', ...env },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
@@ -155,6 +156,19 @@ export const test = base.extend<Journey, { server: Server }>({
     },
     { scope: 'worker' },
   ],
+  /** Every device has the time of the journeys. */
+  browser: [
+    async ({ browser }, use) => {
+      const open = browser.newContext.bind(browser)
+      browser.newContext = async options => {
+        const context = await open(options)
+        await context.addInitScript(moveClock, ahead)
+        return context
+      }
+      await use(browser)
+    },
+    { scope: 'worker' },
+  ],
   baseURL: ({ server }, use) => use(server.url),
   context: async ({ context }, use) => {
     await begins(context)
@@ -194,6 +208,14 @@ export const loseAnswer = (page: Page, operation: string) =>
     },
     { times: 1 },
   )
+
+/** Some loads bring good data beside a flag that was left at no. */
+export const leaveFlagAtNo = (page: Page, load: string) =>
+  page.route(`**/DataAction${load}`, async route => {
+    const response = await route.fetch()
+    const { outputs } = await response.json()
+    await route.fulfill({ response, json: { outputs: { ...outputs, Sucesso: false, sucesso: false } } })
+  })
 
 /** The button that leads a wizard on. */
 export const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })

@@ -1,28 +1,24 @@
-import { spawn } from 'node:child_process'
 import { statSync } from 'node:fs'
 import { chromium } from '@playwright/test'
 import { browser as executable } from '../playwright.config.ts'
+import { startServer } from './app.ts'
+import { ahead, moveClock } from './clock.ts'
 import { buildWithCopies } from './copies.ts'
 
 /** What people load, and how long they wait on a slow phone, once the app has twenty further areas. */
 const { dist, remove } = buildWithCopies('absence', 20)
-const child = spawn('node', ['server/main.ts'], {
-  env: { ...process.env, PORT: '0', DATA: ':memory:', DIST: dist },
-  stdio: ['ignore', 'pipe', 'inherit'],
-})
+const { url, post, stop } = await startServer({ DIST: dist })
 process.on('exit', () => {
-  child.kill()
+  stop()
   remove()
 })
-const url = await new Promise<string>(resolve =>
-  child.stdout.on('data', text => resolve(String(text).trim())),
-)
 const browser = await chromium.launch({ executablePath: executable })
 const context = await browser.newContext({
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   serviceWorkers: 'block',
 })
+await context.addInitScript(moveClock, ahead)
 const page = await context.newPage()
 const slow = await context.newCDPSession(page)
 await slow.send('Emulation.setCPUThrottlingRate', { rate: 4 })
@@ -57,9 +53,7 @@ const firstLoad = async (what: string, path: string, ready: string) => {
 }
 
 await firstLoad('Sign-in', '/mirtal/Login', 'main button')
-const { client } = await (
-  await fetch(`${url}/local/session`, { method: 'POST', body: '{"name":"Marina"}' })
-).json()
+const { client } = await post('/local/session', { name: 'Marina' })
 await page.evaluate(client => {
   sessionStorage.clear()
   for (const [name, value] of Object.entries(client))

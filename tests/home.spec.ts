@@ -290,7 +290,7 @@ test('the housing allowance opens to former servants who may use it, and tells t
   signIn,
 }) => {
   await signIn('João')
-  const housing = page.getByRole('link', { name: 'Auxílio Moradia' })
+  const housing = page.getByRole('link', { name: 'Auxílio-moradia' })
   await server.trouble('ActionGetMoradiaPermissao', { mode: 'refuse', text: 'Prazo encerrado.', times: 1 })
   await housing.click()
   await expect(page.getByRole('status').getByText('Prazo encerrado.')).toBeVisible()
@@ -369,7 +369,8 @@ test('the emergency advance tells each link whether it is entitled', async ({ pa
   await signIn('Marina', '/mirtal/AdiantamentoRS')
   await expect(page.getByText('Você não tem direito')).toBeVisible()
   await page.getByRole('button', { name: 'Menu' }).click()
-  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await menu.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await page.keyboard.press('Escape')
   await expect(page.getByText('12 parcelas de R$ 250,00')).toBeVisible()
   await accessible(page)
