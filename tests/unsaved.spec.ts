@@ -60,6 +60,32 @@ test('who loads the page again while a new request is being saved has one draft'
   await expect(page.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(1)
 })
 
+test('a draft that only the device has goes on under its own link, and is there once', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  const kind = page.getByRole('switch', { name: 'Declaração de vínculo' })
+  await signIn('Marina', '/mirtal/SolicitacaoDeclaracao')
+  await server.trouble('GravarRequerimento', failing)
+  await kind.check()
+  await page.getByRole('link', { name: 'Início' }).click()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await server.trouble('GravarRequerimento', { mode: 'wait', ms: 3000 })
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(kind).toBeChecked()
+  await expect(page.getByText('Vínculo MAP 1234567')).toBeVisible()
+  await expect(page).toHaveURL(/SolicitacaoDeclaracao\?de=-/)
+  await page.getByRole('switch').last().check()
+  const saved = page.waitForResponse(/GravarRequerimento/)
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await saved
+  await page.reload()
+  await expect(page.getByRole('link', { name: /Declaraç.*Em Rascunho/ })).toHaveCount(1)
+})
+
 test('what was typed without a network outlives the closed app', async ({ page, context, signIn }) => {
   await signIn('Paulo', '/mirtal/InformarAfastamento')
   await fill(page, day(-2))
