@@ -15,7 +15,7 @@ test('what waits for a leader shows on the home and in the menu, until it is don
   await atHome.click()
   await page.getByRole('button', { name: 'Homologar' }).first().click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
-  await expect(page.getByRole('heading', { name: 'Um pedido de férias' })).toBeVisible()
+  await expect(page.getByText('Férias homologadas', { exact: true })).toBeVisible()
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
   const menu = page.getByRole('dialog', { name: 'Menu' })
   await expect(
