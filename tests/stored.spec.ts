@@ -45,6 +45,7 @@ test('without a copy and a network a screen says so, and loads by itself when th
 }) => {
   await show('/tests/samples/StoredData.vue', {})
   await expect(page.getByText('CGGP', { exact: true })).toBeVisible()
+  await expect(page.getByLabel('Trocar de vínculo')).toBeVisible()
   await context.setOffline(true)
   await choose(page, UFP)
   await expect(page.getByRole('alert')).toContainText('Seu dispositivo está sem conexão de internet')

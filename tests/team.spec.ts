@@ -83,7 +83,8 @@ test('a tap on a month moves the cards, and each figure leads to just as many na
     const figure = card.getByRole('button', { name: total })
     const people = Number.parseInt(await figure.innerText(), 10)
     await figure.click()
-    await expect(page.getByRole('heading', { name: new RegExp(`^${people} pessoas?$`) })).toBeVisible()
+    const heading = people ? new RegExp(`^${people} pessoas?$`) : 'Ninguém encontrado'
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible()
     if (total === 'No total') await page.goBack()
   }
   await button(page, /Em férias em .* Tirar este filtro/).click()
