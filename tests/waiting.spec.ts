@@ -2,9 +2,12 @@ import { accessible, comfort, expect, test } from './app.ts'
 
 test('what waits for a leader shows on the home and in the menu, until it is done', async ({
   page,
+  server,
   signIn,
 }) => {
   comfort()
+  // From May on, nothing waits for her until the new year.
+  await server.post('/local/reset', { date: '2027-01-13' })
   await signIn('Marina')
   const atHome = page.getByRole('link', { name: 'Gestão da equipe' })
   await expect(atHome).toHaveAccessibleName(/, \d aguardando você$/)
