@@ -26,8 +26,8 @@ export interface Operation<In extends Fields = any, Out extends Fields = any> {
   readonly version: string
   inputs: RecordType<In>
   outputs: RecordType<Out>
-  /** Whether the client variables go along. */
-  variables: boolean
+  /** The screen or block that loads by it: its inputs and the client variables go along. */
+  loads?: { path: string; inputs: RecordType<any> }
   /** What takes the place of the reply where the server doesn't have the operation. */
   otherwise?(inputs: FieldsValue<In>): Partial<FieldsValue<Out>> | Promise<Partial<FieldsValue<Out>>>
   /** Finds what the reply has left out, and other operations tell. */
@@ -58,7 +58,7 @@ function operation<In extends Fields, Out extends Fields>(
   inputs: In,
   outputs: Out,
   version = '',
-  variables = false,
+  loads?: Operation['loads'],
 ): Operation<In, Out> {
   const [ins, outs] = [exact(inputs), exact(outputs)]
   return {
@@ -66,12 +66,12 @@ function operation<In extends Fields, Out extends Fields>(
     address: `screenservices/mirtal/${address}`,
     // Found when first asked for: declarations may refer to each other.
     get version() {
-      version ||= versionOf(`${variables ? address : name}(${ins.form()}):${outs.form()}`)
+      version ||= versionOf(`${loads ? address : name}(${ins.form()}):${outs.form()}`)
       return version
     },
     inputs: ins,
     outputs: outs,
-    variables,
+    ...(loads && { loads }),
   }
 }
 
@@ -132,10 +132,10 @@ export const Page = { maxRecords: starting(LongInteger, 50), startIndex: LongInt
 export function screen<In extends Fields>(name: string, inputs: In) {
   const [flow, unit] = name.split('.')
   const at = (call: string) => `${flow}/${unit}/${call}`
+  const itself = { path: `/mirtal/${unit}`, inputs: exact(inputs) }
   return {
     name,
-    path: `/mirtal/${unit}`,
-    inputs: exact(inputs),
+    ...itself,
 
     /** A read whose reply fills a record of the screen. It gets the screen's inputs and the `values` that it works on. */
     dataAction: <Out extends Fields, Values extends Fields = {}>(
@@ -149,7 +149,7 @@ export function screen<In extends Fields>(name: string, inputs: In) {
         { ...inputs, ...values },
         outputs,
         version,
-        true,
+        itself,
       ),
 
     /** One page of a query on the server. */
@@ -164,7 +164,7 @@ export function screen<In extends Fields>(name: string, inputs: In) {
         { ...inputs, ...values, ...Page },
         { List: list(row) },
         version,
-        true,
+        itself,
       ),
 
     /** An operation with named inputs and outputs. */

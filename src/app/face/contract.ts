@@ -59,5 +59,5 @@ const messages = screen('Component.AutoFaceCapture', {}).dataSet(
 export const GetMessageTypes: typeof messages = {
   ...(messages satisfies Operation),
   address: messages.address.replace('/mirtal/', '/AutoFaceCapture/'),
-  variables: false,
+  loads: undefined,
 }

@@ -136,7 +136,7 @@ export function useDraftStep<F extends ServerDraftFields>(
   )![0]
   const taken = ref(false)
   const load = useDataAction(carregar, {
-    inputs: () => ({ ...entrada, ...(hasId && { Id: draft.Id }) }),
+    inputs: () => ({ ...(hasId && { Id: draft.Id }) }),
     async after(outputs) {
       const link = String(outputs.VinculoServidor ?? '')
       if (isOther(link) && (await beginsAnew(link, load))) return

@@ -3,7 +3,7 @@ import type { RequerimentoEmPreenchimentoRec } from '../../records/requests/draf
 import type { ListaRequerimentoRestDTOItemRec } from '../../records/requests/filed.ts'
 import type { ListaMetadadoRestDTOItemRec } from '../../records/requests/request.ts'
 import type { Operation, Screen, ScreenInputs } from '../../runtime/contract.ts'
-import { back, backTo, open, place, setSubject, subject, useInputs } from '../../runtime/navigation.ts'
+import { back, backTo, open, place, setSubject, subject } from '../../runtime/navigation.ts'
 import type { Fields } from '../../runtime/record.ts'
 import { callServer, type DataAction, useDataAction } from '../../runtime/server.ts'
 import { client } from '../client.ts'
@@ -102,7 +102,6 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     () => request.sent,
     number => sentHere.add(number),
   )
-  const entrada = useInputs(screen)
   /** Goes on with the request, or the part of it, that a load has brought. */
   async function take(outputs: object) {
     let saved = openIn(outputs)
@@ -119,7 +118,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const { ownLoad = CarregarSolicitacao } = screen as OwnLoad
   const taken = ref(false)
   const load = useDataAction(ownLoad as Operation, {
-    inputs: () => ({ ...entrada, CodigoRequerimento: code, NumeroRequerimento: String(code) }),
+    inputs: () => ({ CodigoRequerimento: code, NumeroRequerimento: String(code) }),
     start: code > 0,
     after: async outputs => {
       await take(outputs)

@@ -78,7 +78,6 @@ export function usePedido<In extends Fields, Out extends typeof pedido>(
     fechado: digitado.drop,
   })
   const carregar = useDataAction(operation, {
-    inputs: () => ({ CodigoRequerimento }) as never,
     check: VerificaPassoPermitido,
     after(outputs) {
       const { IsPassoPermitido } = outputs as unknown as typeof saidas.value

@@ -79,7 +79,6 @@ export function useStoredPayslips(asked: ScreenInputs<typeof ContrachequeDetalhe
     first: takeOver(),
     key: () => chosen.value,
     inputs: () => ({
-      ...asked,
       ...(chosen.value && named(chosen.value)),
       Parameters: parametersOf(chosen.value),
     }),

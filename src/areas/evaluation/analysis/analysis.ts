@@ -29,7 +29,7 @@ export function useAnalise(at: 0 | 1 | 2) {
   const { IdAvaliacao } = useInputs(screen)
   const inputs = { IdAvaliacao }
   if (!IdAvaliacao) void open(AvaliacaoDeDesempenhoLider, {}, { replace: true })
-  const load = useDataAction(loads[at], { start: IdAvaliacao > 0, inputs: () => inputs })
+  const load = useDataAction(loads[at], { start: IdAvaliacao > 0 })
   const pedido = computed(() => ({ ...load.outputs.ResponseReconsideracao, IdAvaliacao }))
   const call = useServer()
   const passo = stepOf('Analisar reconsideração', steps, screen, {

@@ -26,7 +26,7 @@ export function useContest(caminho: Caminho, at: 0 | 1 | 2) {
   const { IdCiclo, TituloCiclo } = useInputs(screen)
   const ciclo = { IdCiclo, TituloCiclo }
   if (!IdCiclo) void open(AvaliacaoDeDesempenho, {}, { replace: true })
-  const load = useDataAction(caminho.carregar[at], { start: Boolean(IdCiclo), inputs: () => ciclo })
+  const load = useDataAction(caminho.carregar[at], { start: Boolean(IdCiclo) })
   const call = useServer()
   const passo = stepOf(caminho.titulo, caminho.steps, screen, {
     start: AvaliacaoDeDesempenho,

@@ -8,7 +8,6 @@ export function useOwnForm(screen: Screen) {
   const isSingle = screen === RendaExtraBelmar1Anexo
   const entrada = useInputs(isSingle ? RendaExtraBelmar1Anexo : RendaExtraBelmar)
   return useDataAction(isSingle ? GetDados1Anexo : GetDados, {
-    inputs: () => entrada,
     after: ({ IsAnexoUnico }): unknown =>
       IsAnexoUnico !== isSingle &&
       open(isSingle ? RendaExtraBelmar : RendaExtraBelmar1Anexo, entrada, {
