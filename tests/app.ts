@@ -209,6 +209,14 @@ export const loseAnswer = (page: Page, operation: string) =>
     { times: 1 },
   )
 
+/** Some loads bring good data beside a flag that was left at no. */
+export const leaveFlagAtNo = (page: Page, load: string) =>
+  page.route(`**/DataAction${load}`, async route => {
+    const response = await route.fetch()
+    const { outputs } = await response.json()
+    await route.fulfill({ response, json: { outputs: { ...outputs, Sucesso: false, sucesso: false } } })
+  })
+
 /** The button that leads a wizard on. */
 export const next = (page: Page) => page.getByRole('button', { name: 'Avançar' })
 /** Sends a request from the last step of its wizard. */

@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, expect, loseAnswer, type Server, storeSession, test } from './app.ts'
+import {
+  accessible,
+  beside,
+  expect,
+  leaveFlagAtNo,
+  loseAnswer,
+  type Server,
+  storeSession,
+  test,
+} from './app.ts'
 
 const sheets = '/mirtal/FichaFrequenciaLider'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -45,6 +54,7 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(button(page, /Paulo/)).toBeInViewport()
   expect(page.url()).not.toContain('41231056290')
 
+  await leaveFlagAtNo(page, 'CarregarFichasFiltroMes')
   // Whoever fails to load another month must not read that it has no sheets.
   await server.trouble('DataActionCarregarFichasFiltroMes', {
     mode: 'refuse',

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, comfort, day, expect, loseAnswer, next, pdf, test } from './app.ts'
+import { accessible, comfort, day, expect, leaveFlagAtNo, loseAnswer, next, pdf, test } from './app.ts'
 
 const home = '/mirtal/AvaliacaoDesempenhoInicio'
 const results = '/mirtal/AvaliacaoDeDesempenho'
@@ -149,7 +149,10 @@ test('each situation shows its own results, and cycles stand in the order of the
 
   // Whoever comes another way finds the cycle that they come from, and not the one that they opened before.
   await cycles(page).first().click()
+  await leaveFlagAtNo(page, 'GetTotalizacao')
   await button(page, 'Ver notas').click()
+  await page.getByRole('tab', { name: 'Total' }).click()
+  await expect(button(page, 'Ver escala de notas')).toBeVisible()
   await expect(link(page, 'Pedir reconsideração')).toHaveCount(0)
   await page.goto(home)
   await page.getByRole('tab', { name: 'CICLO 12' }).click()

@@ -398,3 +398,16 @@ test('whoever withdraws says why, and the request leaves the home', { tag: '@rea
   await expect(page.getByText(/^(Cancelado|Encerrado)$/)).toBeVisible()
   await expect(page.getByRole('button', { name: /Informar a conta|Assinar o termo/ })).toHaveCount(0)
 })
+
+test('the support staff see each change, also of a kind that nobody can choose', async ({ page, signIn }) => {
+  const changes = ['Dados', 'Cadastro'].map(tipo => ({ id: tipo, tipo, descricao: `Alterou: ${tipo}` }))
+  await page.route('**/DataActionBuscarLog', route =>
+    route.fulfill({ json: { outputs: { Response: changes } } }),
+  )
+  await signIn('Paulo', '/mirtal/VrdaLogPessoa')
+  await page.getByLabel('Dados', { exact: true }).uncheck()
+  await press(page, 'Filtrar')
+  await expect(page.getByText('Alterou: Cadastro')).toBeVisible()
+  await expect(page.getByText('Alterou: Dados')).toBeHidden()
+  await accessible(page)
+})

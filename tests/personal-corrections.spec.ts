@@ -76,9 +76,7 @@ test('nothing proposed is no request, and no document is forgotten in a closed f
   await attach(page, 'Portaria da chefia')
   await expect(page.getByText('documento.pdf')).toBeVisible()
   await page.getByRole('button', { name: 'Fechar', exact: true }).click()
-  await expect(
-    page.getByText('Exclua o documento caso deseje cancelar sem realizar renhum alteração.'),
-  ).toBeVisible()
+  await expect(page.getByText('Para fechar sem pedir a correção, exclua o documento.')).toBeVisible()
   await page.getByLabel('Nome', { exact: true }).last().fill('sérgio')
   await page.getByRole('button', { name: /^Sérgio Albuquerque Melo/ }).click()
   await accessible(page)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, loseAnswer, openTab, press, test } from './app.ts'
+import { accessible, expect, leaveFlagAtNo, loseAnswer, openTab, press, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
 const CURRICULUM = '/mirtal/BancoTalentos'
@@ -106,6 +106,20 @@ test('experiences come from the history or are written, and a current job has no
   await page.reload()
   await expect(page.getByText('Casa Aberta · desde março de 2019')).toBeVisible()
   await expect(page.getByText('Cuidei da cozinha.')).toBeVisible()
+
+  await press(page, 'Incluir experiência')
+  await page.getByLabel('Foi no serviço público federal').check()
+  for (const [field, option] of [
+    ['Órgão', 'Instituto Nacional de Águas'],
+    ['Cargo ou função', 'Agente Administrativo'],
+  ] as const) {
+    await page.getByRole('combobox', { name: field }).click()
+    await page.getByRole('option', { name: option }).click()
+  }
+  await choose(page, 'Início', '2001', 'Jan')
+  await choose(page, 'Fim', '2002', 'Jan')
+  await save(page)
+  await expect(page.getByText(/Águas · janeiro de 2001/)).toBeVisible()
 })
 
 test('half a course waits through other tabs, a refusal and a reload', async ({ page, server, signIn }) => {
@@ -218,22 +232,42 @@ test('a contact that was only confirmed follows the registered one', async ({ pa
   await expect(page.getByText('Goiânia/GO')).toBeVisible()
 })
 
-test('a list that can’t be loaded says why, and the next try brings it and those after it', async ({
+test('a refused list says why and holds up no other; after a fault they come with the next visit', async ({
   page,
   server,
   signIn,
 }) => {
-  await server.trouble('CarregarConhecimentoTecnico', {
-    mode: 'refuse',
-    text: 'Volte em um minuto.',
-    times: 1,
-  })
+  const refused = { mode: 'refuse', text: 'Volte em um minuto.', times: 1 } as const
+  await server.trouble('CarregarConhecimentoTecnico', refused)
+  await server.trouble('CarregarFormacoesAcademicas', { mode: 'fail', text: 'Sem serviço', times: 1 })
+  await leaveFlagAtNo(page, 'CarregarIdioma')
   await signIn('Marina', CURRICULUM)
   await tab(page, 'Competências')
   await expect(page.getByText('Volte em um minuto.')).toBeVisible()
-  await expect(page.getByText('Os idiomas que você lê')).toBeHidden()
-  await press(page, 'Tentar novamente')
   await expect(page.getByRole('button', { name: 'Alterar Inglês' })).toBeVisible()
+  await press(page, 'Tentar novamente')
+  await expect(page.getByRole('button', { name: 'Remover Estatística aplicada' })).toBeVisible()
+
+  await tab(page, 'Formação')
+  await expect(page.getByText('Esta aba não carregou por inteiro')).toBeVisible()
+  await tab(page, 'Competências')
+  await tab(page, 'Formação')
+  await expect(page.getByRole('button', { name: 'Alterar Mestrado em Estatística' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Alterar Liderança de equipes' })).toBeVisible()
+})
+
+test('the tab that was opened is there though the session isn’t renewed', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.trouble('RenovarToken', { mode: 'fail', text: 'Sem serviço', times: 1 })
+  await signIn('Marina', CURRICULUM)
+  const renewal = page.waitForResponse(/RenovarToken/)
+  await tab(page, 'Formação')
+  await renewal
+  await expect(page.getByRole('button', { name: 'Alterar Liderança de equipes' })).toBeVisible()
+  await expect(page.getByText('Sem serviço')).toBeHidden()
 })
 
 test('an interest is found while typing, or among all that match the newest text', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, day, expect, patient, press, test } from './app.ts'
+import { accessible, beside, day, expect, patient, press, test } from './app.ts'
 
 const at = (page: Page, step: number) => expect(page.getByText(`Etapa ${step} de`)).toBeVisible()
 /** Says yes to a step, also where the tax authority has other data. */
@@ -98,11 +98,46 @@ test('each kind of user has a wizard of their own, and is done with it once', as
     await concluded(page)
     await page.goto('/mirtal/ValidacaoCadastralSituacao')
     await expect(page.getByText('Regular')).toBeVisible()
+    await expect(page.getByText('Validar agora')).toBeHidden()
     await page.goto('/mirtal/ValidacaoCadastral')
     await expect(page).toHaveURL('/mirtal/Home')
   }
   await page.goto('/mirtal/ValidacaoCadastralSituacao')
   await accessible(page)
+})
+
+test('a validation concluded on another device is concluded here, too, and leaves no second correction', async ({
+  page,
+  browser,
+  server,
+  signIn,
+}) => {
+  await signIn('Helena', '/mirtal/ValidacaoCadastral')
+  await press(page, 'Começar')
+  for (const step of [1, 2, 3, 4]) {
+    await confirm(page, step)
+    if (step === 2) await press(page, 'Avançar assim')
+  }
+  await answerUnion(page)
+  const other = await beside(browser, server, 'Helena', '/mirtal/ValidacaoCadastralPensionistaPasso5')
+  await answerUnion(other)
+  await declare(other)
+  await concluded(other)
+
+  await declare(page)
+  await expect(page.getByText('Outra correção sua já está em análise.')).toBeVisible()
+  await declare(page)
+  await concluded(page)
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByRole('link', { name: /Correção de dados/ })).toHaveCount(1)
+})
+
+test('a pensioner declares their race or colour', async ({ page, signIn }) => {
+  await signIn('Helena', '/mirtal/ValidacaoCadastralAutodeclaracaoPensionista')
+  await page.getByLabel('Raça ou cor').selectOption('Parda')
+  await accessible(page)
+  await press(page, 'Salvar')
+  await expect(page.getByText('Sua declaração está no seu cadastro.')).toBeVisible()
 })
 
 test('a conclusion that fails loses nothing and sends nothing twice, and the next link is offered', {

@@ -3,12 +3,12 @@ import { CorRacaRec } from '../../src/records/people/first-steps.ts'
 import { answer, refuse } from '../runtime/answer.ts'
 import { cadastroOf, changeCadastro } from './cadastro.ts'
 
-export const races = ['Branca', 'Preta', 'Amarela', 'Parda', 'Indígena', 'Prefiro não declarar'].map(
+const races = ['Branca', 'Preta', 'Amarela', 'Parda', 'Indígena', 'Prefiro não declarar'].map(
   (Descricao, at) => ({ Codigo: String(at + 1).padStart(2, '0'), Descricao, Portabilidade: true }),
 )
 answer(GetDadosRacaCor, (_, { person }) => ({
   CorRacaList: races,
-  CorRaca: CorRacaRec(cadastroOf(person).CorRaca),
+  CorRaca: races.find(({ Codigo }) => Codigo === cadastroOf(person).CorRaca.Codigo) ?? CorRacaRec(),
 }))
 answer(GravarRacaCor, ({ CorRaca }, { person }) => {
   const chosen =

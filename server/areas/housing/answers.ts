@@ -27,10 +27,9 @@ import * as drafts from './drafts.ts'
 import { grantedTo, hasHousing, REFUSAL, servicesFor } from './rights.ts'
 import './samples.ts'
 
-answerAction(GetMoradiaPermissao, (_, caller) => {
-  if (!hasHousing(caller)) refuse(REFUSAL)
-  const { person } = caller
+answerAction(GetMoradiaPermissao, (_, { person }) => {
   // It is about the person: under which link, each request says itself.
+  if (!person.links.some(link => hasHousing({ person, link }))) refuse(REFUSAL)
   const Servico = [...new Set(person.links.flatMap(link => servicesFor({ person, link })))]
   return { Response: { Cpf: Number(person.cpf), PermissaoAcesso: true, Servico } }
 })

@@ -92,6 +92,7 @@ function decideFor(isGranted: boolean) {
           ...(reason ? [`${isGranted ? 'Observação' : 'Motivo'}: ${reason}`] : []),
         ].join('\n\n'),
         leadsTo: ['FeriasServidor', 'Ver minhas férias'],
+        link: member.link,
       })
     })
     return {}

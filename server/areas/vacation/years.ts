@@ -82,6 +82,7 @@ function leaveUndecided(link: Link, year: Kept<Year>) {
       subject: `Férias de ${Ano}: pedido sem decisão`,
       text: `${refusedMessage(left)}\n\nVocê tinha pedido estes dias:\n\n${days}`,
       leadsTo: ['FeriasServidor', 'Ver minhas férias'],
+      link,
     })
     for (const leader of leadersOf(link))
       writeTo(leader, {

@@ -1,16 +1,11 @@
 import * as contract from '../../../src/areas/validation/contract.ts'
 import { cadastroOf, changeCadastro } from '../../people/cadastro.ts'
-import { races } from '../../people/race.ts'
 import { registrationOf } from '../../people/registration.ts'
-import { cyclesOf, openCycle, situationOf, validationOf } from '../../people/validation.ts'
+import { cyclesOf, situationOf, validationOf } from '../../people/validation.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 
 for (const operation of [contract.CarregarAutodeclaracaoServidor, contract.CarregarAutodeclaracaoPensionista])
-  answer(operation, (_, { person, link }) => ({
-    ...registrationOf(person, link),
-    CorRaca: cadastroOf(person).CorRaca,
-    CorRacaList: races,
-  }))
+  answer(operation, (_, { person, link }) => registrationOf(person, link))
 
 answer(contract.CarregarAcumuloBeneficio, (_, { person }) => ({
   AcumulaBeneficio: cadastroOf(person).AcumulaBeneficio,
@@ -42,6 +37,5 @@ answer(contract.CarregarSituacao, ({ CicloSelecionado: { Id } }, { link }) => {
     Situacao: situationOf(link!, cycle),
     DataConclusao: concluded.slice(0, 10),
     PassoAtual: step,
-    Aberto: cycle.id === openCycle()?.id && !concluded,
   }
 })

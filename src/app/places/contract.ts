@@ -7,7 +7,7 @@ import { Bool, list, Text } from '../../runtime/record.ts'
 export const GetMunicipio = action(
   'GetMunicipio',
   { SiglaUF: Text, TokenJWT: Text },
-  { Response: list(MunicipioRec), ...reply },
+  { Response: list(MunicipioRec), MensagemErro: Text },
   '+b2E3kqDoIdew4W+NZWMPA',
 )
 

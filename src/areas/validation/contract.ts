@@ -1,13 +1,12 @@
 import type { Kind } from '../../app/catalogue/catalogue.ts'
 import { DadosAlteracaoEmailRec } from '../../records/people/contact.ts'
-import { CorRacaRec } from '../../records/people/first-steps.ts'
 import { ControleDivergenciaRec } from '../../records/people/other-data.ts'
 import { ConsultaCpfVantorRec } from '../../records/people/taxpayer.ts'
 import { GetUnidadeGestoraResponseRec } from '../../records/people/units.ts'
 import { CodigoDescricaoSimplesRec } from '../../records/requests/lookups.ts'
 import { SituacaoValidacao } from '../../records/words.ts'
 import { action, own, reply, screen } from '../../runtime/contract.ts'
-import { Bool, Decimal, exact, Integer, list, Text, Yes } from '../../runtime/record.ts'
+import { Bool, Decimal, exact, Integer, list, Text } from '../../runtime/record.ts'
 import { registration } from '../personal/contract.ts'
 import {
   CicloValidacaoRec,
@@ -83,18 +82,13 @@ export const wizards = {
 } satisfies Partial<Record<Kind, unknown>>
 export type Tipo = keyof typeof wizards
 
-const declaration = {
-  ...registration,
-  CorRaca: CodigoDescricaoSimplesRec,
-  CorRacaList: list(CorRacaRec),
-}
 export const ValidacaoCadastralAutodeclaracaoServidor = screen(
   'ValidacaoCadastral.ValidacaoCadastralAutodeclaracaoServidor',
   {},
 )
 export const CarregarAutodeclaracaoServidor = ValidacaoCadastralAutodeclaracaoServidor.dataAction(
   'Carregar',
-  declaration,
+  { ...reply, ServidorFetch: registration.ServidorFetch },
 )
 export const ValidacaoCadastralAutodeclaracaoPensionista = screen(
   'ValidacaoCadastralPensionista.ValidacaoCadastralAutodeclaracaoPensionista',
@@ -102,7 +96,7 @@ export const ValidacaoCadastralAutodeclaracaoPensionista = screen(
 )
 export const CarregarAutodeclaracaoPensionista = ValidacaoCadastralAutodeclaracaoPensionista.dataAction(
   'Carregar',
-  declaration,
+  { ...reply, PensionistaFetch: registration.PensionistaFetch },
 )
 
 export const ValidacaoCadastralAcumuloBeneficioAposentado = screen(
@@ -131,8 +125,6 @@ export const CarregarSituacao = ValidacaoCadastralSituacao.dataAction(
     Situacao: SituacaoValidacao,
     DataConclusao: Text,
     PassoAtual: Integer,
-    /** Whether it can still be done. */
-    Aberto: Yes,
   },
   { values: { CicloSelecionado: CicloValidacaoRec } },
 )

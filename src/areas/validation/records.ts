@@ -1,4 +1,4 @@
-import { Bool, exact, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, DateOnly, exact, LongInteger, record, Text, type Value } from '../../runtime/record.ts'
 
 /** One of the person's employment links, as the validation sees it. */
 export const VinculoValidacaoCadastralRec = exact({
@@ -11,7 +11,12 @@ export const VinculoValidacaoCadastralRec = exact({
 export type VinculoValidacaoCadastralRec = Value<typeof VinculoValidacaoCadastralRec>
 
 /** A period in which everybody confirms their data, with its first and last day. */
-export const CicloValidacaoRec = exact({ Id: LongInteger, Nome: Text, DataInicio: Text, DataFim: Text })
+export const CicloValidacaoRec = exact({
+  Id: LongInteger,
+  Nome: Text,
+  DataInicio: DateOnly,
+  DataFim: DateOnly,
+})
 export type CicloValidacaoRec = Value<typeof CicloValidacaoRec>
 
 /** What the administration answers to a declaration of benefits. */

@@ -17,9 +17,8 @@ import { mustBeRight, mustFit, posts } from './entries.ts'
 answer(contract.CarregarCabecalho, (_, { person, link }) => {
   const curriculum = curricula.curriculumOf(person)
   if (!curriculum) return {}
-  const { id, hiddenLinks, preferences } = curriculum
+  const { hiddenLinks, preferences } = curriculum
   return {
-    IdCurriculo: id,
     CabecalhoInfo: {
       InfoProfissional: BancoTalentosInfoProfissionalRestRec(cadastroOf(person)),
       CargoEfetivo: posts(person).map(link => ({

@@ -6,7 +6,7 @@ import {
 } from '../../../../src/records/people/curriculum.ts'
 import * as curricula from '../../../people/curricula.ts'
 import { functionsOf, postsOf } from '../../../people/functional.ts'
-import { agencies, type Link, type Person } from '../../../people/people.ts'
+import type { Link, Person } from '../../../people/people.ts'
 import { answer } from '../../../runtime/answer.ts'
 import { together } from '../../../runtime/store.ts'
 import { keepList, mustBeRight, posts } from './entries.ts'
@@ -15,7 +15,6 @@ import { keepList, mustBeRight, posts } from './entries.ts'
 
 const asOption = ({ registration, post, agency, active }: Link) =>
   BancoTalentosVinculoRec({ Ativo: active, Id: Number(registration), Nome: `${post} · ${agency.acronym}` })
-const orgaos = Object.values(agencies).map(({ code, name }) => ({ Value: code, Text: name }))
 
 answer(contract.CarregarExperiencias, (_, { person }) => {
   const { id, noExperience } = curricula.ownCurriculum(person)
@@ -25,7 +24,6 @@ answer(contract.CarregarExperiencias, (_, { person }) => {
     VinculosRest: posts(person).map(asOption),
     semExperienciaProfissional: noExperience && !experiences.length,
     curriculo: id,
-    Orgaos: orgaos,
   }
 })
 keepList(contract.ExperienciaProfissional, 'experiences', (entry, person) => {

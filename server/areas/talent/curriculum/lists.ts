@@ -1,6 +1,7 @@
 import * as contract from '../../../../src/areas/talent/curriculum/contract.ts'
 import * as rules from '../../../../src/areas/talent/curriculum/rules.ts'
 import * as curricula from '../../../people/curricula.ts'
+import { agencies } from '../../../people/people.ts'
 import { answer, refuse } from '../../../runtime/answer.ts'
 import * as domains from '../domains.ts'
 import { keepList, mustBeRight, oneOf } from './entries.ts'
@@ -51,10 +52,17 @@ keepList(contract.Idioma, 'languages', (entry, person) => {
   return { ...entry, Nome }
 })
 
+const trainers = [...domains.schools, ...domains.institutions]
+answer(contract.GetListasCurriculo, () => ({
+  niveis: domains.levels,
+  instituicoesAcademicas: domains.institutions,
+  instituicoesCapacitacao: trainers,
+  instituicoesCertificadoras: domains.schools,
+  orgaos: Object.values(agencies).map(({ code, name }) => ({ Value: code, Text: name })),
+}))
+
 answer(contract.CarregarFormacoesAcademicas, (_, { person }) => ({
   formacoesAcademicas: curricula.entriesOf(person, 'formations'),
-  niveis: domains.levels,
-  instituicoes: domains.institutions,
 }))
 answer(contract.GetSituacaoAcademica, () => ({ response: domains.academicSituations }))
 keepList(contract.FormacaoAcademica, 'formations', entry => {
@@ -70,17 +78,15 @@ keepList(contract.FormacaoAcademica, 'formations', entry => {
 
 answer(contract.CarregarCapacitacoes, (_, { person }) => ({
   capacitacaoList: curricula.entriesOf(person, 'courses'),
-  instituicoes: [...domains.schools, ...domains.institutions],
 }))
 keepList(contract.Capacitacao, 'courses', entry => {
   mustBeRight(rules.problemasDaCapacitacao(entry))
-  const { Nome } = oneOf([...domains.schools, ...domains.institutions], entry.IdInstituicao)
+  const { Nome } = oneOf(trainers, entry.IdInstituicao)
   return { ...entry, NomeInstituicao: Nome }
 })
 
 answer(contract.CarregarCertificacoes, (_, { person }) => ({
   certificacaoList: curricula.entriesOf(person, 'certifications'),
-  instituicoes: domains.schools,
 }))
 keepList(contract.Certificacao, 'certifications', entry => {
   mustBeRight(rules.problemasDaCertificacao(entry))

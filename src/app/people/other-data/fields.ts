@@ -45,7 +45,7 @@ function problemaDoIngresso(data: string, nascimento: string) {
   if (data <= nascimento) return 'A data é anterior ao seu nascimento.'
   return data > today() ? 'A data não pode ser futura.' : ''
 }
-const SEM_ALTERACAO = 'Exclua o documento caso deseje cancelar sem realizar renhum alteração.'
+const SEM_ALTERACAO = 'Para fechar sem pedir a correção, exclua o documento.'
 
 export const formacoes = rows('Nome de formação', {
   NomeAtual: ['QXCCFORATU', 'Nome no cadastro'],

@@ -11,7 +11,7 @@ export const Carregar = RegistroPonto.dataAction('Carregar', {
 })
 export const CarregarHora = RegistroPonto.dataAction('CarregarHora', { ...reply, HoraAtual: Time })
 export const CarregarHoraAtual = RegistroPonto.dataAction('CarregarHoraAtual', {
-  ...reply,
+  MensagemErro: Text,
   /** The server's date and time ("2027-03-10T08:02:15"). */
   Timestamp: Text,
   HoraAtual: Time,

@@ -25,7 +25,7 @@ export const CienciaResultado = screen('AvaliacaoDeDesempenho.CardResultado', {}
 /** Its loads are about the result in the client variable `JsonAvaliacaoDesempenhoItemResultado`. */
 export const AvaliacaoDetalhar = screen('AvaliacaoDeDesempenho.AvaliacaoDetalhar', { IdCiclo: Text })
 export const GetTotalizacao = AvaliacaoDetalhar.dataAction('GetTotalizacao', {
-  ...reply,
+  MensagemErro: Text,
   Response: GetAvaliacaoDFatoresTotalizacaoRec,
 })
 export const MetaIndividual = AvaliacaoDetalhar.dataAction('MetaIndividual', {
@@ -35,7 +35,7 @@ export const MetaIndividual = AvaliacaoDetalhar.dataAction('MetaIndividual', {
   IsCicloPeriodoReconsideracao: Bool,
   IsPossuiMetaOuFatorParaReconsideracao: Bool,
 })
-const factors = { ...reply, Response: list(ListaFatoreItemRec) }
+const factors = { MensagemErro: Text, Response: list(ListaFatoreItemRec) }
 export const GetFatoresPares = AvaliacaoDetalhar.serverAction('GetFatoresPares', cycle, factors)
 export const GetFatoresAutoAvaliacao = AvaliacaoDetalhar.serverAction(
   'GetFatoresAutoAvaliacao',
@@ -44,6 +44,6 @@ export const GetFatoresAutoAvaliacao = AvaliacaoDetalhar.serverAction(
 )
 export const GetFatoresSubordinados = AvaliacaoDetalhar.serverAction('GetFatoresSubordinados', cycle, factors)
 export const GetFatoresEscala = AvaliacaoDetalhar.serverAction('GetFatoresEscala', cycle, {
-  ...reply,
+  MensagemErro: Text,
   Response: GetAvaliacaoDFatoresEscalaRec,
 })

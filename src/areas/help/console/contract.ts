@@ -1,5 +1,5 @@
 import { AutorizacaoDispositivoStrRec, SessaoAtivaItemRec } from '../../../records/people/devices.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { screen } from '../../../runtime/contract.ts'
 import { Binary, exact, Integer, LongInteger, list, Text } from '../../../runtime/record.ts'
 import {
   AcessoRec,
@@ -33,7 +33,7 @@ export const GetUserByCPF = UsuariosTermoUso.serverAction(
 export const GetSessaoAtivaDispositivoByCPF = UsuariosTermoUso.serverAction(
   'GetSessaoAtivaDispositivoByCPF',
   { CPF: Text },
-  { SessaAtivaLista: list(SessaoAtivaItemRec), ...reply },
+  { SessaAtivaLista: list(SessaoAtivaItemRec) },
 )
 
 export const UsuariosTermoUsoV2 = screen('Gerencial.UsuariosTermoUsoV2', {})

@@ -50,8 +50,6 @@ export const BancoTalentos = screen('BancoTalentos.BancoTalentos', {
 })
 export const CarregarCabecalho = BancoTalentos.dataAction('Carregar', {
   ...reply,
-  /** 0 where the person has no curriculum. */
-  IdCurriculo: LongInteger,
   CabecalhoInfo: exact({
     InfoProfissional: BancoTalentosInfoProfissionalRestRec,
     CargoEfetivo: list(GetBancoTalentosCargoEfetivoRestResponseRec),
@@ -75,6 +73,20 @@ export const PutCabecalho = BancoTalentos.serverAction(
     }),
   },
   reply,
+)
+/** What the forms offer to choose from. */
+export const GetListasCurriculo = BancoTalentos.serverAction(
+  'GetListasCurriculo',
+  { tokenJWT: Text },
+  {
+    ...resposta,
+    niveis: list(NivelCursoRec),
+    instituicoesAcademicas: list(InstituicaoAcademicaRec),
+    instituicoesCapacitacao: list(InstituicaoAcademicaRec),
+    instituicoesCertificadoras: list(InstituicaoAcademicaRec),
+    /** The agencies in which one can have served. */
+    orgaos: list(DropdownItemRec),
+  },
 )
 export const BaixarCurriculo = BancoTalentos.uses(GetCurriculoPDF)
 export const DeleteCurriculo = BancoTalentos.serverAction('DeleteCurriculo', pessoa, resposta)
@@ -121,19 +133,22 @@ export const GetAreaAtuacaoPesquisar = WB_Sobre.serverAction(
   { response: list(BancoTalentosAreaAtuacaoRec), ...resposta },
 )
 
+/** Of these lists whatever has come counts: only a text refuses. */
+const lida = { mensagemErro: Text }
+
 export const WB_Competencias = screen('BancoTalentos.WB_Competencias', {})
 export const CarregarConhecimentoTecnico = WB_Competencias.dataAction('CarregarConhecimentoTecnico', {
   response: list(BancoTalentosConhecimentoTecnicoRec),
-  ...resposta,
+  ...lida,
 })
 export const CarregarCompetenciaTecnica = WB_Competencias.dataAction('CarregarCompetenciaTecnica', {
   response: list(BancoTalentosCompetenciaTecnicaRec),
-  ...resposta,
+  ...lida,
 })
 export const CarregarIdioma = WB_Competencias.dataAction('CarregarIdioma', {
   response: list(BancoTalentosIdiomaRec),
   responseDominio: list(BancoTalentosDominioIdiomaRec),
-  ...resposta,
+  ...lida,
 })
 export const ConhecimentoTecnico = escolha(
   WB_Competencias,
@@ -160,31 +175,26 @@ export const GetConhecimentoTecnicoPesquisar = WB_Competencias.serverAction(
 )
 
 export const WB_Formacao = screen('BancoTalentos.WB_Formacao', {})
-const instituicoes = { instituicoes: list(InstituicaoAcademicaRec) }
 export const CarregarFormacoesAcademicas = WB_Formacao.dataAction('CarregarFormacoesAcademicas', {
   formacoesAcademicas: list(FormacoesAcademicaItemRec),
-  niveis: list(NivelCursoRec),
-  ...instituicoes,
-  ...resposta,
+  ...lida,
 })
 export const CarregarCapacitacoes = WB_Formacao.dataAction('CarregarCapacitacoes', {
   capacitacaoList: list(CapacitacoItemRec),
-  ...instituicoes,
-  ...resposta,
+  ...lida,
 })
 export const CarregarCertificacoes = WB_Formacao.dataAction('CarregarCertificacoes', {
   certificacaoList: list(CertificacaoItemRec),
-  ...instituicoes,
-  ...resposta,
+  ...lida,
 })
 export const CarregarSelos = WB_Formacao.dataAction('CarregarSelos', {
-  ...resposta,
   Response: list(BancoTalentosSelosRestRec),
+  ...lida,
 })
 export const GetSituacaoAcademica = WB_Formacao.serverAction(
   'GetSituacaoAcademica',
   { TokenJWT: Text },
-  { response: list(SituacaoAcademicaRec), mensagemErro: Text },
+  { response: list(SituacaoAcademicaRec), ...lida },
 )
 export const FormacaoAcademica = escrita(WB_Formacao, 'FormacaoAcademica', FormacoesAcademicaItemRec)
 export const Capacitacao = escrita(WB_Formacao, 'Capacitacao', CapacitacoItemRec)
@@ -198,8 +208,6 @@ export const CarregarExperiencias = WB_Experiencias.dataAction('Carregar', {
   VinculosRest: list(BancoTalentosVinculoRec),
   semExperienciaProfissional: Bool,
   curriculo: LongInteger,
-  /** The agencies in which one can have served. */
-  Orgaos: list(DropdownItemRec),
 })
 export const ExperienciaProfissional = escrita(
   WB_Experiencias,

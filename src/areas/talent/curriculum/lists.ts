@@ -11,6 +11,6 @@ export interface Lista<T> {
   /** What belongs here, for an empty list. */
   vazio: string
   itens: T[]
-  carregar: Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'refresh'>
+  carregar: Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'refused' | 'refresh'>
   escrita: { Post: Operation; Put?: Operation; Delete: Operation }
 }

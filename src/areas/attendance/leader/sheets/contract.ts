@@ -48,7 +48,6 @@ export const CarregarFichas = FichaFrequenciaLider.dataAction('CarregarFichas', 
 })
 export const CarregarFichasFiltroMes = FichaFrequenciaLider.dataAction('CarregarFichasFiltroMes', {
   Response: list(FichasFrequenciaServidorRec),
-  Sucesso: Bool,
   mensagemErro: Text,
 })
 
