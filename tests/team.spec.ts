@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, comfort, expect, patient, type Server, test } from './app.ts'
+import { accessible, beside, comfort, day, expect, patient, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -275,9 +275,7 @@ test('of several people who leave, the document stays with whose it is', async (
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByText('Correção da equipe').first()).toBeVisible()
   // Granted, they work elsewhere.
-  await server.post('/local/today', {
-    date: new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10),
-  })
+  await server.post('/local/today', { date: day(2) })
   try {
     await page.goto('/mirtal/ConsultaServidores')
     await expect(page.getByRole('heading', { name: '21 pessoas' })).toBeVisible()
