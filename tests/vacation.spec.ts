@@ -150,6 +150,9 @@ test('vacation is planned in instalments, checked, and sent', async ({ page, ser
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(sent).toBeHidden()
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 0 })
+  await expect(page.getByRole('button', { name: `Ver detalhes de ${next}` })).toBeVisible()
+  // By the next look it may have been decided.
+  await expect(sent).toBeHidden()
   await page.getByRole('button', { name: `Ver detalhes de ${next}` }).click()
   await expect(page.getByRole('article').first()).toContainText(`30/06/${next}`)
   await page.goBack()

@@ -8,7 +8,7 @@ import { nameOf } from '../../people/cadastro.ts'
 import { inView, teamOf } from '../../people/team.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { inForce, type Year } from '../vacation/year.ts'
+import { holdsUntilDecided, type Year } from '../vacation/year.ts'
 import { tellDecision, yearsOf } from '../vacation/years.ts'
 import type { Member } from './members.ts'
 import { comingMonths, ON_VACATION, presenceIn, withAbsences } from './presence.ts'
@@ -46,7 +46,7 @@ answer(contract.GetFeriasAHomologar, ({ PaginaAtual, FiltroNome }, caller) => {
           Ano: year.Ano,
           DataSolicitacao: year.asked?.at,
           Parcelas: year.Parcelas.map(asParcela),
-          ParcelasAnteriores: year.asked ? inForce(year).map(asParcela) : [],
+          ParcelasAnteriores: holdsUntilDecided(year).map(asParcela),
         }),
       ),
     },
