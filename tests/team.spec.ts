@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, comfort, day, expect, patient, type Server, test } from './app.ts'
+import { accessible, beside, comfort, day, expect, loseAnswer, patient, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -130,7 +130,12 @@ test('a leader approves a vacation, refuses a change with a reason, and the appr
     await expect(request).toContainText('07/02 a 07/03/2028')
     await accessible(page)
     await button(page, 'Homologar as férias de Paulo').last().click()
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
+    const approve = page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' })
+    await loseAnswer(page, 'HomologarSolicitacaoFerias')
+    await approve.click()
+    await expect(page.getByText('Não foi possível falar com o serviço').first()).toBeVisible()
+    await approve.click()
+    await expect(page.getByText('Férias homologadas', { exact: true })).toBeVisible()
     await expect(request).toHaveCount(0)
     const paulo = await beside(browser, server, 'Paulo', '/mirtal/FeriasServidor')
     await expect(paulo.getByText('Homologada').first()).toBeVisible()
