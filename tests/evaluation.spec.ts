@@ -47,10 +47,11 @@ test('a single plan of work asks to be acknowledged at once, several at the firs
 
   const name = await goal.getByRole('heading').innerText()
   await button(page, 'Excluir meta').first().click()
-  await button(page, 'Excluir').last().click()
+  const remove = page.getByRole('button', { name: 'Excluir', exact: true })
+  await remove.click()
   await expect(page.getByText('Conte por que a meta deve ser excluída.')).toBeVisible()
   await page.getByLabel('Por que ela deve ser excluída?').fill('Mudou a prioridade.')
-  await button(page, 'Excluir').last().click()
+  await remove.click()
   await expect(page.locator('summary')).toHaveCount(2)
   // Whoever hears nothing tries again, and has one goal all the same.
   await link(page, 'Incluir meta').click()
