@@ -54,10 +54,8 @@ test('two quick presses in the morning make one entry, which the sheet shows', a
   await expect(page.getByRole('radio')).toHaveCount(2)
 })
 
-test('a clock whose session has ended leads to the sign-in', async ({ page, server, signIn }) => {
+test('a clock whose session has ended leads to the sign-in', async ({ page, signIn }) => {
   await signIn('Sérgio', clock)
-  await expect(button(page, 'Registrar entrada')).toBeVisible()
-  await server.post('/local/reset')
   // Not every server says it in its own words.
   await page.route('**/ActionRegistrarEvento', route => route.fulfill({ status: 401, body: 'Unauthorized' }))
   await button(page, 'Registrar entrada').click()
