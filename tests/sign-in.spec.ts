@@ -209,7 +209,8 @@ test('whoever leaves without a network is not let in again at the next tap', asy
 test('a session that ends on the server ends the app at the next call', async ({ page, server, signIn }) => {
   await signIn('Marina', '/mirtal/FeriasServidor')
   await expect(page.getByText('Vínculo MAP 1234567')).toBeVisible()
-  // A home would ask the server again by itself.
+  // A home would ask the server again by itself, as does what the start still renews.
+  await page.waitForLoadState('networkidle')
   await server.post('/local/reset')
   await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
   await expect(page).toHaveURL(LOGIN)
