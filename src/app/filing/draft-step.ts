@@ -147,7 +147,11 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (hasId && isTold) saved.Id ||= draft.Id
       if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR'))
         return showSent(saved.Id)
-      if (at && !saved.Id) return open(first, {}, { replace: true })
+      if (at && !saved.Id) {
+        taken.value = true
+        // One that was deleted elsewhere stays in hand, and begins anew once it is saved.
+        return draft.Id ? undefined : open(first, {}, { replace: true })
+      }
       // Another one has begun.
       sentHere.delete(unnamed)
       anexos.value = outputs.Anexos as AnexoItemRec[]
@@ -161,7 +165,8 @@ export function useDraftStep<F extends ServerDraftFields>(
       after(draft as FieldsValue<F>)
       known = asTexts()
       Object.assign(draft, typedHere)
-      lastRead.set(draft.Id, { ...draft })
+      // A new one has no name yet, and would pass for the next.
+      if (draft.Id) lastRead.set(draft.Id, { ...draft })
       if (!own.length) typed.isKnown()
       taken.value = true
       ask(etapa)
