@@ -147,14 +147,14 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (hasId && isTold) saved.Id ||= draft.Id
       if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR'))
         return showSent(saved.Id)
+      anexos.value = outputs.Anexos as AnexoItemRec[]
       if (at && !saved.Id) {
         taken.value = true
-        // One that was deleted elsewhere stays in hand, and begins anew once it is saved.
+        // What is in hand stays: the load tells nothing of it, or it was deleted elsewhere and begins anew once it is saved.
         return draft.Id ? undefined : open(first, {}, { replace: true })
       }
       // Another one has begun.
       sentHere.delete(unnamed)
-      anexos.value = outputs.Anexos as AnexoItemRec[]
       typed.isDraft = ['', 'RASCUNHO'].includes(saved.Estado)
       // What was typed here since counts over what the server has.
       const own = typed.isUnsaved() ? fields.filter(field => !isKept(field)) : []
