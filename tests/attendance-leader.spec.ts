@@ -75,6 +75,17 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(button(page, /Paulo.*Pré Homologada/)).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Fev 2027' })).toHaveAttribute('aria-selected', 'true')
 
+  const paulo = await beside(
+    browser,
+    server,
+    'Paulo',
+    '/mirtal/FichaFrequencia?Competencia=2027-02&IndexTab=1',
+  )
+  const day = paulo.getByRole('group').filter({ hasText: 'Sexta, 5' })
+  await day.getByText('Sexta, 5').click()
+  await day.getByRole('button', { name: 'Escrever à chefia' }).click()
+  await day.getByLabel('Mensagem à chefia').fill('Saí às 17h10.')
+
   await button(page, /Paulo/).click()
   await button(page, 'Homologar ficha').click()
   await accessible(page)
@@ -93,16 +104,12 @@ test('a leader finds a sheet, approves it, and goes on where the list was', asyn
   await expect(button(page, /^Próxima ficha: (?!Paulo)/)).toBeVisible()
   await accessible(page)
 
-  const paulo = await beside(
-    browser,
-    server,
-    'Paulo',
-    '/mirtal/FichaFrequencia?Competencia=2027-02&IndexTab=1',
-  )
-  await expect(paulo.getByText('Homologada', { exact: true })).toBeVisible()
-  await paulo.getByRole('group').filter({ hasText: 'Quarta, 3' }).getByText('Quarta, 3').click()
   // What the leader saw is what was approved.
-  await expect(paulo.getByRole('group').filter({ hasText: 'Quarta, 3' })).toContainText('Falta a saída')
+  await paulo.getByRole('button', { name: 'Salvar mensagem' }).click()
+  await expect(paulo.getByText('já foi homologada e não pode mais ser alterada')).toBeVisible()
+  await expect(paulo.getByText('Homologada', { exact: true })).toBeVisible()
+  await expect(paulo.getByRole('button', { name: 'Salvar mensagem' })).toBeHidden()
+  await expect(day).toContainText('Falta a saída')
   await expect(paulo.getByRole('link', { name: 'Informar ocorrência', exact: true })).toBeHidden()
 
   await button(page, 'Voltar').click()

@@ -360,6 +360,11 @@ test('last month is one tap away, and an approved sheet takes nothing more', asy
   await expect(page.getByText('Jornada')).toBeVisible()
   await expect(page.getByRole('link', { name: 'Informar ocorrência', exact: true })).toBeHidden()
   await expect(button(page, 'Escrever à chefia')).toBeHidden()
+  await expect(button(page, 'Informar ocorrência por período')).toBeHidden()
+  await expect(page.getByText('Para alterar, peça a reabertura à chefia.')).toBeVisible()
+  // The day that was left open is this visit's.
+  await page.goto(sheet)
+  await expect(page.getByRole('tab', { name: 'Calendário' })).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a statement keeps to its account, whatever another tab opens', async ({ page, server, signIn }) => {

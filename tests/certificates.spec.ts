@@ -124,13 +124,14 @@ test('a photo that got lost goes by one tap, and a certificate whose answer got 
   await expect(page.getByRole('main')).not.toContainText('Influenza')
 })
 
-test('documents are offered after filing, and a certificate can be taken back until its analysis begins', async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('documents are offered after filing, and a certificate can be taken back until its analysis begins', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
-  await signIn('Beatriz', '/mirtal/AtestadosMenu')
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  // All of it is for the link in use, which is not the one of the sign-in.
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
   await begin(page)
   await code(page).fill('S93')
   await next(page).click()
@@ -154,6 +155,7 @@ test('documents are offered after filing, and a certificate can be taken back un
   await send(page)
 
   await page.getByRole('button', { name: 'Incluir documentos' }).click()
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Declaração médica' })).toBeVisible()
   await server.trouble('PostArquivoZANDOR', { mode: 'refuse', text: 'Cofre cheio.', times: 1 })
   await choose(page, 'Incluir documento', { ...pdf, name: 'exame.pdf' })
@@ -181,14 +183,17 @@ test('documents are offered after filing, and a certificate can be taken back un
   await expect(counter(page, 'Enviados para análise')).toContainText('0')
 })
 
-test('of two returned certificates each is corrected by itself', async ({ page, signIn }) => {
+test('of two returned certificates each is corrected by itself', { tag: '@real' }, async ({
+  page,
+  signIn,
+}) => {
   test.slow()
   const addresses: string[] = []
   page.on('framenavigated', frame => addresses.push(frame.url()))
   await signIn('Marina', '/mirtal/AtestadosMenu')
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
   const cards = page.getByRole('article')
-  await expect(cards).toHaveCount(9)
+  await expect(cards).toHaveCount(7)
   await accessible(page)
   const returned = cards.filter({ hasText: 'Devolvido para correção' })
   const correct = (at: number) => returned.nth(at).getByRole('button', { name: 'Corrigir' }).click()
@@ -197,6 +202,11 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await expect(page.getByText('Número de registro no conselho')).toBeVisible()
   await next(page).click()
   await expect(code(page)).toHaveValue('J11')
+  // An empty code stands for no disease.
+  await expect(page.getByText('Influenza')).toBeVisible()
+  await code(page).fill('')
+  await expect(page.getByText('Influenza')).toBeHidden()
+  await code(page).fill('J11')
   await page.getByLabel('Número de registro').fill('777')
   await page.goBack()
   await page.goBack()
@@ -214,13 +224,22 @@ test('of two returned certificates each is corrected by itself', async ({ page, 
   await send(page)
   await page.getByRole('button', { name: 'Não tenho' }).click()
   await page.getByRole('button', { name: 'Todos os atestados' }).click()
-  await expect(cards).toHaveCount(9)
+  await expect(cards).toHaveCount(7)
   await expect(returned).toHaveCount(1)
-  // What was typed into the first one waits there.
+  // What was typed into the first one waits there, and goes with a new photo.
   await correct(0)
+  await choose(page, 'Trocar arquivo', await photo(page))
+  await expect(page.getByText('Arquivo recebido')).toBeVisible()
   await next(page).click()
   await expect(code(page)).toHaveValue('J11')
   await expect(page.getByLabel('Número de registro')).toHaveValue('777')
+  await next(page).click()
+  await next(page).click()
+  await send(page)
+  await page.getByRole('button', { name: 'Incluir documentos' }).click()
+  const sent = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Atestado enviado' }).click()
+  expect((await sent).suggestedFilename()).toBe('atestado.jpg')
   for (const address of addresses)
     for (const [name, value] of new URL(address).searchParams)
       if (name.startsWith('Id') || name === 'idAtestado') expect(value).toMatch(/^[\w-]{30,}$/)
@@ -629,6 +648,35 @@ test('an examination is booked, moved and cancelled, and its time is free again'
   await page.goto('/mirtal/ListarPericias')
   await page.getByRole('button', { name: /^Agendar perícia/ }).click()
   await expect(page.getByLabel('Presencial')).toBeVisible()
+})
+
+test('whoever books an examination that another device has booked meanwhile learns when it is', {
+  tag: '@real',
+}, async ({ page, signIn }) => {
+  test.slow()
+  await signIn('Marina', '/mirtal/AtestadosMenu')
+  const tabs = [page, await anotherTab(page, '/mirtal/AtestadosMenu')] as const
+  const chosen: string[] = []
+  for (const [at, tab] of tabs.entries()) {
+    await tab.getByRole('button', { name: /^Agendar perícia/ }).click()
+    await tab.getByLabel('Presencial').click()
+    await next(tab).click()
+    await tab.getByLabel('Unidade de Saúde da Esplanada').click()
+    await tab.getByRole('group', { name: 'Dias com horário livre' }).getByRole('radio').nth(at).click()
+    await next(tab).click()
+    await tab.getByRole('group', { name: 'Horários livres' }).getByRole('button').first().click()
+    await next(tab).click()
+    chosen.push((await tab.getByText(/^\d\d\/\d\d\/\d{4} às \d\d:\d\d$/).textContent())!.trim())
+  }
+  const book = (tab: Page) => tab.getByRole('button', { name: 'Agendar' }).click()
+  const booked = (tab: Page) => tab.getByRole('dialog', { name: 'Perícia agendada' })
+  await book(page)
+  await expect(booked(page)).toContainText(chosen[0]!)
+  await book(tabs[1])
+  await expect(tabs[1].locator('.feedback')).toContainText(`já está marcada para ${chosen[0]}`)
+  await expect(booked(tabs[1])).toBeHidden()
+  await book(tabs[1])
+  await expect(booked(tabs[1])).toContainText(chosen[1]!)
 })
 
 test('the result of an examination is contested within its term', async ({ page, signIn, server }) => {

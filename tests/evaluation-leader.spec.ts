@@ -210,6 +210,8 @@ test('a request is answered note by note, and the servant sees what has changed'
   await expect(page.getByText('Houve atrasos.')).toBeVisible()
   await next(page).click()
   await button(page, 'Concluir').click()
+  await expect(dialog(page)).toBeVisible()
+  await expect(dialog(page)).not.toContainText('Vínculo')
   await dialog(page).getByRole('button', { name: 'Concluir' }).click()
   await expect(page.getByText('Análise concluída')).toBeVisible()
   await expect(page.getByText('Houve atrasos.')).toBeVisible()
@@ -246,6 +248,8 @@ test('people of several pages are taken into a cycle, and one is taken out again
   await expect(people(page)).toHaveCount(4)
   await button(page, /^Remover Adriana/).click()
   await expect(dialog(page)).toContainText('Adriana Farias Leal')
+  // The leader's own link would pass for hers.
+  await expect(dialog(page)).not.toContainText('Vínculo')
   await accessible(page)
   await dialog(page).getByRole('button', { name: 'Remover' }).click()
   await expect(people(page)).toHaveCount(3)

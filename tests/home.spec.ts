@@ -290,7 +290,7 @@ test('the housing allowance opens to former servants who may use it, and tells t
   signIn,
 }) => {
   await signIn('João')
-  const housing = page.getByRole('link', { name: 'Auxílio Moradia' })
+  const housing = page.getByRole('link', { name: 'Auxílio-moradia' })
   await server.trouble('ActionGetMoradiaPermissao', { mode: 'refuse', text: 'Prazo encerrado.', times: 1 })
   await housing.click()
   await expect(page.getByRole('status').getByText('Prazo encerrado.')).toBeVisible()

@@ -90,9 +90,17 @@ test('everybody with a link keeps their phone; who has none is told so', async (
   }
   await signIn('Letícia', '/mirtal/TelefonesCadastro')
   await said(page, 'Este serviço é para quem tem vínculo com o serviço público.')
-  await expect(page.getByRole('heading', { name: 'Você não tem acesso a este serviço' })).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeHidden()
+  const closed = async () => {
+    await expect(page.getByRole('heading', { name: 'Você não tem acesso a este serviço' })).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeHidden()
+  }
+  await closed()
   await expect(page.getByLabel('Celular')).toBeHidden()
+  // Lists that are put together from several replies say the same.
+  for (const screen of ['ListarPericias', 'ContrachequeDetalheV2', 'FichaFinanceiraAnualConsulta']) {
+    await page.goto(`/mirtal/${screen}`)
+    await closed()
+  }
 })
 
 test('who goes back while it saves ends where they came from, with what was saved', async ({

@@ -107,6 +107,7 @@ test('somebody joins the plan once, whatever they do on the way', { tag: '@real'
     .getByRole('button', { name: /^Ver detalhes/ })
     .first()
     .click()
+  await expect(page.getByText('Marina Duarte Campos')).toBeVisible()
   await page.getByText('Andamento').click()
   await expect(page.getByText('Solicitação aceita')).toBeVisible()
   await accessible(page)
@@ -132,6 +133,16 @@ test('who migrates does so once, and can join the plan with one answer', async (
   await expect(page.getByText(/Regime complementar \(RPC\), a partir de [a-zç]+ de \d{4}/)).toBeVisible()
   await expect(entry(page, 'Mudar a contribuição')).toBeVisible()
   await expect(entry(page, 'Migrar para o regime complementar')).toHaveCount(0)
+})
+
+test('who migrates and gets no answer is asked about the plan all the same', async ({ page, signIn }) => {
+  await signIn('Marina', hub)
+  await entry(page, 'Migrar para o regime complementar').click()
+  await button(page, 'Migrar').click()
+  await loseAnswer(page, 'MigrarParaRPC')
+  await button(page, 'Migrar de vez').click()
+  await expect(button(page, 'Sim, quero participar')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveCount(0)
 })
 
 test('pay items are saved together, and unsaved ones not left by accident', async ({ page, signIn }) => {

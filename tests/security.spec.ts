@@ -13,7 +13,10 @@ async function takePhoto(page: Page) {
   await button(page, 'Tirar a foto').click()
 }
 
-test('a certificate is asked for with a recognised face, which counts for one', async ({ page, signIn }) => {
+test('a certificate is asked for with a recognised face, which counts for one', { tag: '@real' }, async ({
+  page,
+  signIn,
+}) => {
   test.slow()
   const camera = await withCamera(page)
   await signIn('Paulo', '/mirtal/CertificadoDigital')
@@ -43,6 +46,11 @@ test('a certificate is asked for with a recognised face, which counts for one', 
   await button(page, 'Voltar').last().click()
   await expect(page.getByLabel('A3', { exact: true })).toBeChecked()
   await next(page).click()
+  await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
+  // Nobody needs another photo after a reload.
+  await page.reload()
+  await expect(page.getByText('A3', { exact: true })).toBeVisible()
+  await expect(page.getByText('Falta confirmar que é você')).toBeHidden()
   const send = async () => {
     await button(page, 'Enviar').click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
@@ -95,6 +103,9 @@ test('whoever leaves the camera leaves nothing behind, and a refused camera says
   await page.reload()
   await button(page, 'Tirar a foto').click()
   await expect(page.getByText('Resete a permissão de câmera em seu navegador para prosseguir')).toBeVisible()
+  await expect(page.getByText('Toque no ícone ao lado do endereço')).toBeVisible()
+  // It is in their hand.
+  await expect(page.getByText('Abra o Mirtal no celular')).toBeHidden()
   await accessible(page)
 
   // Some neither open nor say why.
@@ -173,6 +184,12 @@ test("the phone's own camera preview serves where there is one", async ({ page, 
   await expect(recognised(page)).toBeVisible()
   expect(await camera.photos()).toBe(0)
   expect((await calls()).at(-1)).toBe('CameraPreview.stop')
+
+  // There is no browser in which to permit a camera.
+  await withCamera(page, 'NotAllowedError')
+  await page.goto('/mirtal/CertificadoBiometriaV2')
+  await expect(page.getByText('permita o uso da câmera nas configurações do dispositivo')).toBeVisible()
+  await expect(page.getByText('navegador')).toBeHidden()
 })
 
 test('a filmed face is photographed without a button', async ({ playwright, page, server }, info) => {

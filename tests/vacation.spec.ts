@@ -9,7 +9,7 @@ const overview = '/mirtal/FeriasServidor'
 test.describe('with the app kept on the device', () => {
   test.use({ serviceWorkers: 'allow' })
 
-  test('the years load once and stay, also without a network', async ({ page, context, signIn }) => {
+  test('the years load once and stay, also without a network', async ({ page, context, server, signIn }) => {
     const loads: string[] = []
     page.on('request', request => {
       if (request.url().endsWith('FeriasServidor/DataActionCarregar')) loads.push(request.url())
@@ -35,6 +35,11 @@ test.describe('with the app kept on the device', () => {
     await expect.poll(() => loads.length).toBe(2)
     await page.getByRole('button', { name: 'Atualizar' }).click()
     await expect.poll(() => loads.length).toBe(3)
+
+    // What time has made of them since shows soon after a reload.
+    await server.post('/local/today', { date: `${year + 1}-02-01` })
+    await page.reload()
+    await expect(heading(page, String(year + 2))).toBeVisible()
   })
 })
 
@@ -69,7 +74,9 @@ test('each employment link has its own vacation', async ({ page, server, signIn 
   await page.getByRole('button', { name: 'Atualizar' }).click()
   await expect(heading(page, 'Não foi possível carregar')).toBeVisible()
   await expect(heading(page, String(year - 1))).toBeVisible()
+  await server.post('/local/today', { date: `${year + 1}-02-01` })
   await page.getByRole('button', { name: 'Tentar novamente' }).click()
+  await expect(heading(page, String(year + 2))).toBeVisible()
   await expect(heading(page, 'Não foi possível carregar')).toBeHidden()
 })
 

@@ -27,15 +27,13 @@ const lives = {
   Marina: {
     birth: [-5, 120],
     wedding: [-13, 8],
-    headache: [-15, 1],
-    voterRegistration: [-17, 2, 'week'],
-    lumbago: [-27, 3],
     flu: [-30, 2],
     tooth: [-33, 1],
     backPain: [-49, 15],
-    jury: [-52, 3, 'week'],
     stress: [-69, 10],
     sciatica: [-95, 3],
+    voterRegistration: [-105, 2, 'week'],
+    jury: [-125, 3, 'week'],
     bloodDonation: [-300, 1, 'week'],
     brokenLeg: [-410, 12],
     earlierDonation: [-481, 1, 'week'],
@@ -44,6 +42,7 @@ const lives = {
   Paulo: { cold: [-40, 3] },
   Sérgio: { ownAffairs: [-1500, 60] },
   Lúcia: { eyes: [-3, 2] },
+  Cecília: { headache: [-15, 1], lumbago: [-27, 3] },
 } satisfies Record<string, Record<string, Event>>
 type Lives = typeof lives
 

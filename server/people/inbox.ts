@@ -1,6 +1,8 @@
+import { VINCULO } from '../../src/app/links/link-facts.ts'
 import { isoDateTime, now } from '../runtime/clock.ts'
 import { collection } from '../runtime/store.ts'
-import type { Person } from './people.ts'
+import { ownerOf } from './colleagues.ts'
+import type { Link, Person } from './people.ts'
 
 interface Attachment {
   name: string
@@ -24,6 +26,8 @@ interface Letter extends Partial<Omit<Message, 'html'>> {
   text: string
   /** The screen that it is about, with its inputs, and what the link there says. */
   leadsTo?: [screen: string, label: string]
+  /** The person's own employment link that it is about: whoever has several reads which, and it comes into use with the screen. */
+  link?: Link
 }
 
 /** What reached a person, by their CPF. The number grows with time. */
@@ -39,8 +43,20 @@ const asHtml = (text: string) =>
     .join('')
 
 /** Puts a message into somebody's inbox. With its `id` as `IdMensagem`, the screen `MensagemDetalhe` opens it. */
-export const writeTo = ({ cpf }: Pick<Person, 'cpf'>, { text, leadsTo, ...letter }: Letter) =>
-  put(cpf, { ...letter, html: asHtml(text) + (leadsTo ? wayTo(...leadsTo) : '') })
+export function writeTo({ cpf }: Pick<Person, 'cpf'>, { text, leadsTo, link, ...letter }: Letter) {
+  const [screen, label] = leadsTo ?? []
+  const about =
+    link && isOneOfSeveral(link) ? `\n\nVínculo: ${link.agency.acronym} ${link.registration.slice(5)}` : ''
+  const way = screen && label ? wayTo(link ? underLink(link, screen) : screen, label) : ''
+  return put(cpf, { ...letter, html: asHtml(text + about) + way })
+}
+
+const isOneOfSeveral = ({ registration }: Link) => ownerOf(registration)!.links.length > 1
+/** A screen for a message about one employment link, which comes into use with it. */
+export const underLink = (link: Link, screen: string) =>
+  isOneOfSeveral(link)
+    ? `${screen}${screen.includes('?') ? '&' : '?'}${VINCULO}=${link.registration}`
+    : screen
 
 /** The last line of a message, which opens a screen of the app. */
 export const wayTo = (screen: string, label: string) =>

@@ -11,15 +11,15 @@ export function moveTo(unit: string, { person, link }: { person: Person; link: L
   changeLink(link, { unit })
   const { acronym, name } = link.unit
   const coming = leadersOf(link)
-  const tell = (people: Person[], subject: string, text: string, leadsTo?: [string, string]) => {
-    for (const each of people) if (each.cpf !== asking) writeTo(each, { subject, text, leadsTo })
+  const tell = (people: Person[], subject: string, text: string, more = {}) => {
+    for (const each of people) if (each.cpf !== asking) writeTo(each, { subject, text, ...more })
   }
   const moved = `A unidade de ${nameOf(person)} agora é ${acronym}, ${name}.`
   tell(
     [person],
     `Sua unidade agora é ${acronym}`,
     `Você passou de ${before.acronym} para ${acronym}, ${name}. Se isto não estiver certo, peça a correção da sua unidade.`,
-    ['MeusDadosFuncionais', 'Ver meus dados funcionais'],
+    { leadsTo: ['MeusDadosFuncionais', 'Ver meus dados funcionais'], link },
   )
   tell(
     former.filter(leader => !coming.includes(leader)),

@@ -3,6 +3,7 @@ import { endOfMonth } from '../../src/app/text/days.ts'
 import { refuse } from '../runtime/answer.ts'
 import { today } from '../runtime/clock.ts'
 import { everybody } from './colleagues.ts'
+import { underLink } from './inbox.ts'
 import { lastDayOf } from './last-day.ts'
 import { unitOn } from './link-facts.ts'
 import { type Link, type Person, people, type Unit, units } from './people.ts'
@@ -79,8 +80,12 @@ export function leadersOf(link: Link, ...when: When) {
 /** A leader's screen for a message about somebody whom they lead, or led then: it opens with that team in view. */
 export function inTeamOf(leader: Person, link: Link, screen: string, ...when: When) {
   const unit = unitIn(link, ...when)!
-  const headed = leader.links.flatMap(({ heads }) => heads).find(head => withThoseBelow(head).includes(unit))!
-  return `${screen}${screen.includes('?') ? '&' : '?'}${EQUIPE}=${headed.code}`
+  const heads = (head: Unit) => withThoseBelow(head).includes(unit)
+  const own = leader.links.find(own => own.heads.some(heads))!
+  return underLink(
+    own,
+    `${screen}${screen.includes('?') ? '&' : '?'}${EQUIPE}=${own.heads.find(heads)!.code}`,
+  )
 }
 /** Whether somebody does: what the link asks for then waits for them. */
 export const isLed = (link: Link, ...when: When) => leadersOf(link, ...when).length > 0

@@ -45,6 +45,7 @@ export function decide(
       ...(reason ? [`Motivo: ${reason}`] : []),
     ].join('\n\n'),
     leadsTo: ['Autorizacoes', 'Ver meus pedidos'],
+    link,
   })
   return authorisations.change(registration, { ...asked, state, reason })
 }

@@ -10,25 +10,27 @@ import { kindOf } from './occurrence-kinds.ts'
 import { type Schedule, workingTimeOf } from './schedules.ts'
 
 /**
- * What is out of the ordinary on the days of a month, by the number of the working day. The calendar numbers them: what
- * somebody does on one day leaves the others as they are.
+ * What is out of the ordinary on the days of a month, by how many working days after the first of somebody's own. The calendar
+ * numbers them: what somebody does on one day leaves the others as they are.
  */
 interface Unusual {
   late?: number
   longer?: number
   /** What was informed for it, where the hour bank was open. */
   kind?: number
-  /** The working day on which the hours that it uses had been saved. */
+  /** The day on which the hours that it uses had been saved. */
   saved?: number
   /** The exit wasn't registered, and the leader adds it: only those among the people here have yet to do so. */
   open?: boolean
 }
 const UNUSUAL: Record<number, Unusual> = {
-  3: { open: true },
-  4: { longer: 150, kind: 7 },
-  7: { late: 75 },
-  9: { late: 60, kind: 6, saved: 4 },
+  0: { open: true },
+  1: { longer: 150, kind: 7 },
+  4: { late: 75 },
+  6: { late: 60, kind: 6, saved: 1 },
 }
+/** A team doesn't forget its exits on one and the same day. */
+const ownFirst = ({ registration }: Link) => Number(registration) % 7
 
 const at = (minutes: number, seconds: number) =>
   [Math.floor(minutes / 60), minutes % 60, seconds].map(part => String(part).padStart(2, '0')).join(':')
@@ -44,8 +46,8 @@ export function sampleOf(link: Link, date: string, schedule: Schedule): Sample {
 }
 function wholeDayOf(link: Link, date: string, schedule: Schedule): Sample {
   const workdays = daysIn(monthOf(date)).filter(isWorkday)
-  const workday = workdays.indexOf(date) + 1
-  const { late = 0, longer = 0, kind = 0, saved = workday, open = false } = UNUSUAL[workday] ?? {}
+  const own = workdays.indexOf(date) + 1 - ownFirst(link)
+  const { late = 0, longer = 0, kind = 0, saved = own, open = false } = UNUSUAL[own] ?? {}
   const sum = [...(link.registration + date)].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973, 7)
   // Squared, or each day would begin a minute after the one before, and colleagues at the same moment.
   const chance = sum ** 2 % 9973
@@ -71,13 +73,13 @@ function wholeDayOf(link: Link, date: string, schedule: Schedule): Sample {
   return {
     events: open && !isFromBefore(monthOf(date)) && isLed(link, date) ? events.slice(0, -1) : events,
     occurrences:
-      kind && [workday, saved].every(each => isMoved(link, each, workdays[each - 1]!))
+      kind && [own, saved].every(each => isMoved(link, each, workdays[each + ownFirst(link) - 1]!))
         ? [{ id, kind, minutes: longer || late, justification: '', reason: '' }]
         : [],
   }
 }
-/** Whether the hours of an unusual working day went into the hour bank, or came out of it. */
-function isMoved(link: Link, workday: number, date: string) {
-  const kind = kindOf(UNUSUAL[workday]!.kind!)!
+/** Whether the hours of an unusual day went into the hour bank, or came out of it. */
+function isMoved(link: Link, own: number, date: string) {
+  const kind = kindOf(UNUSUAL[own]!.kind!)!
   return date >= link.since && kind.effect !== 'excuse' && takes(link, kind, date, date)
 }

@@ -98,6 +98,7 @@ export function moveTo(
           .filter(Boolean)
           .join('\n\n'),
         leadsTo: ['AtestadosMenu', 'Ver meus atestados'],
+        link,
         sent: at,
       })
     return certificates.change(certificate.link, {
@@ -162,13 +163,18 @@ export const certificatesOf = (registration: string) =>
     .map(settled)
     .sort((a, b) => b.data.DataAtestado.localeCompare(a.data.DataAtestado) || b.id - a.id)
 
-export function findCertificate(link: Link | undefined, id: number) {
-  const found = Number.isSafeInteger(id) && link ? certificates.get(link.registration, id) : undefined
-  return found ? settled(found) : refuse('Este atestado não existe no vínculo em uso.')
+/** One of the person's, under whichever link it was filed: an action names the certificate alone. */
+export const certificateOf = ({ links }: Person, id: number) =>
+  links.flatMap(({ registration }) => certificatesOf(registration)).find(certificate => certificate.id === id)
+export const findCertificate = (person: Person, id: number) =>
+  certificateOf(person, id) ?? refuse('Este atestado não existe mais.')
+/** The certificate of an id in the form in which it travels between screens, which show those of the link in use. */
+export function openCertificate({ person, link }: { person: Person; link?: Link }, text: string) {
+  const found = certificateOf(person, Number(decrypt(text, person.cpf)))
+  return found && found.link === link?.registration
+    ? found
+    : refuse('Este atestado não existe no vínculo em uso.')
 }
-/** The certificate of an id in the form in which it travels between screens. */
-export const openCertificate = ({ person, link }: { person: Person; link?: Link }, text: string) =>
-  findCertificate(link, Number(decrypt(text, person.cpf)))
 
 type New = Pick<Certificate, 'data'> & Partial<Certificate>
 /** Files a certificate; with a `due`, its situation changes by itself from then on. */

@@ -26,7 +26,7 @@ import { sheet } from '../../filing/pdf.ts'
 import { decrypt, encrypt } from '../../frame/module.ts'
 import { waits } from '../../frame/waiting.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
-import type { Link } from '../../people/people.ts'
+import type { Link, Person } from '../../people/people.ts'
 import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
 import {
@@ -86,30 +86,32 @@ const heldElsewhere = (link: Link | undefined, type: Examination['type']) => {
 }
 answer(CarregarReconsideracaoVideoPmf, (_, { link }) => heldElsewhere(link, 'RECONSIDERACAO'))
 answer(CarregarRecursoVideoPmf, (_, { link }) => heldElsewhere(link, 'RECURSO'))
-answer(GetRegistrarAceiteVideoV4, ({ Id }, { link }) => {
-  const certificate = toBook(findCertificate(link, Id))
+answer(GetRegistrarAceiteVideoV4, ({ Id }, { person }) => {
+  const certificate = toBook(findCertificate(person, Id))
   changeCertificate(certificate, { data: { ...certificate.data, AceitaPericiaPorTelesaude: 1 } })
   return {}
 })
 
 for (const operation of [CarregarPericiado, CarregarPorVideo, CarregarPorPmf])
-  answer(operation, ({ Pericia }, { link }) => ({ Response: asDetail(findExamination(link, Pericia.Id)) }))
-answer(CarregarReconsideracao, ({ ReconsideracaoRecurso }, { link }) => ({
-  Response: asDetail(findExamination(link, ReconsideracaoRecurso.Id)),
+  answer(operation, ({ Pericia }, { person }) => ({
+    Response: asDetail(findExamination(person, Pericia.Id)),
+  }))
+answer(CarregarReconsideracao, ({ ReconsideracaoRecurso }, { person }) => ({
+  Response: asDetail(findExamination(person, ReconsideracaoRecurso.Id)),
 }))
 answer(EncryptIdAtestado, ({ IdAtestado }, { person }) => ({
   IdAtestadoEncrypt: encrypt(String(IdAtestado), person.cpf),
 }))
 
-answerAction(GetLaudoPericial, async ({ Id }, { person, link }) => {
-  const examination = findExamination(link, Id)
+answerAction(GetLaudoPericial, async ({ Id }, { person }) => {
+  const examination = findExamination(person, Id)
   if (examination.state !== 'CONCLUIDA') refuse('O laudo fica pronto depois da perícia.')
   const lines = [`Perícia nº ${Id}`, `Nome: ${person.name}`, whenAndWhere(examination), examination.result]
   return { Response: Buffer.from(await sheet('Laudo pericial', lines)).toString('base64') }
 })
 
-answer(PostPericiaCancelar, ({ IdPericia, Request }, { link }) => {
-  const examination = findExamination(link, IdPericia)
+answer(PostPericiaCancelar, ({ IdPericia, Request }, { person }) => {
+  const examination = findExamination(person, IdPericia)
   if (examination.state === 'CANCELADA') refuse('Esta perícia já foi cancelada.')
   if (examination.state === 'CONCLUIDA') refuse('Esta perícia já aconteceu.')
   if (!Request.Justificativa.trim()) refuse('Informe o motivo do cancelamento.')
@@ -122,19 +124,23 @@ answer(PostPericiaCancelar, ({ IdPericia, Request }, { link }) => {
   })
 })
 
-const documentsOf = (link: Link | undefined, id: number) => findExamination(link, id).documents
-answer(CarregarAnexos, ({ IdPericia }, { link }) => ({
-  Anexos: documentsOf(link, IdPericia).map(({ id, name }) => ({ id: String(id), nome: name })),
+answer(CarregarAnexos, ({ IdPericia }, { person }) => ({
+  Anexos: findExamination(person, IdPericia).documents.map(({ id, name }) => ({
+    id: String(id),
+    nome: name,
+  })),
 }))
-answer(IncluirAnexo, ({ IdPericia, Nome, Arquivo }, { person, link }) => {
-  const examination = findExamination(link, IdPericia)
+answer(IncluirAnexo, ({ IdPericia, Nome, Arquivo }, { person }) => {
+  const examination = findExamination(person, IdPericia)
   if (examination.state !== 'AGENDADA') refuse('Esta perícia não recebe mais documentos.')
   const { id, name } = keepFile(person, Nome, Arquivo)
   changeExamination(examination, { documents: [...examination.documents, { id, name }] })
   return {}
 })
-keepsDocuments(({ link }, id) => {
-  const examination = all(link).find(({ documents }) => documents.some(document => document.id === id))
+keepsDocuments(({ links }, id) => {
+  const examination = links
+    .flatMap(all)
+    .find(({ documents }) => documents.some(document => document.id === id))
   if (!examination) return false
   if (examination.state !== 'AGENDADA') refuse('Os documentos desta perícia não mudam mais.')
   changeExamination(examination, { documents: examination.documents.filter(document => document.id !== id) })
@@ -165,11 +171,11 @@ answer(GetIdAtestadoPlain, ({ IdAtestadoWeb }, { person }) => ({
   IdAtestado: Number(decrypt(IdAtestadoWeb, person.cpf)),
 }))
 
-answer(PostPericiaAutoAgendamento, ({ Request }, { link }) => {
-  const certificate = toBook(findCertificate(link, Request.IdAtestado))
+answer(PostPericiaAutoAgendamento, ({ Request }, { person }) => {
+  const certificate = toBook(findCertificate(person, Request.IdAtestado))
   const { HoraInicio: start, HoraFim: end } = Request.HorarioSelecionado
   const slot = { place: Request.IdLocal, date: Request.Data, start, end }
-  const booked = all(link).find(
+  const booked = examinationsOf(certificate.link).find(
     ({ certificate: id, state, type }) => id === certificate.id && state === 'AGENDADA' && type === 'PERICIA',
   )
   if (booked?.place === slot.place && booked.date === slot.date && booked.start === start)
@@ -192,23 +198,23 @@ answer(PostPericiaAutoAgendamento, ({ Request }, { link }) => {
 
 // Reconsideration
 
-const contestable = (link: Link | undefined, id: number) => {
-  const examination = findExamination(link, id)
-  const asked = all(link).find(({ of, state }) => of === id && state === 'AGENDADA')
+const contestable = (person: Person, id: number) => {
+  const examination = findExamination(person, id)
+  const asked = examinationsOf(examination.link).find(({ of, state }) => of === id && state === 'AGENDADA')
   if (asked) refuse(`A reconsideração desta perícia já foi pedida. Ela será em ${whenAndWhere(asked)}.`)
   return lastDayToContest(examination) ? examination : refuse('Esta perícia não pode mais ser reconsiderada.')
 }
-answer(CarregarOriginal, ({ IdPericia }, { person, link }) => {
+answer(CarregarOriginal, ({ IdPericia }, { person }) => {
   const { TelefoneCelular, TelefoneFixo } = cadastroOf(person)
   return {
-    Response: asDetail(contestable(link, IdPericia)),
+    Response: asDetail(contestable(person, IdPericia)),
     Telefones: [TelefoneCelular, TelefoneFixo].filter(({ Numero }) => Numero),
   }
 })
 answer(CarregarVagas, () => ({ ResponseAgendarHorario: boardTimes() }))
-answer(PostPericiasReconsideracoes, ({ Request }, { link }) => {
+answer(PostPericiasReconsideracoes, ({ Request }, { person }) => {
   const { PericiaOriginal, Justificativa, Contato, Data, HoraInicio } = Request
-  const original = contestable(link, PericiaOriginal.Numero)
+  const original = contestable(person, PericiaOriginal.Numero)
   if (!Justificativa.trim()) refuse('Conte por que a perícia deve ser reconsiderada.')
   if (!isTelefone(telefoneDe(`${Contato.Ddd}${Contato.Telefone}`))) refuse('Informe um telefone com DDD.')
   if (!boardTimes().some(time => time.Data === Data && time.HoraInicio === HoraInicio))

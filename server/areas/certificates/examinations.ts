@@ -4,7 +4,7 @@ import {
   PericiaRec,
 } from '../../../src/areas/certificates/examinations/records.ts'
 import { isWorkday } from '../../people/holidays.ts'
-import type { Link } from '../../people/people.ts'
+import type { Person } from '../../people/people.ts'
 import { refuse, whenDue } from '../../runtime/answer.ts'
 import { inDays, isoDateTime, now, today } from '../../runtime/clock.ts'
 import { collection, type Kept, together } from '../../runtime/store.ts'
@@ -97,9 +97,11 @@ export function examinationsOf(registration: string) {
   const isBooked = ({ state }: Examination) => state === 'AGENDADA'
   return [...all.filter(isBooked).reverse(), ...all.filter(examination => !isBooked(examination))]
 }
-export const findExamination = (link: Link | undefined, id: number) =>
-  (link && examinationsOf(link.registration).find(examination => examination.id === id)) ??
-  refuse('Esta perícia não existe no vínculo em uso.')
+/** One of the person's, under whichever link it is: an action names the examination alone. */
+export const findExamination = ({ links }: Person, id: number) =>
+  links
+    .flatMap(({ registration }) => examinationsOf(registration))
+    .find(examination => examination.id === id) ?? refuse('Esta perícia não existe mais.')
 
 export const addExamination = (
   link: string,

@@ -4,6 +4,7 @@ import {
   CarregarCID,
   CarregarComprovante,
   CarregarIdAtestadoDecrypt,
+  CarregarIdNoPasso1,
   CarregarPasso2,
   CarregarPasso3,
   EnviarAtestado,
@@ -52,8 +53,10 @@ permit(
   'Seu vínculo não envia atestados pelo aplicativo.',
 )
 
+const plain = (text: string, { cpf }: Person) => ({ Id: Number(decrypt(text, cpf)) })
+answer(CarregarIdNoPasso1, ({ idAtestado }, { person }) => plain(idAtestado, person))
 for (const operation of CarregarIdAtestadoDecrypt)
-  answer(operation, ({ IdAtestado }, { person }) => ({ Id: Number(decrypt(IdAtestado, person.cpf)) }))
+  answer(operation, ({ IdAtestado }, { person }) => plain(IdAtestado, person))
 
 answer(PostArquivoAtestado, ({ Arquivo, NomeArquivo }, { person }) => ({
   Url: urlOf(keepFile(person, NomeArquivo, Arquivo)),
@@ -183,8 +186,8 @@ answer(EnviarAtestado, ({ Request, ComprovanteIncapacidadeLocomocao: proof }, ca
   })
 })
 
-answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person, link }) => {
-  const certificate = findCertificate(link, Id)
+answer(AlterarAtestado, ({ Id, Request, ComprovanteIncapacidadeLocomocao: proof }, { person }) => {
+  const certificate = findCertificate(person, Id)
   const data = checked(Request, certificate.sent.slice(0, 10))
   // Sent again after a lost answer, it is the same one, with what it says by now.
   const isWaiting = certificate.state === 'ENVIADO'

@@ -24,12 +24,13 @@ import { decrypt } from '../../frame/module.ts'
 import { waits } from '../../frame/waiting.ts'
 import { diseaseOf } from '../../people/diseases.ts'
 import type { Link, Person } from '../../people/people.ts'
-import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
+import { answer, answerAction, refuse } from '../../runtime/answer.ts'
 import { together } from '../../runtime/store.ts'
 import {
   asDetail,
   asListItem,
   type Certificate,
+  certificateOf,
   certificatesOf,
   changeCertificate,
   counters,
@@ -108,12 +109,12 @@ answer(CarregarDetalhe, ({ IdAtestado }, caller) => ({
 answer(CarregarSituacao, ({ IdAtestado }, caller) => ({
   Atestado: detail(caller.person, openCertificate(caller, IdAtestado)),
 }))
-answer(CarregarDocumentacao, ({ AtestadoInput }, { person, link }) => ({
-  AtestadoFetch: detail(person, findCertificate(link, AtestadoInput.Id)),
+answer(CarregarDocumentacao, ({ AtestadoInput }, { person }) => ({
+  AtestadoFetch: detail(person, findCertificate(person, AtestadoInput.Id)),
 }))
 
-answer(DeleteAtestado, ({ Id }, { person, link }) => {
-  const certificate = all(link).find(({ id }) => id === Id)
+answer(DeleteAtestado, ({ Id }, { person }) => {
+  const certificate = certificateOf(person, Id)
   // It is gone, as it should be.
   if (!certificate) return {}
   if (certificate.state !== 'ENVIADO')
@@ -137,25 +138,25 @@ function linesOf({ id, data, sent, ...certificate }: FiledCertificate, { name }:
   ]
 }
 
-answerAction(GetArquivo, ({ Id }, { person, link }) => {
-  const certificate = findCertificate(link, Id)
+answerAction(GetArquivo, ({ Id }, { person }) => {
+  const certificate = findCertificate(person, Id)
   const file = fileOf(person, certificate.file)
   return file ? { Response: file.base64 } : paper('Atestado médico', linesOf(certificate, person))
 })
-answerAction(GetPDF, async ({ Id }, { person, link }) => {
-  const certificate = findCertificate(link, Id)
+answerAction(GetPDF, async ({ Id }, { person }) => {
+  const certificate = findCertificate(person, Id)
   const file = fileOf(person, certificate.file)
   if (file?.type === 'pdf') return { Response: file.base64 }
   if (file) return { Response: base64(await pictureToPdf(Buffer.from(file.base64, 'base64'))) }
   const { Cid } = certificate.data
   return paper('Atestado médico', [...linesOf(certificate, person), `CID ${Cid}: ${diseaseOf(Cid)?.name}`])
 })
-answerAction(GetProtocoloV4, ({ Id }, { person, link }) =>
-  paper('Protocolo de envio de atestado', linesOf(findCertificate(link, Id), person)),
+answerAction(GetProtocoloV4, ({ Id }, { person }) =>
+  paper('Protocolo de envio de atestado', linesOf(findCertificate(person, Id), person)),
 )
 
-answer(IncluirDocumento, ({ IdAtestado, Nome, Arquivo }, { person, link }) => {
-  const certificate = findCertificate(link, IdAtestado)
+answer(IncluirDocumento, ({ IdAtestado, Nome, Arquivo }, { person }) => {
+  const certificate = findCertificate(person, IdAtestado)
   if (!takesDocuments(certificate)) refuse('A análise terminou, e o atestado não recebe mais documentos.')
   return together(() => {
     const { id, name } = keepFile(person, Nome, Arquivo)
@@ -164,16 +165,18 @@ answer(IncluirDocumento, ({ IdAtestado, Nome, Arquivo }, { person, link }) => {
     return { Anexo: asDetail({ ...certificate, documents }).Anexos.at(-1)! }
   })
 })
-answerAction(PostAtestadoRegistrarFimAnexos, ({ IdAtestado }, { link }) => {
-  changeCertificate(findCertificate(link, IdAtestado), { documentsDone: true })
+answerAction(PostAtestadoRegistrarFimAnexos, ({ IdAtestado }, { person }) => {
+  changeCertificate(findCertificate(person, IdAtestado), { documentsDone: true })
   return {}
 })
 
 /** Who keeps documents that can be deleted: certificates here, examinations in their own file. */
-type Keeper = (caller: Caller, id: number) => boolean
+type Keeper = (person: Person, id: number) => boolean
 const keepers: Keeper[] = [
-  ({ link }, id) => {
-    const certificate = all(link).find(({ documents }) => documents.some(document => document.id === id))
+  ({ links }, id) => {
+    const certificate = links
+      .flatMap(all)
+      .find(({ documents }) => documents.some(document => document.id === id))
     if (!certificate) return false
     if (!takesDocuments(certificate)) refuse('A análise terminou, e os documentos não mudam mais.')
     changeCertificate(certificate, {
@@ -187,12 +190,12 @@ answerAction(GetArquivoZANDOR, ({ Id }, { person }) => {
   const file = fileOf(person, Number(Id)) ?? refuse('Este documento não existe mais.')
   return { Response: file.base64 }
 })
-answerAction(DeleteArquivoZANDOR, ({ Id }, caller) =>
+answerAction(DeleteArquivoZANDOR, ({ Id }, { person }) =>
   together(() => {
     // It is gone, as it should be.
-    if (!fileOf(caller.person, Number(Id))) return {}
-    if (!keepers.some(keeper => keeper(caller, Number(Id)))) refuse('Este documento não existe mais.')
-    dropFile(caller.person, Number(Id))
+    if (!fileOf(person, Number(Id))) return {}
+    if (!keepers.some(keeper => keeper(person, Number(Id)))) refuse('Este documento não existe mais.')
+    dropFile(person, Number(Id))
     return {}
   }),
 )

@@ -73,13 +73,6 @@ seed('atestados', () => {
   } as const
   ofMarina('flu', { Cid: 'J11', ...returned })
   ofMarina('tooth', { Cid: 'K04', ...returned })
-  ofMarina('lumbago', {
-    Cid: 'M54.5',
-    state: 'EM_ANALISE',
-    remark: 'A análise começou.',
-    sentOn: dayOfStory(-2),
-  })
-  ofMarina('headache', { Cid: 'R51', state: 'ENVIADO', sentOn: dayOfStory(-1) })
 
   const slot = { start: 93_000, end: 100_000 }
   const next = { ...slot, place: 1, date: freeDays(1)[3]! }
@@ -165,5 +158,20 @@ seed('atestados', () => {
     Cid: 'H10',
     state: 'EM_ANALISE',
     remark: 'A análise começou.',
+  })
+  sampleCertificate({
+    of: 'Cecília',
+    period: when('Cecília', 'lumbago'),
+    Cid: 'M54.5',
+    state: 'EM_ANALISE',
+    remark: 'A análise começou.',
+    sentOn: dayOfStory(-2),
+  })
+  sampleCertificate({
+    of: 'Cecília',
+    period: when('Cecília', 'headache'),
+    Cid: 'R51',
+    state: 'ENVIADO',
+    sentOn: dayOfStory(-1),
   })
 })

@@ -74,23 +74,15 @@ const isUnderWay = (state: State) => state === 'EM_ANALISE' || state === 'DEVOLV
 const takenForRegistration = (person: Person, code: number) =>
   takenFor(person, code, [KIND, 'QXLICGES', 'QXLICPAT', 'QXLICADO'])
 
-const optionsFor = (person: Person, code: string) => ({
+answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) => ({
   Nacionalidades: nationalities,
   Parentescos: kinships,
-  CpfsDependentes: takenForRegistration(person, Number(code)),
-})
-answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) =>
-  optionsFor(person, CodigoRequerimentoInput),
-)
-function correctionOf(person: Person, code: string) {
-  const { RequerimentoRascunho, AnexosRascunho } = asDraft(findOpen(person, code))
-  return { RequerimentoRascunhoCDEPE: RequerimentoRascunho, AnexosRascunho }
-}
-answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => ({
-  ...correctionOf(person, CodigoRequerimentoInput),
-  ...optionsFor(person, CodigoRequerimentoInput),
-  Beneficios: benefitsFor(person, CodigoRequerimentoInput),
+  CpfsDependentes: takenForRegistration(person, Number(CodigoRequerimentoInput)),
 }))
+answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => {
+  const { RequerimentoRascunho, AnexosRascunho } = asDraft(findOpen(person, CodigoRequerimentoInput))
+  return { RequerimentoRascunhoCDEPE: RequerimentoRascunho, AnexosRascunho }
+})
 
 /** What can be asked for whom a request names. */
 function benefitsFor(person: Person, code: string | number) {

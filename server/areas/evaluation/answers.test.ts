@@ -92,10 +92,11 @@ test('a goal that looks like another stands beside it', async () => {
   expect([await exclude(), await exclude()]).toEqual(['', expect.stringContaining('já excluiu esta meta')])
 })
 
-test('a cycle of another link is refused, and what has no result yet has none', async () => {
+test("a result is told of each of somebody's links, none of another employer's cycle, and none before its time", async () => {
   const ask = async (IdCiclo: number) =>
     (await post(GetFatoresPares, { IdCiclo: String(IdCiclo) }, marina)).outputs.MensagemErro
-  expect(await ask(idOf('Marina', 12, 1))).toContain('não é do vínculo em uso')
+  for (const link of [0, 1]) expect(await ask(idOf('Marina', 12, link))).toBe('')
+  expect(await ask(idOf('Lúcia', 12))).toContain('não é do vínculo em uso')
   expect(await ask(idOf('Marina', 13))).toContain('ainda não tem resultado')
   expect((await post(GetAvaliacaoDesempenho, {}, await signIn('Rafael'))).outputs.Sucesso).toBe(false)
 })

@@ -74,6 +74,13 @@ test('a change names the recess that stood on the screen, and no other', async (
   expect(
     (await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: inDays(42), NumeroDias: 3 })).MensagemErro,
   ).toContain('já tem “Recesso do estágio”')
+
+  setToday(inDays(41))
+  expect((await post(CarregarEstagio, {}, rafael)).outputs.ResponseEstatisticas).toMatchObject({
+    DiasUsufruidos: 2,
+    DiasProgramados: 3,
+  })
+  setToday('')
 })
 
 test('leaders read the name by which an intern is called', () => {
@@ -110,10 +117,12 @@ test('a request to leave that came back goes on under its number, and keeps its 
   setToday(inDays(1))
   expect((await post(CarregarEstagio, {}, rafael)).outputs.ResponseEstagiario.DataDesligamento).toBe(last)
   expect((await send({ Solicitacao })).Sucesso).toBe(false)
-  const [{ Id: IdPeriodo, Recessos }] = (await periods()).slice(-1) as [
+  const [{ Id: IdPeriodo, Recessos, DiasDisponiveis }] = (await periods()).slice(-1) as [
     Awaited<ReturnType<typeof periods>>[0],
   ]
   expect(Recessos).toEqual([])
+  expect(DiasDisponiveis).toBe(29)
+  expect(inbox.of(person('Rafael').cpf).at(-1)!.html).toContain('foi cancelado, com o estágio')
   const late = await ask({ Tipo: 'PROGRAMAR', IdPeriodo, DataInicio: last, NumeroDias: 2 })
   expect(late.Sucesso).toBe(false)
 

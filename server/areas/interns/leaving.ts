@@ -8,6 +8,7 @@ import {
   addRequest,
   fileRequest,
   findOpen,
+  type Request,
   refuseSecond,
   rulesFor,
   updateRequest,
@@ -22,7 +23,7 @@ import { leadersOf } from '../../people/team.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { together } from '../../runtime/store.ts'
-import { endRecesses } from './recess.ts'
+import { endRecesses, toldEnd } from './recess.ts'
 import { linkOf } from './who.ts'
 
 // The end of an internship, asked for by a request like others.
@@ -38,10 +39,13 @@ const reasons = [
 ]
 const Motivos = reasons.map((descricao, at) => ({ id: at + 1, descricao }))
 
+const lastDayIn = ({ metadata }: Request) => typedDate(getValorItem(metadata, 'QXDATDESL'))
 rulesFor([KIND], {
   filed: refuseSecond,
-  granted({ link, metadata }) {
-    const last = typedDate(getValorItem(metadata, 'QXDATDESL'))
+  next: request => toldEnd(request.link, lastDayIn(request)),
+  granted(request) {
+    const { link } = request
+    const last = lastDayIn(request)
     endOn(link, last)
     endRecesses(link, last)
     const intern = holderOf(link)!

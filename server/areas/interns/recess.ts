@@ -1,5 +1,5 @@
-import { daysBetween, earliestOf, inYears } from '../../../src/app/text/days.ts'
-import { emDias, formatDate } from '../../../src/app/text/formats.ts'
+import { daysBetween, earliestOf, inYears, latestOf } from '../../../src/app/text/days.ts'
+import { emDias, formatDate, formatPeriod } from '../../../src/app/text/formats.ts'
 import { CalculaDataFim } from '../../../src/areas/interns/recess.ts'
 import {
   GetRecessosEstatisticasResponseRec,
@@ -12,7 +12,7 @@ import { lastDayOf } from '../../people/last-day.ts'
 import { servedUntil } from '../../people/link-facts.ts'
 import type { Link } from '../../people/people.ts'
 import { refuse } from '../../runtime/answer.ts'
-import { today } from '../../runtime/clock.ts'
+import { inDays, today } from '../../runtime/clock.ts'
 import { collection } from '../../runtime/store.ts'
 
 /** Twelve months of internship bring so many days. */
@@ -45,6 +45,13 @@ const asRecess = ({ start, end }: Recess) =>
     IsPodeAlterar: start > today(),
   })
 
+/** How many days can still be taken up to a last one. A recess begins tomorrow at the earliest. */
+const freeUntil = (link: Link, last: string) =>
+  sorted(link)
+    .map(({ start, end }) => ({ start: latestOf(start, inDays(1)), end: earliestOf(end, last) }))
+    .filter(({ start, end }) => start <= end)
+    .reduce((free, taken) => free - daysOf(taken), daysBetween(today(), last))
+
 function periodOf(link: Link, Id: number) {
   const DataInicio = inYears(link.since, Id - 1)
   const all = sorted(link, Id)
@@ -56,8 +63,7 @@ function periodOf(link: Link, Id: number) {
     DataFim: lastOf(inYears(DataInicio, 1), 0),
     DataLimite,
     DiasDireito: DAYS,
-    // Nothing can be scheduled any more from the last day on.
-    DiasDisponiveis: DataLimite > today() ? left : 0,
+    DiasDisponiveis: Math.max(0, Math.min(left, freeUntil(link, DataLimite))),
     Recessos: all.map(asRecess),
   })
 }
@@ -70,15 +76,23 @@ export function periodsOf(link: Link) {
 
 export function totalsOf(link: Link) {
   const periods = periodsOf(link)
-  const days = (one: (recess: RecessoRec) => boolean) =>
-    periods
-      .flatMap(({ Recessos }) => Recessos.filter(one))
-      .reduce((sum, { NumeroDias }) => sum + NumeroDias, 0)
+  const recesses = periods.flatMap(({ Recessos }) => Recessos)
+  const sum = (days: number[]) => days.reduce((sum, each) => sum + each, 0)
+  const all = sum(recesses.map(({ NumeroDias }) => NumeroDias))
+  const taken = sum(
+    recesses
+      .filter(({ DataInicio }) => DataInicio <= today())
+      .map(({ DataInicio: start, DataFim }) => daysOf({ start, end: earliestOf(DataFim, today()) })),
+  )
   return GetRecessosEstatisticasResponseRec({
     DiasDireito: periods.length * DAYS,
-    DiasProgramados: days(({ IsPodeAlterar }) => Boolean(IsPodeAlterar)),
-    DiasUsufruidos: days(({ IsPodeAlterar }) => !IsPodeAlterar),
-    DiasDisponiveis: periods.reduce((sum, { DiasDisponiveis }) => sum + DiasDisponiveis, 0),
+    DiasProgramados: all - taken,
+    DiasUsufruidos: taken,
+    // Near the end of the internship, two years' days would fall on the same ones.
+    DiasDisponiveis: Math.min(
+      sum(periods.map(({ DiasDisponiveis }) => DiasDisponiveis)),
+      Math.max(0, freeUntil(link, latestOf(...periods.map(({ DataLimite }) => DataLimite)))),
+    ),
   })
 }
 /** The recess under way, or the next. */
@@ -86,6 +100,17 @@ export const nextRecess = (link: Link) => {
   const next = sorted(link).find(({ end }) => end >= today())
   return next && asRecess(next)
 }
+
+/** What the end of the internship does to the recesses, for the message about it. */
+export const toldEnd = (registration: string, last: string) =>
+  recesses
+    .of(registration)
+    .filter(({ end }) => end > last)
+    .map(
+      ({ start, end }) =>
+        `Seu recesso de ${formatPeriod(start, end)} ${start > last ? 'foi cancelado' : `termina em ${formatDate(last)}`}, com o estágio.`,
+    )
+    .join(' ')
 
 /** Nobody is in recess after the last day of the internship. */
 export function endRecesses(registration: string, last: string) {

@@ -12,10 +12,11 @@ import {
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
-import { type Request, rulesFor, startOf } from '../../filing/store.ts'
+import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { countAsAbsences } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
 import { benefits, enrol } from '../../people/family.ts'
+import { underLink } from '../../people/inbox.ts'
 import type { Person } from '../../people/people.ts'
 import { whoIs } from '../../people/taxpayers.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
@@ -91,7 +92,7 @@ rulesFor(leaves, {
       `A licença vai de ${formatPeriod(daysOf(request).start, daysOf(request).end)}.`,
       vacationsAfter(request, daysOf(request)),
       request.kind === 'QXLICPAT' &&
-        'Pelo nascimento, você também pode <a href="/mirtal/AuxilioNatalidadePaiP0">pedir o auxílio-natalidade</a>.',
+        `Pelo nascimento, você também pode <a href="/mirtal/${underLink(linkIn(request)!, 'AuxilioNatalidadePaiP0')}">pedir o auxílio-natalidade</a>.`,
     ]
       .filter(Boolean)
       .join(' '),

@@ -5,6 +5,7 @@ import { said } from '../../filing/said.ts'
 import { isClaim, linkIn, type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Period } from '../../people/calendar.ts'
+import { underLink } from '../../people/inbox.ts'
 import type { Person } from '../../people/people.ts'
 import { today } from '../../runtime/clock.ts'
 import { putOff, toldPutOff } from '../vacation/put-off.ts'
@@ -72,8 +73,9 @@ export function daysOf(leave: Request) {
 }
 /** What becomes of the vacations, for the message about a leave. */
 export function vacationsAfter(leave: Request, days: Period) {
-  const told = toldPutOff(linkIn(leave)!, days)
-  return told && `${told} <a href="/mirtal/FeriasServidor">Ver minhas férias</a>.`
+  const link = linkIn(leave)!
+  const told = toldPutOff(link, days)
+  return told && `${told} <a href="/mirtal/${underLink(link, 'FeriasServidor')}">Ver minhas férias</a>.`
 }
 /** A granted leave is an absence. */
 export function grant(leave: Request) {

@@ -129,8 +129,10 @@ answer(complaints.BuscarConsignacoes, ({ isFiltered, mesScreen, anoScreen }, { l
       .map(asConsignacao),
   }
 })
-answer(complaints.verificarTermoPendente, ({ itemConsignacao }, { person, link }) => {
-  const pending = underWay(person, link!.registration, itemConsignacao)
+answer(complaints.verificarTermoPendente, ({ itemConsignacao }, { person }) => {
+  const pending = person.links
+    .map(({ registration }) => underWay(person, registration, itemConsignacao))
+    .find(Boolean)
   return { numeroTermo: pending ? numberOf(pending) : '' }
 })
 answer(complaints.ObterTermoConsignacao, (key, { person, link }) => {

@@ -1,8 +1,8 @@
 import type { Kind } from '../../../src/app/catalogue/catalogue.ts'
 import { formatMonth } from '../../../src/app/text/formats.ts'
 import { kindOf } from '../../frame/permissions.ts'
-import { type Message, put, wayTo } from '../../people/inbox.ts'
-import { byName, type Person, people } from '../../people/people.ts'
+import { type Message, put, underLink, wayTo } from '../../people/inbox.ts'
+import { byName, type Link, type Person, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
 
@@ -54,7 +54,7 @@ const letters: Sample[] = [
     ...unread,
     ...HEALTH,
     subject: 'Exame periódico: próximas etapas',
-    html: '<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/MinhaSaude">Minha saúde</a>.</p>',
+    html: `<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/${underLink(byName('Marina')!.links[0]!, 'MinhaSaude')}">Minha saúde</a>.</p>`,
   },
   {
     ago: 9,
@@ -164,7 +164,7 @@ const letters: Sample[] = [
   },
 ]
 
-const payslips = (months: number): Sample[] =>
+const payslips = (link: Link, months: number): Sample[] =>
   Array.from({ length: months }, (_, back) => {
     const ago = 5 + back * 30
     const date = inDays(-ago - 20)
@@ -174,7 +174,7 @@ const payslips = (months: number): Sample[] =>
       ago,
       ...PAY,
       subject: `Contracheque de ${month}`,
-      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>${wayTo(`ContrachequeDetalheV2?ano=${ano}&mes=${mes}`, 'Ver o contracheque')}`,
+      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>${wayTo(underLink(link, `ContrachequeDetalheV2?ano=${ano}&mes=${mes}`), 'Ver o contracheque')}`,
     }
   })
 
@@ -185,8 +185,11 @@ const plant = (cpf: string, samples: Sample[]) => {
 
 seed('mensagens', () => {
   const marina = byName('Marina')!
-  plant(marina.cpf, [...letters, { ...welcome(marina), ago: 760 }, ...payslips(24)])
+  plant(marina.cpf, [...letters, { ...welcome(marina), ago: 760 }, ...payslips(marina.links[0]!, 24)])
   for (const person of people)
     if (person !== marina)
-      plant(person.cpf, [welcome(person), ...(person.links[0]?.active ? payslips(2) : [])])
+      plant(person.cpf, [
+        welcome(person),
+        ...person.links.slice(0, 1).flatMap(link => (link.active ? payslips(link, 2) : [])),
+      ])
 })

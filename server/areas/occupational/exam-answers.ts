@@ -100,7 +100,9 @@ answerAction(GetGuias, async ({ CodigoOferta, Local }, { person, link }) => {
   changeExam(link, { ...exam, place: Local })
   return { Response: await guidesOf(person, link!, exam, `${Nome} - ${Uf.Sigla}`) }
 })
-answer(GetASO, async ({ id }, { person, link }) => {
+answer(GetASO, async ({ id }, { person }) => {
+  // Its employer's link need not be the one in use.
+  const link = person.links.find(link => examsOf(link).some(exam => exam.id === id))
   const exam = examOf(link, id)
   if (exam.state !== 'CONCLUIDO') refuse('O atestado deste exame ainda não foi emitido.')
   return { Response: await asoOf(person, link!, exam) }

@@ -5,13 +5,11 @@ import { periodo } from '../../../src/areas/vacation/vacation.ts'
 import { matches } from '../../../src/kit/search.ts'
 import { takenIn, VACATION } from '../../people/absences.ts'
 import { nameOf } from '../../people/cadastro.ts'
-import { writeTo } from '../../people/inbox.ts'
 import { inView, teamOf } from '../../people/team.ts'
 import { answer, type Caller, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { together } from '../../runtime/store.ts'
-import { askedDays, decide, inForce, type Year } from '../vacation/year.ts'
-import { yearsOf } from '../vacation/years.ts'
+import { inForce, type Year } from '../vacation/year.ts'
+import { tellDecision, yearsOf } from '../vacation/years.ts'
 import type { Member } from './members.ts'
 import { comingMonths, ON_VACATION, presenceIn, withAbsences } from './presence.ts'
 
@@ -81,19 +79,7 @@ function decideFor(isGranted: boolean) {
       return refuse(
         `${nameOf(member.person)} já tem “${taken.reason}” de ${formatPeriod(taken.start, taken.end)}. Recuse o pedido, para que escolha outros dias.`,
       )
-    together(() => {
-      decide(member.link, year, isGranted, reason)
-      writeTo(member.person, {
-        from: 'Férias',
-        subject: `Férias de ${Ano}: programação ${isGranted ? 'homologada' : 'recusada'}`,
-        text: [
-          isGranted ? 'Sua chefia homologou estes dias:' : 'Sua chefia recusou estes dias:',
-          askedDays(year),
-          ...(reason ? [`${isGranted ? 'Observação' : 'Motivo'}: ${reason}`] : []),
-        ].join('\n\n'),
-        leadsTo: ['FeriasServidor', 'Ver minhas férias'],
-      })
-    })
+    tellDecision(member.link, year, isGranted, reason)
     return {}
   }
 }

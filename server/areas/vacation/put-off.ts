@@ -6,7 +6,7 @@ import { lastOf, takenIn, VACATION } from '../../people/absences.ts'
 import type { Period } from '../../people/calendar.ts'
 import type { Link } from '../../people/people.ts'
 import { isoDateTime, now, today } from '../../runtime/clock.ts'
-import { storeYear, years } from './year.ts'
+import { scheduledOnline, storeYear, years } from './year.ts'
 
 const asPeriod = (parcela: ParcelaDeGravacaoAuxRec): Period => {
   const { inicio: start, fim: end } = periodo(parcela)!
@@ -50,7 +50,8 @@ export function toldPutOff(link: Link, leave: Period) {
     ({ before, start, end }) =>
       `Suas férias de ${formatPeriod(before.start, before.end)} caem nesta licença e passam para ${formatPeriod(start, end)}.`,
   )
-  return moved.length ? [...moved, 'Se preferir outros dias, mude em “Férias”.'].join(' ') : ''
+  const other = scheduledOnline(link) ? 'mude em “Férias”' : 'fale com a sua unidade de gestão de pessoas'
+  return moved.length ? [...moved, `Se preferir outros dias, ${other}.`].join(' ') : ''
 }
 
 /** Nobody loses a vacation by a leave. */

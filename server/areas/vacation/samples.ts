@@ -90,7 +90,7 @@ seed('férias', () => {
         if (is('Marina') && Ano === year - 1)
           return [
             ['07-03', 10],
-            ['12-01', 12],
+            ['10-12', 12],
           ]
         if (Ano === year && (is('Marina') || is('Beatriz')))
           return [

@@ -72,6 +72,12 @@ export const askedDays = ({ Parcelas }: Year) =>
     .map(({ DataInicio, DataFim }) => `De ${DataInicio} a ${DataFim}.`)
     .join('\n')
 
+/** What holds while a change of it waits, of all that it would change. */
+export const holdsUntilDecided = ({ asked, Parcelas }: Year) =>
+  (asked?.before ?? []).filter(
+    old => !Parcelas.some(each => isApproved(each) && each.DataInicio === old.DataInicio),
+  )
+
 /** What became of a change that wasn't approved. */
 export function refusedMessage({ Ano, reason, undecided, Parcelas }: Year) {
   const what = `a ${Parcelas.length ? 'mudança' : 'programação'} das férias de ${Ano}`

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
+import { inbox } from '../../people/inbox.ts'
 import { byName } from '../../people/people.ts'
 import { setToday } from '../../runtime/clock.ts'
 import { plantSeeds } from '../../runtime/store.ts'
 import './samples.ts'
 import { inForce, situation, storeYear } from './year.ts'
-import { approvedOf, yearsOf } from './years.ts'
+import { approvedOf, messagesOf, yearsOf } from './years.ts'
 
 test('what people had planned is answered before it begins, whether or not their leader uses the app', () => {
   setToday('2027-01-04')
@@ -14,6 +15,9 @@ test('what people had planned is answered before it begins, whether or not their
   expect(['Lúcia', 'Sérgio'].map(situationOf)).toEqual(['Aguardando homologação', 'Aguardando homologação'])
   setToday('2027-05-14')
   expect(['Lúcia', 'Sérgio'].map(situationOf)).toEqual(['Homologada', 'Aguardando homologação'])
+  expect(inbox.of(byName('Lúcia')!.cpf)).toContainEqual(
+    expect.objectContaining({ subject: 'Férias de 2027: programação homologada' }),
+  )
   // Nobody goes on a vacation that was never approved.
   setToday('2027-07-12')
   expect(situationOf('Sérgio')).toBe('Concluída')
@@ -35,4 +39,7 @@ test('a vacation holds as it was approved until a change of it is', () => {
   })
   expect(before).toHaveLength(1)
   expect(approved()).toEqual(before)
+  expect(messagesOf(link).join()).toContain(
+    `Até lá, valem os dias já homologados: ${before[0]!.DataInicio.slice(0, 5)} a`,
+  )
 })

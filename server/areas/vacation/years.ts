@@ -1,4 +1,5 @@
-import { earliestOf, latestOf } from '../../../src/app/text/days.ts'
+import { daysAfter, earliestOf, latestOf } from '../../../src/app/text/days.ts'
+import { formatPeriod } from '../../../src/app/text/formats.ts'
 import { diasOcupados } from '../../../src/areas/leave/days.ts'
 import type { ParcelaDeGravacaoAuxRec } from '../../../src/areas/vacation/records.ts'
 import { periodo } from '../../../src/areas/vacation/vacation.ts'
@@ -17,6 +18,7 @@ import {
   daysOf,
   decide,
   emptyYear,
+  holdsUntilDecided,
   inForce,
   isApproved,
   refusedMessage,
@@ -39,13 +41,11 @@ const inOrder = (a: ParcelaDeGravacaoAuxRec, b: ParcelaDeGravacaoAuxRec) =>
 /** How many days ahead people have an answer to what they had planned when the story began. */
 export const ANSWERED_AHEAD = 60
 /** The first of the days that would change. */
-const firstChange = ({ asked, Parcelas }: Year) =>
+const firstChange = (year: Year) =>
   earliestOf(
-    ...[
-      ...Parcelas.filter(each => !isApproved(each)),
-      ...(asked?.before.filter(each => !Parcelas.some(({ DataInicio }) => DataInicio === each.DataInicio)) ??
-        []),
-    ].map(each => periodo(each)!.inicio),
+    ...[...year.Parcelas.filter(each => !isApproved(each)), ...holdsUntilDecided(year)].map(
+      each => periodo(each)!.inicio,
+    ),
   )
 /** Since somebody asked for days, a leave may have been granted for them. */
 function leaveIn({ registration }: Link, { Parcelas }: Year) {
@@ -64,10 +64,30 @@ const decided = (link: Link) => (year: Kept<Year>) => {
   const first = firstChange(year)
   if (!isLed(link)) {
     if (!(asked ? isDue(asked.at) : first <= inDays(ANSWERED_AHEAD))) return year
+    const when = asked?.at ?? `${daysAfter(first, -ANSWERED_AHEAD)}T00:00:00`
     const taken = leaveIn(link, year)
-    return decide(link, year, !taken, taken)
+    return at(when, () => tellDecision(link, year, !taken, taken))
   }
   return first <= today() ? at(`${first}T00:00:00`, () => leaveUndecided(link, year)) : year
+}
+
+/** Decides what was asked for, and tells the servant. */
+export function tellDecision(link: Link, year: Kept<Year>, isGranted: boolean, reason = '') {
+  const { Ano } = year
+  return together(() => {
+    writeTo(ownerOf(link.registration)!, {
+      from: 'Férias',
+      subject: `Férias de ${Ano}: programação ${isGranted ? 'homologada' : 'recusada'}`,
+      text: [
+        isGranted ? 'Sua chefia homologou estes dias:' : 'Sua chefia recusou estes dias:',
+        askedDays(year),
+        ...(reason ? [`${isGranted ? 'Observação' : 'Motivo'}: ${reason}`] : []),
+      ].join('\n\n'),
+      leadsTo: ['FeriasServidor', 'Ver minhas férias'],
+      link,
+    })
+    return decide(link, year, isGranted, reason)
+  })
 }
 
 /** Both hear that no decision has come. */
@@ -82,6 +102,7 @@ function leaveUndecided(link: Link, year: Kept<Year>) {
       subject: `Férias de ${Ano}: pedido sem decisão`,
       text: `${refusedMessage(left)}\n\nVocê tinha pedido estes dias:\n\n${days}`,
       leadsTo: ['FeriasServidor', 'Ver minhas férias'],
+      link,
     })
     for (const leader of leadersOf(link))
       writeTo(leader, {
@@ -95,10 +116,10 @@ function leaveUndecided(link: Link, year: Kept<Year>) {
 }
 /** The day on which all of them were last looked at: only another one can leave something undecided. */
 let lookedAt = ''
-whenDue(() => {
-  if (lookedAt === today()) return
+whenDue(person => {
+  const isNewDay = lookedAt !== today()
   lookedAt = today()
-  for (const link of everybody.flatMap(({ links }) => links))
+  for (const link of (isNewDay ? everybody : [person]).flatMap(({ links }) => links))
     years.of(link.registration).forEach(decided(link))
 })
 
@@ -163,11 +184,14 @@ export const messagesOf = (link: Link) =>
     .filter(year => year.current)
     .flatMap(year => {
       const { Ano, refused, Parcelas } = year
+      const holds = holdsUntilDecided(year).map(each => formatPeriod(each.DataInicio, each.DataFim))
       const rest = Parcelas.find(
         ({ NumeroParcela, SituacaoParcela }) => NumeroParcela.includes('.') && SituacaoParcela.Codigo === 'H',
       )
       return [
         refused && refusedMessage(year),
+        holds.length > 0 &&
+          `Sua chefia ainda não decidiu sobre a mudança das férias de ${Ano}. Até lá, valem os dias já homologados: ${holds.join('; ')}.`,
         rest &&
           `Suas férias de ${Ano} foram interrompidas por necessidade do serviço e continuam em ${rest.DataInicio}.`,
       ]

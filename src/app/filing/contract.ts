@@ -122,18 +122,20 @@ export const ConvertImagetoPDF = moduleAction(
 export const AnexoRequerimento = screen('Common.AnexoRequerimento', {})
 /** The documents of these types that the person has sent before. A flow may ask at the address of a block of its own. */
 /* @__NO_SIDE_EFFECTS__ */
-export const storedDocumentsAt = (block: typeof AnexoRequerimento, version?: string) =>
+export const storedDocumentsAt = (block: typeof AnexoRequerimento, version?: string, more: Fields = {}) =>
   block.dataAction(
     'BuscaDocumentosGed',
     {
       Response: list(PostPesquisarAssociadosResponseRec),
       IsSucesso: Bool,
       MensagemErro: Text,
-      TokenVrda: Text,
+      ...more,
     },
     { version, values: { TiposDocumento: list(Text) } },
   )
-export const BuscaDocumentosGed = storedDocumentsAt(AnexoRequerimento, 'LoTQRZVONVrHhf3YTkwT8Q')
+export const BuscaDocumentosGed = storedDocumentsAt(AnexoRequerimento, 'LoTQRZVONVrHhf3YTkwT8Q', {
+  TokenVrda: Text,
+})
 /** Attaches a file, or a stored document by its code. */
 export const AnexarDocumento = AnexoRequerimento.serverAction(
   'AnexarDocumento',

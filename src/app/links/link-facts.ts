@@ -14,6 +14,9 @@ const pick = <F extends object, K extends keyof F>(fields: F, names: readonly K[
 export const VinculoEmUsoRec = exact(pick(ClientFields, FACTS))
 export type VinculoEmUsoRec = Value<typeof VinculoEmUsoRec>
 
+/** In a message's way to a screen, the registration that comes into use with it. */
+export const VINCULO = 'vinculo'
+
 /** Under this name the device keeps what it knows of each link. */
 export const STORED = 'Vinculos'
 

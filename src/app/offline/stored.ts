@@ -6,6 +6,7 @@ import { report } from '../../runtime/faults.ts'
 import { NO_NETWORK } from '../../runtime/feedback.ts'
 import { useDataAction } from '../../runtime/server.ts'
 import { currentLink } from '../links/links.ts'
+import { refreshOnline } from './refresh.ts'
 
 interface Options<O extends Operation, T, K> {
   /** What a reply brings to the screen, and what the device keeps of it. */
@@ -37,7 +38,7 @@ export interface Stored<T> {
   readonly closed: boolean
   /** Asks the server for newer data. */
   refresh(): Promise<void>
-  /** Begins again with the copy on the device, as when the screen opened. */
+  /** Begins again with the copy on the device, as when the screen opened. Where the server has failed, it is asked again. */
   retry(): Promise<void>
 }
 
@@ -65,7 +66,7 @@ export function useStored<O extends Operation, T, K = undefined>(
   const action = useDataAction(operation, {
     start: false,
     inputs,
-    again: begin,
+    again: retry,
     async after(outputs, sent) {
       const own = asked.value
       const fresh = options.value(outputs)
@@ -82,7 +83,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     offline.value = !online.value
     if (online.value) await action.refresh()
   }
-  async function start() {
+  async function start(asksAgain: boolean) {
     const own = { key: key(), link: currentLink.value }
     // From one key to the next, the screen changes once and does not flicker.
     if (own.link !== shown.value.link) value.value = undefined
@@ -94,12 +95,14 @@ export function useStored<O extends Operation, T, K = undefined>(
     if (own !== shown.value || before !== value.value) return
     value.value = copy
     if (!patient && (copy === undefined || options.renew)) await load()
+    else if (asksAgain) await refreshOnline(load)
   }
-  function begin() {
-    return start().catch(report)
+  const begin = (asksAgain = false) => start(asksAgain).catch(report)
+  function retry(): Promise<unknown> {
+    return begin(Boolean(error.value))
   }
   begin()
-  watch([currentLink, () => JSON.stringify(key())], begin)
+  watch([currentLink, () => JSON.stringify(key())], () => begin())
   watch(online, now => now && offline.value && begin())
 
   const error = computed(() => {
@@ -114,6 +117,6 @@ export function useStored<O extends Operation, T, K = undefined>(
     status: computed(() => (error.value ? 'failed' : action.status)),
     fetched: computed(() => value.value !== undefined),
     refresh: load,
-    retry: begin,
+    retry,
   }) as Stored<T>
 }

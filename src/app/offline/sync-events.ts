@@ -1,5 +1,7 @@
 import { onScopeDispose, watch } from 'vue'
 import { online } from '../../device/network.ts'
+import { currentLink } from '../links/links.ts'
+import { shown } from '../page/lazy.ts'
 
 /** What the layouts tell their screens of the renewal of stored data. */
 export interface SyncEvents {
@@ -24,5 +26,6 @@ const renew = () =>
     ({ OfflineDataSync }) => OfflineDataSync(),
     () => {},
   )
-watch(online, now => now && renew())
+void shown().then(renew)
+watch([online, currentLink], ([now]) => now && renew())
 document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && renew())

@@ -1,10 +1,11 @@
 import { online } from '../../device/network.ts'
 import { client } from '../client.ts'
+import { isFresh, noteRenewed } from './renewed.ts'
 import { tellSync } from './sync-events.ts'
 
 /**
- * What the device keeps of the server's data is renewed when a home opens, when the network comes back and when the
- * person returns to the app. An area names its units in its `sync.ts`, and exports them as default; each reads anew what
+ * What the device keeps of the server's data is renewed when the app starts, a home opens, another link comes into use, the
+ * network comes back and the person returns to the app. An area names its units in its `sync.ts`, and exports them as default; each reads anew what
  * it has stored, and sends nothing that the person has not sent.
  */
 export type SyncUnits = Record<string, () => Promise<unknown>>
@@ -12,13 +13,9 @@ const files = import.meta.glob<SyncUnits>('../../areas/**/sync.ts', { eager: tru
 const units = Object.assign({}, ...Object.values(files)) as SyncUnits
 
 const RETRY_AFTER = 60_000
-/** Good enough for somebody who only looked at another app. */
-const FRESH_FOR = 15 * 60_000
 const NO_NETWORK =
   'Não é possivel a sincronização de dados pois o dispositivo não está conectado a nenhuma rede móvel ou Wi Fi.'
 
-const renewed = new Map<string, number>()
-const keyOf = (unit: string) => `${client.UserCPF} ${client.UserGrMatricula} ${unit}`
 let runs = Promise.resolve()
 let again: ReturnType<typeof setTimeout>
 
@@ -31,12 +28,12 @@ async function renewDue() {
   if (!online.value || !client.TokenJWT) return
   clearTimeout(again)
   for (const [unit, renew] of Object.entries(units)) {
-    const key = keyOf(unit)
-    if (Date.now() - (renewed.get(key) ?? 0) < FRESH_FOR) continue
+    const { UserGrMatricula } = client
+    if (isFresh(unit, UserGrMatricula)) continue
     tellSync('OnSyncStart', unit)
     try {
       await renew()
-      renewed.set(key, Date.now())
+      noteRenewed(unit, UserGrMatricula)
       tellSync('OnSyncComplete', unit)
     } catch (fault) {
       tellSync('OnSyncError', unit, online.value ? (fault as Error).message : NO_NETWORK)
@@ -48,7 +45,7 @@ async function renewDue() {
 
 /** Renews one unit because the person asks for it, who hears why that fails. */
 export async function renewNow(unit: string) {
-  const key = keyOf(unit)
+  const { UserGrMatricula } = client
   await units[unit]!()
-  renewed.set(key, Date.now())
+  noteRenewed(unit, UserGrMatricula)
 }

@@ -1,4 +1,5 @@
-import { onScopeDispose } from 'vue'
+import { onScopeDispose, provide } from 'vue'
+import { NOTE } from '../../kit/question.ts'
 import { NOT_PERMITTED } from '../../runtime/contract.ts'
 import { showMessage } from '../../runtime/feedback.ts'
 import { openPath } from '../../runtime/navigation.ts'
@@ -17,8 +18,12 @@ const headsNone = () =>
     fault => fault.name === NOT_PERMITTED,
   )
 
-/** Leads whoever heads no unit home. `LayoutLider` does so by itself. */
+/**
+ * What every leader's screen begins with; `LayoutLider` does so by itself. Whoever heads no unit is led home. Questions are
+ * about somebody of the team: the leader's own link under that name would pass for theirs.
+ */
 export async function useSoChefias() {
+  provide(NOTE, undefined)
   let gone = false
   onScopeDispose(() => {
     gone = true

@@ -1,4 +1,4 @@
-import { computed, reactive } from 'vue'
+import { computed, reactive, toRefs } from 'vue'
 import type { DataAction } from '../../runtime/server.ts'
 
 /**
@@ -6,12 +6,11 @@ import type { DataAction } from '../../runtime/server.ts'
  * came for another month does not count.
  */
 export const useMonthLoad = (
-  load: Pick<DataAction<never>, 'status' | 'fetched' | 'error'>,
+  load: Pick<DataAction<never>, 'status' | 'fetched' | 'error' | 'refused' | 'closed'>,
   refresh: () => Promise<void>,
 ) =>
   reactive({
-    status: computed(() => load.status),
+    ...toRefs(load),
     fetched: computed(() => load.fetched && load.status !== 'loading'),
-    error: computed(() => load.error),
     refresh,
   })

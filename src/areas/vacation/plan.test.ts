@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { problemasDaProgramacao } from './plan.ts'
+import { problemasDaProgramacao, valemAteLa } from './plan.ts'
 import {
   FeriasProgramarRestRec,
   ParcelaDeGravacaoAuxRec,
@@ -67,4 +67,20 @@ test.each<[string, ParcelaFeriasGravarProgramacaoRec[], string[], ParcelaDeGrava
 ])('%s', (_, parcelas, problems, Parcelas = []) => {
   const found = problemasDaProgramacao(parcelas, FeriasProgramarRestRec({ ...rules, Parcelas }))
   expect(found.map(({ campo, texto }) => campo ?? texto)).toEqual(problems)
+})
+
+test('what is approved holds until a change of it is, and only that', () => {
+  const stored = (more: More, Codigo: string) =>
+    ParcelaDeGravacaoAuxRec({ ...part('', 10), ...more, SituacaoParcela: { Codigo, Descricao: '' } })
+  const Parcelas = [
+    enjoyed,
+    stored({ DataInicio: '03/04/2028' }, 'H'),
+    stored({ DataInicio: '03/07/2028' }, 'H'),
+    stored({ DataInicio: '06/11/2028' }, 'S'),
+  ]
+  const holds = valemAteLa(FeriasProgramarRestRec({ ...rules, Parcelas }), [
+    part('03/04/2028', 10),
+    part('10/07/2028', 20),
+  ])
+  expect(holds.map(({ DataInicio }) => DataInicio)).toEqual(['03/07/2028'])
 })

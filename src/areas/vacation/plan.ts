@@ -29,6 +29,15 @@ export const mesmaParcela = (uma: Parcela, outra: Parcela) =>
 export const mesmoPlano = (um: Parcela[], outro: Parcela[]) =>
   um.length === outro.length && um.every(uma => outro.some(outra => mesmaParcela(uma, outra)))
 
+/** The approved instalments that a new plan would change: they hold until it is approved, too. */
+export const valemAteLa = ({ Parcelas }: FeriasProgramarRestRec, pedidas: Parcela[]) =>
+  Parcelas.filter(
+    parcela =>
+      podeAlterar(parcela) &&
+      parcela.SituacaoParcela.Codigo === 'H' &&
+      !pedidas.some(pedida => mesmaParcela(parcela, pedida)),
+  )
+
 const soma = (parcelas: Pick<Parcela, 'NumeroDias'>[]) =>
   parcelas.reduce((dias, parcela) => dias + parcela.NumeroDias, 0)
 

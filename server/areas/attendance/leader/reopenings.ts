@@ -41,7 +41,10 @@ function decide(reopening: Kept<Reopening>) {
               inTeamOf(leader, link, `FichaFrequenciaLider?Competencia=${month}`, ...inMonth(month)),
               'Ver as fichas do mês',
             ]
-          : ['ReaberturaFichaListar', 'Ver os pedidos de reabertura'],
+          : [
+              inTeamOf(leader, link, 'ReaberturaFichaListar', ...inMonth(month)),
+              'Ver os pedidos de reabertura',
+            ],
       })
     if (granted)
       writeTo(person, {
@@ -49,6 +52,7 @@ function decide(reopening: Kept<Reopening>) {
         subject: `Sua ficha de ${sheet} foi reaberta`,
         text: `Sua chefia pediu a reabertura. Motivo: ${reopening.reason}`,
         leadsTo: [`FichaFrequencia?Competencia=${month}`, 'Ver a ficha'],
+        link,
       })
     reopenings.change(registration, { ...reopening, state: granted ? 'DEFERIDO' : 'INDEFERIDO' })
     if (granted)

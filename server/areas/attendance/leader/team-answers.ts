@@ -140,6 +140,7 @@ answer(contract.PostFrequenciaHorariosServidor, ({ Matricula, Request }, caller)
           : `Jornada de ${week} por semana.`,
       ].join('\n\n'),
       leadsTo: ['FichaFrequencia', 'Ver a ficha de frequência'],
+      link,
     })
   })
   return {}

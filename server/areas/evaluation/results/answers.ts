@@ -2,6 +2,7 @@ import { formatAmount } from '../../../../src/app/text/formats.ts'
 import { Resultadoavaliacao3Rec } from '../../../../src/areas/evaluation/records/results.ts'
 import * as contract from '../../../../src/areas/evaluation/results/contract.ts'
 import { fromJson } from '../../../../src/runtime/record.ts'
+import type { Link } from '../../../people/people.ts'
 import { answer, type Caller, refuse } from '../../../runtime/answer.ts'
 import { isoDateTime, now } from '../../../runtime/clock.ts'
 import { cyclesOf, findCycle, hasResult, titleOf } from '../calendar.ts'
@@ -14,10 +15,15 @@ import { acknowledged, asResult, asTotals } from '../replies.ts'
 import { resultOf } from '../result.ts'
 import { servantOf } from '../who.ts'
 
+/** An action names the cycle alone: that is one employer's, whose link need not be the one in use. */
+function ratedIn({ person, link }: Parameters<typeof servantOf>[0], IdCiclo: string) {
+  const isRatedThen = (own?: Link) => own && cyclesOf(own).some(({ id }) => id === Number(IdCiclo))
+  const servant = servantOf({ person, link: [link, ...person.links].find(isRatedThen) ?? link })
+  return { servant, cycle: findCycle(servant.link, IdCiclo) }
+}
 /** The caller's own result in a cycle; there is one once the rating has ended. */
-function ownResult(caller: Parameters<typeof servantOf>[0], IdCiclo: string) {
-  const servant = servantOf(caller)
-  const cycle = findCycle(servant.link, IdCiclo)
+function ownResult(...about: Parameters<typeof ratedIn>) {
+  const { servant, cycle } = ratedIn(...about)
   if (!hasResult(cycle)) refuse(`O ${titleOf(cycle)} ainda não tem resultado.`)
   return { servant, cycle }
 }
@@ -81,7 +87,7 @@ for (const [operation, role] of factorsBy)
   })
 
 answer(contract.GetFatoresEscala, ({ IdCiclo }, caller) => {
-  findCycle(servantOf(caller).link, IdCiclo)
+  ratedIn(caller, IdCiclo)
   const half = asPercent(0.5)
   return {
     Response: {

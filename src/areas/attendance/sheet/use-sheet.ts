@@ -1,6 +1,7 @@
 import { computed, nextTick, ref } from 'vue'
 import { client } from '../../../app/client.ts'
 import { usePart } from '../../../app/page/part.ts'
+import { useRemembered } from '../../../app/page/remembered.ts'
 import { ScrollToggleFrequencia, showDay } from '../../../app/page/scrolling.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import type { GetDados } from './contract.ts'
@@ -13,8 +14,9 @@ interface Estado {
   IndexTab: number
 }
 /**
- * A sheet as its screen shows it: the month, the tab and the day left open. Whoever left a day open comes back to it, on the
- * tab that holds it. `lembrar` has the address tell the month and the tab.
+ * A sheet as its screen shows it: the month, the tab and the open day. Whoever left a day open comes back to it, on the tab that
+ * holds it; `indexToggleFrequencia` names one to a sheet that is about to open. `lembrar` has the address tell the month and the
+ * tab.
  */
 export function useFicha(
   operation: typeof GetDados,
@@ -24,8 +26,10 @@ export function useFicha(
   start = true,
 ) {
   const Competencia = ref(inputs.Competencia)
-  const IndexTab = ref(inputs.IndexTab || (client.indexToggleFrequencia ? REGISTROS : 0))
-  let deixado = client.indexToggleFrequencia
+  const aberto = useRemembered(`dia.${Matricula()}`, client.indexToggleFrequencia)
+  client.indexToggleFrequencia = ''
+  const IndexTab = ref(inputs.IndexTab || (aberto.value ? REGISTROS : 0))
+  let deixado = aberto.value
   const getDados = useDataAction(operation, {
     start,
     inputs: () => ({ Competencia: Competencia.value, Matricula: Matricula() }),
@@ -46,18 +50,18 @@ export function useFicha(
 
   function NavigationTabsOnTabChange(ActiveTab: number) {
     IndexTab.value = ActiveTab
-    client.indexToggleFrequencia = ''
+    aberto.value = ''
     guardar()
   }
   async function mudarMes(mes: string) {
     Competencia.value = mes
-    client.indexToggleFrequencia = ''
+    aberto.value = ''
     guardar()
     await getDados.refresh()
   }
   async function abrirDia(Data: string) {
     const dia = String(Number(Data.slice(8)))
-    client.indexToggleFrequencia = dia
+    aberto.value = dia
     IndexTab.value = REGISTROS
     guardar()
     await nextTick()
@@ -71,6 +75,7 @@ export function useFicha(
     mes,
     outroMes: changes,
     IndexTab,
+    aberto,
     NavigationTabsOnTabChange,
     mudarMes,
     abrirDia,

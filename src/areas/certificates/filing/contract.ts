@@ -1,7 +1,7 @@
 import { DateTimeNow } from '../../../app/module.ts'
 import { TelefoneRec } from '../../../records/people/contact.ts'
 import { EnderecoRec } from '../../../records/requests/places.ts'
-import { reply, type Screen, screen } from '../../../runtime/contract.ts'
+import { type Outputs, own, reply, type Screen, screen } from '../../../runtime/contract.ts'
 import { Binary, LongInteger, list, Text } from '../../../runtime/record.ts'
 import { GetArquivo } from '../actions.ts'
 import {
@@ -32,14 +32,14 @@ export const steps = [
   [AtestadoIncluirPasso4, 'Conferir e enviar'],
 ] as const satisfies (readonly [Screen, string])[]
 
-/** Each step deciphers the id at its own address. */
-export const CarregarIdAtestadoDecrypt = steps.map(([step]) =>
-  (step as typeof AtestadoIncluirPasso2).dataAction(
-    'CarregarIdAtestadoDecrypt',
-    { Id: LongInteger },
-    { values: id },
-  ),
-)
+/** Each step deciphers the id at its own address; the first one has it among its inputs. */
+const decrypted = ['CarregarIdAtestadoDecrypt', { Id: LongInteger }] as const
+export const CarregarIdNoPasso1 = AtestadoIncluirPasso1.dataAction(...decrypted)
+export const CarregarIdAtestadoDecrypt = [
+  AtestadoIncluirPasso2,
+  AtestadoIncluirPasso3,
+  AtestadoIncluirPasso4,
+].map(step => step.dataAction(...decrypted, { values: id }))
 
 /** Takes the certificate's file, and reads what it says. */
 export const PostArquivoAtestado = AtestadoIncluirPasso1.serverAction(
@@ -67,10 +67,17 @@ export const CarregarCID = AtestadoIncluirPasso2.dataAction(
 )
 
 /** Where the person lives and can be called, as the administration knows it. */
-export const CarregarPasso3 = AtestadoIncluirPasso3.dataAction('Carregar', {
+const carregarPasso3 = AtestadoIncluirPasso3.dataAction('Carregar', {
   ...reply,
-  Endereco: EnderecoRec,
-  Telefones: list(TelefoneRec),
+  // Both are found in the person's registration, too.
+  Endereco: own(EnderecoRec),
+  Telefones: own(list(TelefoneRec)),
+})
+export const CarregarPasso3 = Object.assign(carregarPasso3, {
+  async complete({ Endereco, Telefones }: Outputs<typeof carregarPasso3>) {
+    if (!Endereco.Cep && !Telefones.length)
+      return (await import('./from-registration.ts')).contatoDoCadastro()
+  },
 })
 /** The proof that the server has of an incapacity to move about. */
 export const CarregarComprovante = AtestadoIncluirPasso3.dataAction(

@@ -27,10 +27,11 @@ export function useDoenca(atestado: LocalAtestadoRec) {
     desconhecida,
     digitar(digitado: string) {
       atestado.Cid = digitado.trim()
-      const mudou = atestado.Cid !== procurada
-      if (mudou) Object.assign(atestado, { DescricaoCid: '', CamposHospitalares: false })
-      if (mudou) desconhecida.value = false
-      if (atestado.Cid.length > 2 && (mudou || !atestado.DescricaoCid)) busca = buscar()
+      const isCodigo = atestado.Cid.length > 2
+      if (isCodigo && atestado.Cid === procurada && atestado.DescricaoCid) return
+      Object.assign(atestado, { DescricaoCid: '', CamposHospitalares: false })
+      desconhecida.value = false
+      if (isCodigo) busca = buscar()
     },
     /** For a code that came without its description. */
     completar() {

@@ -16,6 +16,7 @@ import {
   CarregarAtestadoAlterar,
   CarregarComprovante,
   CarregarIdAtestadoDecrypt,
+  CarregarIdNoPasso1,
   steps,
   VerArquivo,
 } from './contract.ts'
@@ -63,9 +64,10 @@ export function useFiling(screen: Screen) {
   async function decifrado(stored: typeof run) {
     const { IdAtestado } = run
     if (!online.value && stored.Id && stored.IdAtestado === IdAtestado) return stored.Id
-    return (
-      await call(CarregarIdAtestadoDecrypt[at]!, { IdAtestado, ...(!at && { idAtestado: IdAtestado }) })
-    ).Id
+    const { Id } = await (at
+      ? call(CarregarIdAtestadoDecrypt[at - 1]!, { IdAtestado })
+      : call(CarregarIdNoPasso1, { idAtestado: IdAtestado }))
+    return Id
   }
   /** The photo waits for no answer. Where this person can't send one, the menu says why. */
   async function conferirPermissao() {

@@ -43,7 +43,7 @@ export const CarregarConsulta = AtestadosConsulta.dataAction('Carregar', {
 })
 export const GetAtestadosFiltroFetch = AtestadosConsulta.dataAction(
   'GetAtestadosFiltroFetch',
-  { ...reply, AtestadosFetch: list(GetAtestadosResponseRec) },
+  { MensagemErro: Text, AtestadosFetch: list(GetAtestadosResponseRec) },
   { values: { SituacaoAtestado: Text } },
 )
 
@@ -51,7 +51,8 @@ export const AtestadosConsultaSituacaoPorTipo = screen('Atestados.AtestadosConsu
 export const CarregarPorTipo = AtestadosConsultaSituacaoPorTipo.dataAction('Carregar', {
   ...reply,
   Response: list(GetAtestadosV4ResponseRec),
-  Situacao: Text,
+  /** As the title names it; without it, the certificates say it themselves. */
+  Situacao: own(Text),
 })
 
 export const AtestadoDetalhe = screen('Atestados.AtestadoDetalhe', { IdAtestado: Text, Exclusao: Bool })

@@ -36,7 +36,7 @@ export const GetListaUF2 = PromocaoSaudeT2.dataAction('GetListaUF2', {
   ListaUF: list(UnidadeUfItemRec),
 })
 export const ListarAreasSaude = PromocaoSaudeT2.dataAction('ListarAreasSaude', {
-  ...reply,
+  MensagemErro: Text,
   ListaDeAreas: list(AgenciaRec),
 })
 export const GetUnidadeGestoraFetch = PromocaoSaudeT2.dataAction('GetUnidadeGestoraFetch', {

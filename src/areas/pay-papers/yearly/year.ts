@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, toRefs } from 'vue'
 import { SetFocus } from '../../../app/page/accessibility.ts'
 import type { Operation, Screen } from '../../../runtime/contract.ts'
 import { updateAddress, useInputs } from '../../../runtime/navigation.ts'
@@ -29,10 +29,8 @@ export function useYear<O extends Operation<Yearly, Yearly>>(screen: Screen<Year
     ano,
     DropdownAnoOnChange,
     load: reactive({
-      status: computed(() => load.status),
+      ...toRefs(load),
       fetched: computed(() => load.fetched && (load.outputs as { Ano: number }).Ano === ano.value),
-      error: computed(() => load.error),
-      refresh: load.refresh,
     }),
   }
 }

@@ -99,7 +99,6 @@ export const PrevidenciaSolicitacaoDetalhe = screen('PrevidenciaComplementar.Pre
 })
 export const GetDetalhe = PrevidenciaSolicitacaoDetalhe.dataAction('GetDados', {
   ...reply,
-  ResponseServidor,
   DetalheSolicitacao: Solicitacao,
   userCpf: Text,
 })

@@ -1,6 +1,6 @@
 import { ServicoConsultaMetadadosPorTipoDocumentoDTORec } from '../../../records/requests/documents.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
-import { reply, screen } from '../../../runtime/contract.ts'
+import { own, reply, screen } from '../../../runtime/contract.ts'
 import { Bool, DateOnly, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
 import { programaDaEquipe } from '../programme/contract.ts'
 import { grupos } from '../records.ts'
@@ -62,8 +62,8 @@ export const BuscarServidor = ValidacaoEquipeIncluir.serverAction(
 export const ValidacaoEquipeExcluir = screen('GerenciamentoEquipe.ValidacaoEquipeExcluir', { IsValidacao })
 export const GetDadosExcluir = ValidacaoEquipeExcluir.dataAction('GetDados', {
   ...grupos,
-  CodigoUorg: Text,
-  SiglaUorg: Text,
+  CodigoUorg: own(Text),
+  SiglaUorg: own(Text),
   /** What the document store expects of such a request. */
   ResponseMetadados: record({
     ServicoConsultaMetadadosPorTipoDocumentoDTO: ServicoConsultaMetadadosPorTipoDocumentoDTORec,
