@@ -127,7 +127,7 @@ test('a validation concluded on another device is concluded here, too, and leave
   await concluded(other)
 
   await declare(page)
-  await expect(page.getByText('Outra correção sua já está em análise.')).toBeVisible()
+  await expect(page.getByText('Uma correção sua já está em análise.')).toBeVisible()
   await declare(page)
   await concluded(page)
   await confirm(left, 1)
