@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, loseAnswer, test } from './app.ts'
+import { accessible, attach, day, expect, loseAnswer, test } from './app.ts'
 
 const field = (page: Page, name: string) => page.getByRole('region', { name, exact: true })
 const openField = (page: Page, name: string) => field(page, name).getByRole('button', { name }).click()
@@ -55,9 +55,7 @@ test('a marriage is proved, sent once and, when granted, stands in the record', 
   await expect(page.getByRole('button', { name: 'Enviar correções' })).toBeHidden()
   await accessible(page)
 
-  const { today } = await (await fetch(`${server.url}/local`)).json()
-  const tomorrow = new Date(new Date(today).getTime() + 86_400_000).toISOString().slice(0, 10)
-  await server.post('/local/today', { date: tomorrow })
+  await server.post('/local/today', { date: day(1) })
   await page.reload()
   await expect(page.getByRole('button', { name: 'Enviar correções' })).toBeVisible()
   await expect(field(page, 'Estado civil')).toContainText('Casado(a), sem união estável')

@@ -170,7 +170,7 @@ test('a profile is answered page by page, once its term has been read', async ({
   await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
   await page.getByLabel('Respondi com sinceridade.').check()
   await page.getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByText('Responda para enviar.').first()).toBeVisible()
+  await expect(page.getByText('Falta isto para continuar.')).toBeVisible()
 
   // What was changed last is saved before the whole is sent.
   await answer('Concordo')
