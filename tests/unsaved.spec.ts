@@ -137,24 +137,6 @@ test('what is typed while a step is being saved is saved, too', async ({ page, s
   await expect(page.getByLabel('Dia da doação')).toHaveValue(day(-6))
 })
 
-test('who loads the page again while a new request is being saved has one draft', async ({
-  page,
-  signIn,
-  server,
-}) => {
-  await signIn('Paulo', '/mirtal/InformarAfastamento')
-  await fill(page, day(-2))
-  await server.trouble('GravarRequerimento', { mode: 'wait', ms: 2000, times: 2 })
-  const underWay = page.waitForRequest(/GravarRequerimento/)
-  await next(page).click()
-  await underWay
-  await page.reload()
-  await next(page).click()
-  await expect(page.getByText('Etapa 2 de 3')).toBeVisible()
-  await page.goto('/mirtal/InformarAfastamento')
-  await expect(page.getByText('Você tem um rascunho')).toBeVisible()
-})
-
 test('signing out saves first, or asks', async ({ page, signIn, server }) => {
   await page.setViewportSize({ width: 1280, height: 720 })
   await signIn('Paulo', '/mirtal/InformarAfastamento')

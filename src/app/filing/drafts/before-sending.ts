@@ -1,4 +1,3 @@
-import { promiseTimeout } from '@vueuse/core'
 import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
@@ -79,15 +78,7 @@ export async function mustBeRead(look: Look) {
  * The code of a new draft that has arrived although its answer got lost: it says the same, and this device has not heard of it.
  * The server would take what is sent again for another one.
  */
-export async function findArrived(given: Given) {
-  const found = await lookFor(given)
-  // What went out just before the page loaded again may still be on its way.
-  const early = 5000 - performance.now()
-  if (found || early < 0) return found
-  await promiseTimeout(early)
-  return lookFor(given)
-}
-async function lookFor({ kind, link, says }: Given) {
+export async function findArrived({ kind, link, says }: Given) {
   const { ListaRequerimentos } = await callServer(CarregarSolicitacoes)
   const drafts = ListaRequerimentos.filter(
     item => isDraft(item) && item.CodigoTemplateGed === kind && [link, ''].includes(item.VinculoServidor),
