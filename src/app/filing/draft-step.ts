@@ -148,7 +148,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR'))
         return showSent(saved.Id)
       anexos.value = outputs.Anexos as AnexoItemRec[]
-      if (at && !saved.Id) {
+      if (!saved.Id && (at || draft.Id)) {
         taken.value = true
         // What is in hand stays: the load tells nothing of it, or it was deleted elsewhere and begins anew once it is saved.
         return draft.Id ? undefined : open(first, {}, { replace: true })
