@@ -91,7 +91,7 @@ export function moveTo(
     }
     if (['DEVOLVIDO', 'PERICIA_EXIGIDA', 'CONCEDIDO', 'NEGADO'].includes(state))
       writeTo(ownerOf(certificate.link)!, {
-        from: 'Saúde do servidor',
+        from: 'Saúde do Servidor',
         subject: `Atestado médico: ${situations[state][1].toLowerCase()}`,
         // The inbox may show on a screen that others see: it names no disease.
         text: [`Atestado de ${periodOf(certificate)}.`, remark, situations[state][2], vacation]
