@@ -67,7 +67,7 @@ export async function patient(page: Page, server: Server) {
 /** Leaves in the tab what it holds after a person has signed in who was here before, and nothing else. */
 export async function storeSession(page: Page, server: Server, name: string) {
   const { client } = await server.post('/local/session', { name })
-  const known = [{ of: versionOf(client.UserCPF).slice(0, 3), seen: {}, none: {}, later: [] }]
+  const known = [{ of: versionOf(client.UserCPF).slice(0, 3) }]
   await page.evaluate(
     async ([client, known]) => {
       for (const storage of [localStorage, sessionStorage]) storage.clear()

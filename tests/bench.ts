@@ -1,15 +1,16 @@
 import { statSync } from 'node:fs'
-import { chromium } from '@playwright/test'
+import { chromium, type Locator } from '@playwright/test'
 import { browser as executable } from '../playwright.config.ts'
-import { startServer } from './app.ts'
+import { startServer, storeSession } from './app.ts'
 import { ahead, moveClock } from './clock.ts'
 import { buildWithCopies } from './copies.ts'
 
 /** What people load, and how long they wait on a slow phone, once the app has twenty further areas. */
 const { dist, remove } = buildWithCopies('absence', 20)
-const { url, post, stop } = await startServer({ DIST: dist })
+const server = await startServer({ DIST: dist })
+const { url } = server
 process.on('exit', () => {
-  stop()
+  server.stop()
   remove()
 })
 const browser = await chromium.launch({ executablePath: executable })
@@ -53,13 +54,7 @@ const firstLoad = async (what: string, path: string, ready: string) => {
 }
 
 await firstLoad('Sign-in', '/mirtal/Login', 'main button')
-const { client } = await post('/local/session', { name: 'Marina' })
-await page.evaluate(client => {
-  sessionStorage.clear()
-  for (const [name, value] of Object.entries(client))
-    if (name === 'TokenJWT') sessionStorage.setItem(`mirtal.${name}`, String(value))
-    else if (value) localStorage.setItem(`mirtal.${name}`, JSON.stringify(value))
-}, client)
+await storeSession(page, server, 'Marina')
 await firstLoad('Home', '/mirtal/Home', 'main h2')
 
 const vacation = page.getByRole('link', { name: 'Férias' })
@@ -101,26 +96,33 @@ for (const [what, address, most] of [
 }
 
 /** What the device has shows without waiting for the server. */
+async function fromTheTap(what: string, control: Locator, ready: string, comeBack: () => Promise<unknown>) {
+  const times: number[] = []
+  for (let time = 0; time < 6; time++) {
+    await control.waitFor()
+    await page.waitForTimeout(1000)
+    times.push(
+      await control.evaluate(async (control, ready) => {
+        const start = performance.now()
+        ;(control as HTMLElement).click()
+        while (!document.querySelector(ready)) await new Promise(requestAnimationFrame)
+        return performance.now() - start
+      }, ready),
+    )
+    await page.waitForTimeout(1000)
+    // Who has seen a few is asked how they like it.
+    await page.keyboard.press('Escape')
+    await comeBack()
+  }
+  report(`${what}, from the tap`, times.slice(1).sort((a, b) => a - b)[2]!, 'ms', 100)
+}
 await page.goto(`${url}/mirtal/ContrachequeLista`)
 const month = page.getByRole('button', { name: 'Dezembro' }).first()
-const times: number[] = []
-for (let time = 0; time < 6; time++) {
-  await month.waitFor()
-  await page.waitForTimeout(1000)
-  times.push(
-    await month.evaluate(async button => {
-      const start = performance.now()
-      ;(button as HTMLElement).click()
-      while (!document.querySelector('details dl')) await new Promise(requestAnimationFrame)
-      return performance.now() - start
-    }),
-  )
-  await page.waitForTimeout(1000)
-  // Who has seen a few is asked how they like it.
-  await page.keyboard.press('Escape')
-  await page.goBack()
-}
-report('A stored payslip, from the tap', times.slice(1).sort((a, b) => a - b)[2]!, 'ms', 100)
+await fromTheTap('A stored payslip', month, 'details dl', () => page.goBack())
+await page.goto(`${url}/mirtal/Home`)
+await vacation.click()
+const back = page.getByRole('button', { name: 'Voltar' })
+await fromTheTap('Back to the home', back, 'main .hero', () => vacation.click())
 
 await browser.close()
 process.exit()

@@ -42,6 +42,8 @@ test('the chat opens for the person, in one window', async ({ page, context, sho
   const opened = page.waitForEvent('popup')
   await chat.click()
   await expect(await opened).toHaveURL(/\/local\/chat\?bot=servidor/)
+  // It has no hold on the app.
+  expect(await (await opened).evaluate(() => opener)).toBeNull()
   await chat.click()
   expect(context.pages()).toHaveLength(2)
 })

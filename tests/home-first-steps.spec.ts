@@ -83,9 +83,13 @@ for (const [width, height] of [
     signIn,
   }) => {
     await page.setViewportSize({ width, height })
+    // On a slow network the person asks for it before it is there.
+    const { promise: asked, resolve } = Promise.withResolvers<void>()
+    await page.route(/OpeningQueue-/, route => asked.then(() => route.continue()))
     await signIn('Marina')
     await press(page, 'Menu')
     await press(page, 'Conhecer a tela inicial')
+    resolve()
     const tour = windowNamed(page, 'Conhecer a tela inicial')
     for (const title of ['Você e o seu contracheque', 'Os seus serviços', 'O que você já pediu']) {
       const step = tour.getByRole('heading', { name: title })

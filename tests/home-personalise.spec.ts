@@ -118,11 +118,11 @@ test('services move by dragging, by mouse and by finger', async ({ page, signIn 
 test('kinds of request can be taken off, but not those that always stay', async ({ page, signIn }) => {
   await signIn('Marina', '/mirtal/PersonalizarHome')
   await page.getByRole('tab', { name: 'Solicitações' }).click()
-  await expect(page.getByText('Dados Bancários')).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Retirar Dados Bancários' })).toHaveCount(0)
+  await expect(page.getByText('Dados bancários')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Retirar Dados bancários' })).toHaveCount(0)
   await press(page, 'Retirar Informar afastamento')
   await home(page)
-  await expect(page.getByRole('link', { name: 'Dados Bancários' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Dados bancários' })).toBeVisible()
   await expect(page.getByRole('link', { name: 'Informar afastamento' })).toHaveCount(0)
 })
 

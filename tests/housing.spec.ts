@@ -233,6 +233,9 @@ test('a former servant asks for a reimbursement, and corrects one that came back
   await accessible(page)
   await page.getByRole('button', { name: 'Ver histórico' }).click()
   await expect(entries).toHaveCount(2)
+  await page.getByRole('tab', { name: 'Outros meses' }).click()
+  await expect(page.getByRole('tabpanel').getByText('Deferido')).toHaveCount(1)
+  await expect(page.getByRole('tabpanel').getByText(/Rascunho|Em Análise/)).toHaveCount(0)
 
   // Once it is granted, he reads when the money comes, and finds it there.
   await server.post('/local/today', { date: day(1) })
@@ -368,7 +371,6 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await expect(row(page, /Em Análise/)).toBeHidden()
   await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByRole('button', { name: 'Limpar' }).click()
-  await page.getByRole('button', { name: 'Filtrar' }).click()
   await row(page, /Em Análise/).click()
   await page.getByRole('button', { name: 'Desistir' }).click()
   await page.getByLabel('Motivo').fill('Não vou mais me mudar.')
@@ -410,8 +412,8 @@ test('each history is that of its own request, and the discount has one, too', a
 
 test('the housing allowance is for servants, whichever way one comes', async ({ page, signIn }) => {
   await signIn('Helena')
-  await expect(page.getByRole('link', { name: 'Dados Bancários', exact: true })).toBeVisible()
-  await expect(page.getByRole('link', { name: 'Auxílio Moradia' })).toBeHidden()
+  await expect(page.getByRole('link', { name: 'Dados bancários', exact: true })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Auxílio-moradia' })).toBeHidden()
   const reason = page.getByText('O auxílio-moradia é para servidores em atividade e ex-servidores.')
   await page.goto('/mirtal/MoradiaHome')
   await expect(reason).toBeVisible()

@@ -2,12 +2,12 @@ import { createApp, defineComponent, h } from 'vue'
 import { client } from '../src/app/client.ts'
 import OpeningQueue from '../src/app/openings/OpeningQueue.vue'
 import type { Opening } from '../src/app/openings/opening.ts'
-import { versionOf } from '../src/runtime/version.ts'
 
 const notice = (name: string, rank: number, more: Partial<Opening>): Opening => ({
   name,
   rank,
   homes: [location.pathname],
+  welcomes: true,
   isDue: () => true,
   block: async () => ({
     default: defineComponent({
@@ -28,16 +28,9 @@ export function arrive(cpf: string) {
   // Whoever has left leaves nothing behind.
   client.TokenJWT = 'sessão'
   client.UserCPF = cpf
-  // They have been here before.
-  const known = JSON.parse(localStorage.getItem('mirtal.aberturas') ?? '[]')
-  const of = versionOf(cpf).slice(0, 3)
-  if (!known.some((other: { of: string }) => other.of === of))
-    localStorage.setItem(
-      'mirtal.aberturas',
-      JSON.stringify([...known, { of, seen: {}, none: {}, later: [] }]),
-    )
   let agreed = false
   const openings = [
+    notice('Pesquisa', 0, { about: () => '', welcomes: false }),
     notice('Vacina', 3, { about: () => '' }),
     notice('Parabéns', 2, { about: () => '' }),
     notice('Já visto', 1, { isDue: () => false }),

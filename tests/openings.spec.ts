@@ -21,6 +21,10 @@ test('what must be opens first, then one window for each start, whatever fails o
   await expect(buttons).toHaveText(['Parabéns', 'Depois'])
   await page.getByRole('button', { name: 'Depois' }).click()
   await expect(buttons).toHaveCount(0)
+  // Whoever is here for the first time meets only what welcomes them.
+  await arrive()
+  await page.getByRole('button', { name: 'Pesquisa' }).click()
+  await expect(buttons).toHaveCount(0)
   // What was put off lets the others go first, and what was closed stays so.
   await arrive()
   await page.getByRole('button', { name: 'Vacina' }).click()
@@ -45,9 +49,25 @@ test('somebody else on the same device has their own to see, and takes nothing b
   await seen.click()
   await arriveAs(page, put, '27182818205')
   await seen.click()
-  await arrive()
-  await page.getByRole('button', { name: 'Vacina' }).click()
-  await expect(seen).toBeHidden()
+  for (const next of ['Pesquisa', 'Vacina']) {
+    await arrive()
+    await page.getByRole('button', { name: next }).click()
+    await expect(seen).toBeHidden()
+  }
+})
+
+test('whoever is new to a device meets their home, and what waits for them at the next start', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await page.getByRole('button', { name: 'Paulo' }).click()
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  await page.waitForTimeout(2500)
+  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
 })
 
 test('a phone that knows its owner offers, once, to let them in by finger or face', async ({

@@ -14,8 +14,9 @@ test('a new bank account shows once it is granted, and what was left goes on', a
 }) => {
   test.slow()
   await signIn('Marina', '/mirtal/Home')
-  await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
+  await page.getByRole('link', { name: 'Dados bancários', exact: true }).click()
   await expect(page.getByText('901 – Banco do Planalto')).toBeVisible()
+  await page.getByRole('button', { name: 'Manter a conta atual' }).click()
   await expect(page.getByText('Escolha a conta que você quer mudar.')).toBeVisible()
   await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await choose(page, 'Banco', /Horizonte/)
@@ -25,7 +26,7 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await accessible(page)
 
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
-  await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
+  await page.getByRole('link', { name: 'Dados bancários', exact: true }).click()
   await accessible(page)
   await page.getByRole('button', { name: 'Continuar' }).click()
   await expect(page.getByLabel('Conta com o dígito')).toHaveValue('12345-X')
@@ -54,20 +55,25 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await expect(page).toHaveURL(/Home$/)
 
   await server.post('/local/today', { date: '2030-01-07' })
-  await page.getByRole('link', { name: 'Dados Bancários', exact: true }).click()
+  await page.getByRole('link', { name: 'Dados bancários', exact: true }).click()
   await expect(page.getByText('54321-X')).toBeVisible()
 })
 
 test('an account that the administration asks for is filled into its own request', async ({
   page,
   signIn,
+  server,
 }) => {
   test.slow()
+  await server.trouble('GetBanco', { mode: 'refuse', text: 'Sem serviço agora.', times: 1 })
   await signIn('Antônio', '/mirtal/DadosBancariosCheckRascunho')
   await expect(page.getByRole('heading', { name: 'Aguardando você' })).toBeVisible()
   await page.getByRole('link', { name: /dados bancários.*Aguardando/is }).click()
   await expect(page.getByText('A gestão de pessoas preparou esta solicitação para você.')).toBeVisible()
-  await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
+  await page.getByRole('combobox', { name: 'Banco' }).click()
+  await expect(page.getByText('A lista ainda não carregou.')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Tentar novamente' }).click()
   await choose(page, 'Banco', /Horizonte/)
   await choose(page, 'Agência', /Asa Sul/)
   await page.getByLabel('Conta com o dígito').fill('123456')
@@ -102,11 +108,9 @@ async function fillPeriod(page: Page, number: number, from: string, to: string, 
   await period(page, number).getByLabel('Por que o titular não estava').selectOption(reason)
 }
 
-test('each period of a substitution keeps its own reason, and no day is paid twice', async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('each period of a substitution keeps its own reason, and no day is paid twice', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
   await server.post('/local/today', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
@@ -142,6 +146,11 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   // Who stood in during a vacation has only the designation.
   await expect(next(page)).toBeDisabled()
   await attach(page, 'Portaria de designação como substituto')
+  await expect(next(page)).toBeEnabled()
+  // Another form has taken the one slot on the device.
+  await page.evaluate(() => sessionStorage.removeItem('mirtal.JsonRequerimento'))
+  await page.reload()
+  await expect(page.getByText(pdf.name)).toBeVisible()
   await next(page).click()
 
   const periods = async () => {
@@ -181,7 +190,6 @@ test('the way to the bank account leaves a substitution where it was', async ({ 
   await fillPeriod(page, 1, '2026-10-05', '2026-10-09', 'Férias')
 
   await page.goto('/mirtal/DadosBancarios')
-  await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await choose(page, 'Banco', /Nuvem/)
   await page.getByLabel('Agência, sem o dígito').fill('0001')
   await page.getByLabel('Conta com o dígito').fill('998877')
@@ -321,6 +329,7 @@ test('an additional that was left half-way is offered again, and a refusal loses
 }) => {
   test.slow()
   await signIn('Marina', '/mirtal/AdicionaisOcupacionais')
+  await expect(page.getByText('Para continuar, responda: O que você quer pedir?')).toBeVisible()
   await page.getByRole('radio', { name: 'Manutenção - Lactante' }).check()
   await page.getByLabel('Adicional', { exact: true }).selectOption('Periculosidade')
   await accessible(page)

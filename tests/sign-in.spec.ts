@@ -39,6 +39,14 @@ test('signing in leads to the address that was wanted, in a new tab without aski
 }) => {
   const wanted = '/mirtal/Home?ExibirOrientacaoFinalTourHome=true'
   await page.goto(wanted)
+  await expect(page).toHaveURL(LOGIN)
+  // It waits in this tab alone: in another one somebody else may come.
+  const other = await context.newPage()
+  await other.goto(LOGIN)
+  expect(
+    await other.evaluate(() => Object.values({ ...localStorage, ...sessionStorage }).join()),
+  ).not.toContain(wanted)
+  await other.close()
   await entrar(page, 'Marina')
   await expect(page).toHaveURL(wanted)
   const tab = await context.newPage()

@@ -134,6 +134,10 @@ test('a profile is answered page by page, once its term has been read', async ({
   const next = page.getByRole('button', { name: 'Avançar' })
   await answer('Concordo')
   await accessible(page)
+  // Though the server has the answers, this page stays until the person goes on.
+  await loseAnswer(page, 'PostPerfilProfissRespostas')
+  await next.click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
   // What is changed while the answers are on their way is not lost.
   let arrive = () => {}
   const arrival = new Promise<void>(resolve => {
@@ -166,7 +170,7 @@ test('a profile is answered page by page, once its term has been read', async ({
   await expect(page.getByText('Etapa 3 de 3')).toBeVisible()
   await page.getByLabel('Respondi com sinceridade.').check()
   await page.getByRole('button', { name: 'Enviar' }).click()
-  await expect(page.getByText('Responda para enviar.').first()).toBeVisible()
+  await expect(page.getByText('Falta isto para continuar.')).toBeVisible()
 
   // What was changed last is saved before the whole is sent.
   await answer('Concordo')

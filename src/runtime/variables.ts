@@ -69,8 +69,10 @@ export function clientVariables<F extends Fields>(
     values[name] = values[token] || keep.includes(name) ? value : fields[name].empty()
     const [before, text] = [stored(name), asText(name)]
     keepText(PREFIX + name, text, storedIn(name))
-    // For the next tab, and for a phone that ends the app. What another tab has in hand stays.
-    if (text || localStorage.getItem(PREFIX + name) === before) keepText(PREFIX + name, text)
+    // For the next tab, and for a phone that ends the app. What another tab has in hand stays. Without a session nobody knows who
+    // will come there.
+    if (values[token] && (text || localStorage.getItem(PREFIX + name) === before))
+      keepText(PREFIX + name, text)
   }
 
   if (!sessionStorage.getItem(BEGUN)) {

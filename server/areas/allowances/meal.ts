@@ -1,8 +1,7 @@
 import { formatDate } from '../../../src/app/text/formats.ts'
-import { typedDate } from '../../../src/app/text/validation.ts'
 import { Carregar, GetObterMesAnoPagamento } from '../../../src/areas/allowances/meal/contract.ts'
 import { isEmCurso, limitesDaOpcao } from '../../../src/areas/allowances/meal/option.ts'
-import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { dateOf } from '../../filing/said.ts'
 import { draftsOf, type Request, requestsOf, rulesFor, situations } from '../../filing/store.ts'
 import { mealAllowances, mealAmount } from '../../people/allowances.ts'
 import { nextPaid } from '../../people/pay-months.ts'
@@ -41,9 +40,9 @@ answer(GetObterMesAnoPagamento, () => {
   return { Response: { Codigo: '', Mensagem: '', MesAno: { Ano: Ano!, Mes: Mes! } } }
 })
 
-const datesOf = ({ metadata }: Request) => ({
-  start: typedDate(getValorItem(metadata, 'DTINIALI')),
-  end: typedDate(getValorItem(metadata, 'DTFIMALI')),
+const datesOf = (request: Request) => ({
+  start: dateOf(request, 'DTINIALI'),
+  end: dateOf(request, 'DTFIMALI'),
 })
 rulesFor([KIND], {
   filed(request, person) {

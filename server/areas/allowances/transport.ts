@@ -31,8 +31,6 @@ interface Who {
 /** Whoever opens the start learns why they can't have it; only the menu leaves it out. */
 offer('SolicitarAuxilio', who => !ineligible(who))
 function ineligible({ link }: Who) {
-  if (link?.status === 'Estagiário')
-    return 'O seu auxílio-transporte já vem com a bolsa de estágio. Você não precisa pedir.'
   if (link?.onLoanFrom)
     return 'O seu auxílio-transporte vem pelo vínculo de onde você foi cedido. Troque para ele e peça ali.'
   return link?.status === 'Ativo' && !hasLeft(link)
@@ -111,8 +109,12 @@ function load(caller: Who, code = 0) {
 answer(contract.GetDadosPessoaisFetch, ({ CodigoRequerimentoInput }, caller) =>
   load(caller, Number(CodigoRequerimentoInput) || 0),
 )
-for (const step of [contract.GetDadosIda, contract.GetDadosVolta, contract.GetDadosResumo])
-  answer(step, (_, caller) => load(caller))
+for (const step of [contract.GetDadosIda, contract.GetDadosResumo]) answer(step, (_, caller) => load(caller))
+answer(contract.GetDadosVolta, (_, caller) => {
+  const told = load(caller)
+  const { ListaPercursosIdaRest, ListaPercursosVoltaRest } = told.Pedido
+  return { ...told, ListaPercursosIdaRest, ListaPercursosVoltaRest }
+})
 answerAction(contract.SalvarRequerimento, ({ Request }, caller) =>
   transport.save(caller, { ...Request, Id: Request.Id || (openOf(caller)?.id ?? 0) }),
 )

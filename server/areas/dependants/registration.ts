@@ -14,6 +14,7 @@ import { getValores, getValorItem } from '../../../src/records/requests/metadata
 import {
   asDraft,
   asListItem,
+  codeInHand,
   findOpen,
   isDecided,
   type Request,
@@ -74,23 +75,15 @@ const isUnderWay = (state: State) => state === 'EM_ANALISE' || state === 'DEVOLV
 const takenForRegistration = (person: Person, code: number) =>
   takenFor(person, code, [KIND, 'QXLICGES', 'QXLICPAT', 'QXLICADO'])
 
-const optionsFor = (person: Person, code: string) => ({
+answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) => ({
   Nacionalidades: nationalities,
   Parentescos: kinships,
-  CpfsDependentes: takenForRegistration(person, Number(code)),
-})
-answer(contract.CarregarOpcoes, ({ CodigoRequerimentoInput }, { person }) =>
-  optionsFor(person, CodigoRequerimentoInput),
-)
-function correctionOf(person: Person, code: string) {
-  const { RequerimentoRascunho, AnexosRascunho } = asDraft(findOpen(person, code))
-  return { RequerimentoRascunhoCDEPE: RequerimentoRascunho, AnexosRascunho }
-}
-answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => ({
-  ...correctionOf(person, CodigoRequerimentoInput),
-  ...optionsFor(person, CodigoRequerimentoInput),
-  Beneficios: benefitsFor(person, CodigoRequerimentoInput),
+  CpfsDependentes: takenForRegistration(person, Number(CodigoRequerimentoInput)),
 }))
+answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => {
+  const { RequerimentoRascunho, AnexosRascunho } = asDraft(findOpen(person, CodigoRequerimentoInput))
+  return { RequerimentoRascunhoCDEPE: RequerimentoRascunho, AnexosRascunho }
+})
 
 /** What can be asked for whom a request names. */
 function benefitsFor(person: Person, code: string | number) {
@@ -102,12 +95,12 @@ function benefitsFor(person: Person, code: string | number) {
       (!birth || isParaIdade(code, birth, today())) && (code !== PRE_ESCOLA || isWorking),
   )
 }
-answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({
+answer(contract.CarregarBeneficios, (_, caller) => ({
   BeneficiosPossiveis: {
     Codigo: '',
     Mensagem: '',
-    QtdeFilhos: dependants.of(person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
-    Beneficio: benefitsFor(person, CodigoRequerimento),
+    QtdeFilhos: dependants.of(caller.person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
+    Beneficio: benefitsFor(caller.person, codeInHand(contract.CarregarBeneficios, caller)),
   },
 }))
 

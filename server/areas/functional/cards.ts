@@ -54,7 +54,7 @@ permit(
 /** Whose card the caller may see here. */
 function own(caller: Caller): Link {
   mustBeAuthorised(caller)
-  return caller.link ?? refuse('Você não tem um vínculo em uso.')
+  return caller.link!
 }
 answer(cards.GetDadosCarteira, async (_, caller) => {
   const link = own(caller)

@@ -1,12 +1,9 @@
 import * as contract from '../../../src/areas/functional/data/contract.ts'
 import * as former from '../../../src/areas/functional/data/former/contract.ts'
 import { asFunctionItem, functionalOf, functionsOf, postDetail, postsOf } from '../../people/functional.ts'
-import type { Link } from '../../people/people.ts'
-import { answer, type Caller, refuse } from '../../runtime/answer.ts'
+import { answer, refuse } from '../../runtime/answer.ts'
 import { historyOf } from './history.ts'
 
-const own = ({ link }: Caller): Link =>
-  link ?? refuse('Este serviço é para quem tem vínculo com o serviço público.')
 const find = <T extends { Id: number }>(list: T[], Id: number): T =>
   list.find(item => item.Id === Id) ?? refuse('Não encontramos este registro no vínculo em uso.')
 
@@ -28,17 +25,17 @@ for (const operation of [
   former.CarregarInformacoesBasicasExServidor,
   former.CarregarUnidadeGestaoPessoasExServidor,
 ])
-  answer(operation, (_, caller) => ({ DadosFuncionaisFetch: functionalOf(caller.person, own(caller)) }))
+  answer(operation, (_, caller) => ({ DadosFuncionaisFetch: functionalOf(caller.person, caller.link!) }))
 
 for (const operation of [contract.CarregarProvimentoCargo, former.CarregarProvimentoCargoExServidor])
   answer(operation, ({ Id }, caller) => {
-    const Provimento = find(postsOf(own(caller)), Id)
-    return { Response: { Provimento, ...postDetail(own(caller), Provimento) } }
+    const Provimento = find(postsOf(caller.link!), Id)
+    return { Response: { Provimento, ...postDetail(caller.link!, Provimento) } }
   })
 
 for (const operation of [contract.CarregarProvimentoFuncao, former.CarregarProvimentoFuncaoExServidor])
   answer(operation, ({ Id }, caller) => {
-    const held = functionsOf(own(caller)).find(({ id }) => id === Id)
+    const held = functionsOf(caller.link!).find(({ id }) => id === Id)
     if (!held) return refuse('Não encontramos esta função no vínculo em uso.')
     return {
       Response: {
@@ -54,7 +51,7 @@ for (const operation of [contract.CarregarProvimentoFuncao, former.CarregarProvi
 
 for (const operation of [contract.CarregarTempoServico, former.CarregarTempoServicoExServidor])
   answer(operation, ({ Id }, caller) => {
-    const { days, ...Periodo } = find(historyOf(own(caller)).earlier, Id)
+    const { days, ...Periodo } = find(historyOf(caller.link!).earlier, Id)
     return {
       Response: {
         Periodo,
@@ -65,11 +62,11 @@ for (const operation of [contract.CarregarTempoServico, former.CarregarTempoServ
     }
   })
 answer(contract.CarregarLicencaIncentivada, ({ Id }, caller) => ({
-  Response: find(historyOf(own(caller)).dossier.LicencasIncentivadas, Id),
+  Response: find(historyOf(caller.link!).dossier.LicencasIncentivadas, Id),
 }))
 answer(contract.CarregarReducaoJornada, ({ Id }, caller) => ({
-  Response: find(historyOf(own(caller)).dossier.ReducoesJornada, Id),
+  Response: find(historyOf(caller.link!).dossier.ReducoesJornada, Id),
 }))
 
 for (const operation of [contract.CarregarDossie, former.CarregarDossieExServidor])
-  answer(operation, (_, caller) => ({ Response: historyOf(own(caller)).dossier }))
+  answer(operation, (_, caller) => ({ Response: historyOf(caller.link!).dossier }))

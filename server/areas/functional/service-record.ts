@@ -69,9 +69,6 @@ function publishedOf(link: Link): Published[] {
     .map((document, at) => ({ ...document, codigo: `${link.registration}-${at + 1}` }))
 }
 
-const own = ({ link }: Caller): Link =>
-  link ?? refuse('Este serviço é para quem tem vínculo com o serviço público.')
-
 type Wanted = PostKZDObterDocumentosPublicadosKZD2RequestRec
 const newestFirst = (one: Published, other: Published) =>
   other.dataPublicacao.localeCompare(one.dataPublicacao)
@@ -87,7 +84,7 @@ const select = (all: Published[], { codigoModuloOrigem, codigoTipoDocumento, Ord
     .sort(OrdenacaoPorModulo ? byModule : newestFirst)
 
 answer(CarregarAssentamentos, ({ KZDRequest }, caller) => {
-  const all = publishedOf(own(caller))
+  const all = publishedOf(caller.link!)
   return {
     Response: {
       Documentos: select(all, KZDRequest),
@@ -102,7 +99,7 @@ answer(CarregarAssentamentos, ({ KZDRequest }, caller) => {
 })
 
 const find = (caller: Caller, codigo: string) =>
-  publishedOf(own(caller)).find(document => document.codigo === codigo) ??
+  publishedOf(caller.link!).find(document => document.codigo === codigo) ??
   refuse('Este documento não está mais na sua pasta.')
 /** Several have one title, but not on one day. */
 const fileOf = ({ titulo, dataPublicacao }: Published) => `${titulo} ${dataPublicacao}.pdf`
@@ -122,7 +119,7 @@ const withoutCode = (documents: Published[]) =>
 
 answer(BaixarDocumento, async ({ Documento }, caller) => {
   const document = find(caller, Documento.codigo)
-  const content = await contentOf(caller, document, own(caller))
+  const content = await contentOf(caller, document, caller.link!)
   return {
     Arquivo: Buffer.from(content).toString('base64'),
     Nome: fileOf(document),
@@ -138,7 +135,7 @@ answer(CompactarDocumentos, async ({ KZDSelecionados }, caller) => {
   )
   const files = await Promise.all(
     documents.map(
-      async document => [fileOf(document), await contentOf(caller, document, own(caller))] as const,
+      async document => [fileOf(document), await contentOf(caller, document, caller.link!)] as const,
     ),
   )
   return {

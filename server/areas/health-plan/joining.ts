@@ -2,13 +2,12 @@ import { readRows } from '../../../src/app/filing/rows.ts'
 import { latestOf } from '../../../src/app/text/days.ts'
 import { isoMonth } from '../../../src/app/text/formats.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
-import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/health-plan/contract.ts'
 import { isPlanoCompleto, mensalidadesDe } from '../../../src/areas/health-plan/joining.ts'
 import { CONVENIO, type Modalidade, mesDoPlano, PARTICULAR } from '../../../src/areas/health-plan/month.ts'
 import { dependentes } from '../../../src/areas/health-plan/request-rows.ts'
 import { totals } from '../../../src/records/people/payslip.ts'
-import { said } from '../../filing/said.ts'
+import { dateOf, said } from '../../filing/said.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
 import { dependants } from '../../people/family.ts'
 import { changeHealthPlan, healthCostOf, healthPlanOf, healthPlans } from '../../people/health.ts'
@@ -110,7 +109,7 @@ export function join(
   modality: Modalidade,
   operator: Pick<HealthOperator, 'name' | 'cnpj' | 'ans'>,
   { number, name } = { number: '', name: said(request, 'PLASACONT') },
-  start = typedDate(said(request, 'QXDTINIPLASAU')).slice(0, 7),
+  start = dateOf(request, 'QXDTINIPLASAU').slice(0, 7),
 ) {
   const [fee = 0, ...fees] = mensalidadesDe(request.metadata)
   const before = planOf(request.link)

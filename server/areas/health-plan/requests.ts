@@ -1,10 +1,10 @@
 import { latestOf } from '../../../src/app/text/days.ts'
 import { digitsOf } from '../../../src/app/text/text.ts'
-import { typedDate } from '../../../src/app/text/validation.ts'
 import * as contract from '../../../src/areas/health-plan/contract.ts'
 import { comprovacaoDe, saidaDe } from '../../../src/areas/health-plan/rules.ts'
 import { emAnalise, sobreOPlano } from '../../../src/areas/health-plan/under-way.ts'
 import { getValorItem } from '../../../src/records/requests/metadata.ts'
+import { dateOf } from '../../filing/said.ts'
 import { refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import { waits } from '../../frame/waiting.ts'
 import { changeHealthPlan, healthPlans } from '../../people/health.ts'
@@ -55,11 +55,11 @@ rulesFor(['QXENCPLSAURES', 'QXENCPLSAUCNV', 'QXENCPLSAUQUI'], {
   filed(request, person) {
     refuseMeanwhile(request, person)
     yearsFor(request.kind, request.link)
-    if (!typedDate(getValorItem(request.metadata, 'QXDTFIMPLASAU'))) refuse('Informe a data de encerramento.')
+    if (!dateOf(request, 'QXDTFIMPLASAU')) refuse('Informe a data de encerramento.')
   },
-  granted({ link, metadata }) {
-    const end = nextPaid(typedDate(getValorItem(metadata, 'QXDTFIMPLASAU')))
-    changeHealthPlan(link, latestOf(nextPaid(), end))
+  granted(request) {
+    const end = nextPaid(dateOf(request, 'QXDTFIMPLASAU'))
+    changeHealthPlan(request.link, latestOf(nextPaid(), end))
   },
 })
 

@@ -16,7 +16,7 @@ import { isAskedForVoices } from './first-steps.ts'
 import { onHome } from './personalisation.ts'
 import { drawn, mark, servicesOf } from './services.ts'
 
-answer(home.GetSiteProperties, (_, caller) => ({
+answer(further.GetSiteProperties, (_, caller) => ({
   SiteProperties: siteProperties(caller.person),
   ExibirPopupPesquisaVozes: isAskedForVoices(caller),
 }))

@@ -18,9 +18,6 @@ import {
   type Request,
   requestsOf,
 } from '../../filing/store.ts'
-import { dependants } from '../../people/family.ts'
-import type { Person } from '../../people/people.ts'
-import { whoIs } from '../../people/taxpayers.ts'
 import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
 import './discount.ts'
 import * as drafts from './drafts.ts'
@@ -71,15 +68,6 @@ answerHome(former.inicio)
 
 // The wizards.
 
-const family = (person: Person) =>
-  dependants.of(person.cpf).map(({ cpf, name, birth, kinship }) => ({
-    Cpf: cpf,
-    Nome: name,
-    DataNascimento: birth,
-    Sexo: whoIs(cpf)?.sex.toUpperCase() ?? '',
-    Parentesco: kinship,
-  }))
-
 for (const load of [
   contract.GetBeneficioP1,
   contract.GetBeneficioP2,
@@ -87,9 +75,9 @@ for (const load of [
   contract.GetBeneficioP4,
   contract.GetBeneficioP5,
 ])
-  answer(load as typeof contract.GetBeneficioP2, ({ Id }, caller) => {
+  answer(load, ({ Id }, caller) => {
     const { draft, ...rest } = drafts.benefit.load(caller, Id)
-    return { Request: draft, ...rest, Dependentes: family(caller.person) }
+    return { Request: draft, ...rest }
   })
 for (const load of [contract.GetImovelP1, contract.GetImovelP3, contract.GetImovelP5])
   answer(load, ({ Id }, caller) => {
@@ -97,9 +85,9 @@ for (const load of [contract.GetImovelP1, contract.GetImovelP3, contract.GetImov
     return { MoradiaImovelRest: draft, ...rest }
   })
 for (const load of [contract.GetImovelP2, contract.GetImovelP4])
-  answer(load as typeof contract.GetImovelP2, ({ Id }, caller) => {
+  answer(load, ({ Id }, caller) => {
     const { draft, ...rest } = drafts.property.load(caller, Id)
-    return { Request: draft, ...rest, Dependentes: family(caller.person) }
+    return { Request: draft, ...rest }
   })
 for (const load of [
   contract.GetMudancaP1,
@@ -107,9 +95,9 @@ for (const load of [
   contract.GetMudancaP3,
   contract.GetMudancaP4,
 ])
-  answer(load as typeof contract.GetMudancaP3, ({ Id }, caller) => {
+  answer(load, ({ Id }, caller) => {
     const { draft, ...rest } = drafts.change.load(caller, Id)
-    return { Request: draft, ...rest, Dependentes: family(caller.person) }
+    return { Request: draft, ...rest }
   })
 
 answerAction(contract.GravarBeneficio, ({ Request }, caller) => drafts.benefit.save(caller, Request))
@@ -180,9 +168,7 @@ function answerReimbursement(flow: FluxoRessarcimento, kept: typeof drafts.reimb
   })
   answer(flow.GetHistorico, ({ Id }, caller) => ({
     Historico: detail('RCM', caller, Id).pedido.Historico,
-    Processos: own(caller, kindsOf.RCM)
-      .filter(({ id, state }) => id !== Id && state !== 'RASCUNHO')
-      .map(asListItem),
+    Solicitacoes: own(caller, kindsOf.RCM).map(asListItem),
   }))
   answerStoredDocuments(flow.BuscaDocumentosGed)
 }

@@ -12,6 +12,7 @@ import {
   temBeneficio,
 } from '../../../src/areas/leave/birth/rules.ts'
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
+import { dateOf } from '../../filing/said.ts'
 import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { countAsAbsences } from '../../people/absences.ts'
 import { cadastroOf } from '../../people/cadastro.ts'
@@ -24,7 +25,7 @@ import { today } from '../../runtime/clock.ts'
 import { holds } from '../dependants/documents.ts'
 import { kinshipOf, startOfBenefits, takenFor } from '../dependants/registration.ts'
 import { askForHealthPlan, decideHealthPlan, dropHealthPlan, isInPlan, planOf } from './health.ts'
-import { askedFor, asPedida, DAYS, dateOf, daysOf, grant, MATERNITY, vacationsAfter } from './leaves.ts'
+import { askedFor, asPedida, DAYS, daysOf, grant, MATERNITY, vacationsAfter } from './leaves.ts'
 
 const leaves = [MATERNITY, 'QXLICPAT', 'QXLICADO']
 const leaveFor = (person: Person) => (cadastroOf(person).Sexo === 'Feminino' ? MATERNITY : 'QXLICPAT')

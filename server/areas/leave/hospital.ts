@@ -1,13 +1,13 @@
 import { daysFrom } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/hospital/contract.ts'
 import { isInternacaoCompleta, ultimoDia } from '../../../src/areas/leave/hospital/rules.ts'
-import { said } from '../../filing/said.ts'
+import { dateOf, said } from '../../filing/said.ts'
 import { type Request, rulesFor } from '../../filing/store.ts'
 import { permit } from '../../frame/permissions.ts'
 import { byCpf, type Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { absenceOf, dateOf, extend, extended, openLeavesOf, underWay, vacationsAfter } from './leaves.ts'
+import { absenceOf, extend, extended, openLeavesOf, underWay, vacationsAfter } from './leaves.ts'
 
 permit(
   ['LicencaGestanteEncerramentoPasso1', 'LicencaGestanteProrrogacaoPasso1'],

@@ -1,7 +1,6 @@
 import { inYears, latestOf } from '../../../src/app/text/days.ts'
-import { typedDate } from '../../../src/app/text/validation.ts'
 import { daysFrom } from '../../../src/areas/leave/days.ts'
-import { said } from '../../filing/said.ts'
+import { dateOf, said } from '../../filing/said.ts'
 import { isClaim, linkIn, type Request, requestsOf, type State } from '../../filing/store.ts'
 import { absences, lastOf } from '../../people/absences.ts'
 import type { Period } from '../../people/calendar.ts'
@@ -14,7 +13,6 @@ export const MATERNITY = 'QXLICGES'
 /** How long a leave lasts. */
 export const DAYS: Record<string, number> = { [MATERNITY]: 120, QXLICADO: 120, QXLICPAT: 5 }
 
-export const dateOf = (request: Request, code: string) => typedDate(said(request, code))
 const isGranted = ({ state }: Request) => state.startsWith('DEFERIDO')
 
 /** Closings, extensions and requests for the health plan name the leave that they are about. */

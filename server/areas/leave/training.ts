@@ -1,12 +1,13 @@
 import { erroDeRepetida } from '../../../src/areas/leave/days.ts'
 import * as contract from '../../../src/areas/leave/training/contract.ts'
 import { isPeriodoCompleto, isPlanoCompleto } from '../../../src/areas/leave/training/plan.ts'
+import { dateOf } from '../../filing/said.ts'
 import { linkIn, type Request, rulesFor, startOf } from '../../filing/store.ts'
 import { absences, comingDaysOff, countAsAbsences, refuseTaken, toldTaken } from '../../people/absences.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
-import { askedFor, asPedida, dateOf } from './leaves.ts'
+import { askedFor, asPedida } from './leaves.ts'
 
 const KIND = 'QXLICCAP'
 

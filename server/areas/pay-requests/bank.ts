@@ -28,10 +28,11 @@ answer(CarregarRascunho, (_, session) => ({
 }))
 answer(CarregarDadosBancarios, (_, { person, link }) => {
   const accounts = GetDadosBancariosServidorResponseRec(cadastroOf(person))
-  const sent = requestsOf(person).find(({ kind, state }) => kind === KIND && state === 'EM_ANALISE')
   const fetched =
     link?.status === 'Pensionista' ? { PensionistaFetch: accounts } : { ServidorFetch: accounts }
-  return { ...fetched, CodigoEmAnalise: sent?.id }
+  // The accounts are the same under each link.
+  const changes = requestsOf(person).filter(({ kind }) => kind === KIND)
+  return { ...fetched, Solicitacoes: changes.map(asListItem) }
 })
 
 /** What is to change: the place of each account in the record, and the new one. */

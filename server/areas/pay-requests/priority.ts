@@ -1,6 +1,6 @@
 import * as priority from '../../../src/areas/pay-requests/priority/contract.ts'
 import { getValores, getValorItem } from '../../../src/records/requests/metadata.ts'
-import { lastDraftOf, pendingOf, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
+import { lastDraftOf, refuseSecond, rulesFor, startOf } from '../../filing/store.ts'
 import type { Person } from '../../people/people.ts'
 import { answer, refuse } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
@@ -23,7 +23,6 @@ function reportsOf({ cpf }: Person) {
 answer(priority.GetDados, (_, session) => ({
   RequerimentoRascunho: lastDraftOf(session, KIND).RequerimentoRascunho,
   Solicitacoes: startOf(session, [KIND]),
-  CodigoEmAnalise: pendingOf(session.person, KIND, session.link?.registration)[0]?.id,
 }))
 answer(priority.CarregarTipos, (_, { link }) => ({
   TiposPrioridade: types.filter(type => type !== OF_WORK || link?.status !== 'Pensionista'),

@@ -223,7 +223,6 @@ const find = (caller: Caller, id: number) =>
   pensionRequestsOf(linkOf(caller)).find(request => request.id === id) ??
   refuse('Esta solicitação não é do vínculo em uso.')
 answer(pension.GetDetalhe, ({ IdSolicitacao }, caller) => ({
-  ResponseServidor: servant(caller),
   DetalheSolicitacao: asSolicitacao(find(caller, IdSolicitacao)),
   userCpf: caller.person.cpf,
 }))

@@ -38,6 +38,8 @@ export async function openChat() {
   if (isNative) await prepareChat()
   const early = !bot && !isNative
   conversation = window.open(early ? '' : address(), 'janela1', place)
+  // Another site's page could send the app elsewhere.
+  if (conversation) conversation.opener = null
   if (!early) return
   await prepareChat()
   if (conversation) conversation.location.href = address()

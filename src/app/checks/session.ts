@@ -14,15 +14,19 @@ import { hasSession, LOGIN } from '../session/session.ts'
 import { UnMaskCPF } from '../text/masks.ts'
 import { keepSiteProperties } from './site-kept.ts'
 
+/** What the screen shows without: a panel that tells the same fault is enough. */
+export const asLoad = <T>(asked: Promise<T>) =>
+  asked.catch(fault => {
+    isLoad(fault)
+    throw fault
+  })
+
 // The home asks these whenever it opens; once for each start of the app and each session is enough.
 export const once = (check: () => Promise<unknown>) => {
   let checked = ''
   return async () => {
     if (!online.value || !hasSession() || checked === client.TokenJWT) return
-    await check().catch(fault => {
-      isLoad(fault)
-      throw fault
-    })
+    await asLoad(check())
     checked = client.TokenJWT
   }
 }

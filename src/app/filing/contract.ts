@@ -64,12 +64,11 @@ export const savedDraft = {
   AnexosRascunho: list(AnexoItemRec),
 }
 
-const inHand = { CodigoRequerimento: LongInteger }
 export interface OwnLoad {
-  ownLoad?: Operation<typeof inHand, Fields>
+  ownLoad?: Operation<Fields, Fields>
 }
 /**
- * A step with a load of its own that brings the request, or a part of it: in `outputs`, as a `PostGravaRequerimentoRequestRec`,
+ * A step with a load of its own that brings the request in hand, or a part of it: in `outputs`, as a `PostGravaRequerimentoRequestRec`,
  * a `RequerimentoPreparacaoRec`, a `GetRequerimentoPesquisarDetalheResponseRec`, or its documents as `AnexosRascunho`.
  */
 /* @__NO_SIDE_EFFECTS__ */
@@ -79,7 +78,7 @@ export const withLoad = <S extends Screen>(
   outputs: Fields = savedDraft,
 ): S & OwnLoad =>
   Object.assign(step, {
-    ownLoad: withStanding(step.dataAction(name, { ...reply, ...standing, ...outputs }, { values: inHand })),
+    ownLoad: withStanding(step.dataAction(name, { ...reply, ...standing, ...outputs })),
   })
 /** A step that loads the request's documents. */
 /* @__NO_SIDE_EFFECTS__ */
@@ -122,18 +121,20 @@ export const ConvertImagetoPDF = moduleAction(
 export const AnexoRequerimento = screen('Common.AnexoRequerimento', {})
 /** The documents of these types that the person has sent before. A flow may ask at the address of a block of its own. */
 /* @__NO_SIDE_EFFECTS__ */
-export const storedDocumentsAt = (block: typeof AnexoRequerimento, version?: string) =>
+export const storedDocumentsAt = (block: typeof AnexoRequerimento, version?: string, more: Fields = {}) =>
   block.dataAction(
     'BuscaDocumentosGed',
     {
       Response: list(PostPesquisarAssociadosResponseRec),
       IsSucesso: Bool,
       MensagemErro: Text,
-      TokenVrda: Text,
+      ...more,
     },
     { version, values: { TiposDocumento: list(Text) } },
   )
-export const BuscaDocumentosGed = storedDocumentsAt(AnexoRequerimento, 'LoTQRZVONVrHhf3YTkwT8Q')
+export const BuscaDocumentosGed = storedDocumentsAt(AnexoRequerimento, 'LoTQRZVONVrHhf3YTkwT8Q', {
+  TokenVrda: Text,
+})
 /** Attaches a file, or a stored document by its code. */
 export const AnexarDocumento = AnexoRequerimento.serverAction(
   'AnexarDocumento',

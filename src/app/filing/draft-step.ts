@@ -42,7 +42,7 @@ export interface DraftWizard<F extends ServerDraftFields> {
 }
 
 /** Each draft as the last step had it, by its `Id`. */
-const lastRead = new Map<number | string, FieldsValue<typeof serverDraft>>()
+const lastRead = new Map<number, FieldsValue<typeof serverDraft>>()
 
 /**
  * One step of such a wizard: its fields change the `draft`, and the frame takes it as `:request`. Next saves what the
@@ -143,7 +143,7 @@ export function useDraftStep<F extends ServerDraftFields>(
       const told = outputs[output] as FieldsValue<typeof serverDraft>
       // A load may say nothing of the draft: it stays as the step before has left it.
       const isTold = toJson(record, told) !== toJson(record, record())
-      const saved = isTold ? told : (lastRead.get(draft.Id || unnamed) ?? told)
+      const saved = isTold ? told : (lastRead.get(draft.Id) ?? told)
       if (hasId && isTold) saved.Id ||= draft.Id
       if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR'))
         return showSent(saved.Id)
@@ -162,7 +162,6 @@ export function useDraftStep<F extends ServerDraftFields>(
       known = asTexts()
       Object.assign(draft, typedHere)
       lastRead.set(draft.Id, { ...draft })
-      if (!hasId) lastRead.set(unnamed, { ...draft })
       if (!own.length) typed.isKnown()
       taken.value = true
       ask(etapa)
@@ -189,7 +188,6 @@ export function useDraftStep<F extends ServerDraftFields>(
               sent({ Id }) {
                 known = handed
                 lastRead.set(Id, { ...draft, Id })
-                if (!hasId) lastRead.set(unnamed, { ...draft, Id })
                 arrived(Id)
               },
             },

@@ -19,20 +19,26 @@ interface Memory {
  * same each day, also where several people take turns: so three letters, which many share, tell whose it is.
  */
 const KEY = 'mirtal.aberturas'
-const PEOPLE = 9
+/** Whoever is forgotten counts as new: as many as may take turns at one desk. */
+const PEOPLE = 50
 const sign = (text: string) => versionOf(text).slice(0, 3)
 /** Whoever was here last comes first. */
 const all = (): Memory[] => [JSON.parse(localStorage.getItem(KEY) ?? '[]')].flat()
 function memory(): Memory {
   const of = sign(client.UserCPF)
-  return all().find(other => other.of === of) ?? { of, seen: {}, none: {}, later: [] }
+  return { of, seen: {}, none: {}, later: [], ...all().find(other => other.of === of) }
 }
-let newcomer = ''
 function remember(changes: Partial<Memory>) {
   const own = { ...memory(), ...changes }
   const others = all().filter(({ of }) => of !== own.of)
-  if (others.length === all().length) newcomer = own.of
   keep(KEY, JSON.stringify([own, ...others].slice(0, PEOPLE)))
+}
+
+/** Takes note of whoever has come, and tells whether they are here for the first time. */
+export function meet() {
+  const isKnown = all().some(({ of }) => of === sign(client.UserCPF))
+  if (!isKnown) remember({})
+  return !isKnown
 }
 
 /** The subject of what opens once after each sign-in. */
@@ -57,12 +63,6 @@ const now = () => `${today()} ${sign(client.UserGrMatricula)}`
 export const wasInVain = ({ name }: Opening) => memory().none[name] === now()
 export const inVain = ({ name }: Opening) => remember({ none: { ...memory().none, [name]: now() } })
 export const lookAgain = () => remember({ seen: {}, none: {} })
-
-/** Whether the person has come to this device since the app started, and never before. */
-export function isFirstTime() {
-  remember({})
-  return newcomer === sign(client.UserCPF)
-}
 
 /** How long ago something was put off, as its place in a row; whatever wasn't comes before. */
 export const putOffAs = ({ name }: Opening) => memory().later.indexOf(name)

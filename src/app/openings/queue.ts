@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
 import { NOT_PERMITTED, REFUSED } from '../../runtime/contract.ts'
 import { client } from '../client.ts'
-import { inVain, isFirstTime, isSeen, putOffAs, thisSignIn, wasInVain } from './closed.ts'
+import { inVain, isSeen, meet, putOffAs, thisSignIn, wasInVain } from './closed.ts'
 import { HOME, type Opening } from './opening.ts'
 
 const files = import.meta.glob<Opening[]>('../../areas/**/openings.ts', { eager: true, import: 'default' })
@@ -11,10 +11,11 @@ export const allOpenings = Object.values(files).flat()
 export const cards = shallowRef<Opening[]>([])
 
 /** What has happened since the app started or the person came. A session that is renewed goes on. */
-const since = { signIn: '', hasOpened: false, isBusy: false }
+const since = { signIn: '', isFirst: false, hasOpened: false, isBusy: false }
 export function thisStart() {
   const signIn = client.UserCPF + thisSignIn()
-  if (since.signIn !== signIn) Object.assign(since, { signIn, hasOpened: false, isBusy: false })
+  if (since.signIn !== signIn)
+    Object.assign(since, { signIn, isFirst: meet(), hasOpened: false, isBusy: false })
   return since
 }
 
@@ -44,8 +45,9 @@ async function isDue(opening: Opening) {
  */
 export async function findWindow(openings: Opening[]) {
   for (const opening of ofKind(openings)) {
-    if (isFirstTime() && !opening.welcomes) continue
-    if (thisStart().hasOpened || thisStart().isBusy) return
+    const { isFirst, hasOpened, isBusy } = thisStart()
+    if (isFirst && !opening.welcomes) continue
+    if (hasOpened || isBusy) return
     if (await isDue(opening)) return opening
   }
 }

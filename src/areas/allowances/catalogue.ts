@@ -7,6 +7,7 @@ export default [
     label: 'Auxílio-transporte',
     group: 'Auxílios e benefícios',
     icon: Bus,
+    kinds: ['servidor'],
     words: 'passagem ônibus metrô vale condução',
   },
   {

@@ -1,13 +1,14 @@
 import { withDocuments } from '../../app/filing/contract.ts'
 import { begun, withBegun } from '../../app/filing/starts.ts'
-import { own, reply, screen } from '../../runtime/contract.ts'
+import { type Outputs, own, reply, screen } from '../../runtime/contract.ts'
 import { Bool, Text } from '../../runtime/record.ts'
 import {
   GetBeneficioSaudeSuplementarResponseRec,
   GetOperadoraANSResponseRec,
   ResponseHabilitadoRessarcimentoPlanoRec,
 } from './records.ts'
-import { sobreOPlano } from './under-way.ts'
+import { continua } from './rules.ts'
+import { emAnalise, sobreOPlano } from './under-way.ts'
 
 const flow = (name: string) => screen(`SaudeSuplementar.SaudeSuplementar${name}`, {})
 /** A step that goes on with a request by its code. */
@@ -26,6 +27,11 @@ export const GetDados = withBegun(
   }),
   sobreOPlano,
 )
+/** Whether the plan takes in a dependant: it goes on, and nobody has asked to leave it. */
+export const aceitaDependente = (
+  { BeneficioSaude, Solicitacoes = [] }: Outputs<typeof GetDados>,
+  vinculo: string,
+) => continua(BeneficioSaude) && !emAnalise(Solicitacoes, vinculo).saida
 
 // Joining and changing. Both modalities begin with the same step.
 

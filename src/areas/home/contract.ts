@@ -1,15 +1,10 @@
 import { ofServices } from '../../app/catalogue/services.ts'
 import { EntradaRec } from '../../records/people/home.ts'
-import { strSitePropertiesRec } from '../../records/people/shell.ts'
 import { added, screen } from '../../runtime/contract.ts'
 import { Bool } from '../../runtime/record.ts'
 import { RequerimentoNaHomeRec } from './records.ts'
 
 export const Home = screen('MainFlow.Home', { ExibirOrientacaoFinalTourHome: Bool })
-export const GetSiteProperties = Home.dataAction('GetSiteProperties', {
-  SiteProperties: strSitePropertiesRec,
-  ExibirPopupPesquisaVozes: Bool,
-})
 
 const HomeAutoatendimentos = screen('MainFlow.HomeAutoatendimentos', {})
 export const GetAutoatendimentoes = ofServices(

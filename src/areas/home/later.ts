@@ -21,25 +21,7 @@ export const OpeningQueue = lazy(async () => {
   return import('../../app/openings/OpeningQueue.vue')
 })
 
-/** What the home checks behind the scenes. */
-export async function checks() {
+export async function behind() {
   await servicesFirst()
-  return import('../../app/checks/session.ts')
-}
-
-/** What the device keeps of the server's data. */
-export async function copies() {
-  await servicesFirst()
-  return import('../../app/offline/synchronisation.ts')
-}
-
-/** What the person has chosen for their home, on whatever device. */
-export async function chosen() {
-  await servicesFirst()
-  return (await import('./chosen.ts')).takeChosen()
-}
-
-export async function countMessages() {
-  await servicesFirst()
-  return (await import('./unread.ts')).countMessages()
+  return import('./behind.ts')
 }

@@ -13,7 +13,7 @@ import { isNative } from '../../device/native.ts'
 import { byApp } from '../../runtime/contract.ts'
 import { openNamed, useInputs } from '../../runtime/navigation.ts'
 import { callServer } from '../../runtime/server.ts'
-import { GetSiteProperties, Home } from './contract.ts'
+import { Home } from './contract.ts'
 import {
   ExibirBanner,
   GetEnquete,
@@ -25,6 +25,7 @@ import {
 } from './first-steps/contract.ts'
 import { greetings } from './first-steps/greetings.ts'
 import { hasVoted } from './first-steps/voted.ts'
+import { GetSiteProperties } from './further-contract.ts'
 
 const once = () => ''
 const year = () => today().slice(0, 4)

@@ -9,14 +9,11 @@ import {
   MoradiaOpcaoCobrancaAltearRec,
   PostMoradiaBeneficioRequestRec,
   PostMoradiaMudancaRequestRec,
-  ResidentesMoradiaRec,
 } from './records.ts'
 
 // The housing allowance of servants.
 
 const tela = (nome: string) => telaComId(`AuxilioMoradia.${nome}`)
-/** Where people tell who lives with them, the server offers whom it knows. */
-const familia = { Dependentes: list(ResidentesMoradiaRec) }
 
 export const MoradiaHome = screen('AuxilioMoradia.MoradiaHome', {
   /** The kind that shows: "AUX" (benefit), "IMV" (property), "MIA" (change of property) or "RCM" (reimbursement). */
@@ -32,7 +29,7 @@ export const MoradiaBeneficioP3 = tela('MoradiaBeneficioP3')
 export const MoradiaBeneficioP4 = tela('MoradiaBeneficioP4')
 export const MoradiaBeneficioP5 = tela('MoradiaBeneficioP5')
 export const GetBeneficioP1 = carregarPasso(MoradiaBeneficioP1, PostMoradiaBeneficioRequestRec)
-export const GetBeneficioP2 = carregarPasso(MoradiaBeneficioP2, PostMoradiaBeneficioRequestRec, familia)
+export const GetBeneficioP2 = carregarPasso(MoradiaBeneficioP2, PostMoradiaBeneficioRequestRec)
 export const GetBeneficioP3 = carregarPasso(MoradiaBeneficioP3, PostMoradiaBeneficioRequestRec)
 export const GetBeneficioP4 = carregarPasso(MoradiaBeneficioP4, PostMoradiaBeneficioRequestRec)
 export const GetBeneficioP5 = carregarPasso(MoradiaBeneficioP5, PostMoradiaBeneficioRequestRec)
@@ -68,7 +65,7 @@ export const SolicitarImovelP4 = tela('SolicitarImovelP4')
 export const SolicitarImovelP5 = tela('SolicitarImovelP5')
 const imovel = { nome: 'MoradiaImovelRest' } as const
 export const GetImovelP1 = carregarPasso(SolicitarImovelP1, GetMoradiaImovelResponseRec, {}, imovel)
-export const GetImovelP2 = carregarPasso(SolicitarImovelP2, GetMoradiaImovelResponseRec, familia)
+export const GetImovelP2 = carregarPasso(SolicitarImovelP2, GetMoradiaImovelResponseRec)
 export const GetImovelP3 = carregarPasso(SolicitarImovelP3, GetMoradiaImovelResponseRec, {}, imovel)
 export const GetImovelP4 = carregarPasso(
   SolicitarImovelP4,
@@ -92,7 +89,7 @@ export const SolicitarMudancaImovelP3 = tela('SolicitarMudancaImovelP3')
 export const SolicitarMudancaImovelP4 = tela('SolicitarMudancaImovelP4')
 export const GetMudancaP1 = carregarPasso(SolicitarMudancaImovelP1, PostMoradiaMudancaRequestRec)
 export const GetMudancaP2 = carregarPasso(SolicitarMudancaImovelP2, PostMoradiaMudancaRequestRec)
-export const GetMudancaP3 = carregarPasso(SolicitarMudancaImovelP3, PostMoradiaMudancaRequestRec, familia)
+export const GetMudancaP3 = carregarPasso(SolicitarMudancaImovelP3, PostMoradiaMudancaRequestRec)
 export const GetMudancaP4 = carregarPasso(SolicitarMudancaImovelP4, PostMoradiaMudancaRequestRec)
 export const GravarMudanca = savingOf('GravarMudancaMoradia', PostMoradiaMudancaRequestRec)
 export const SolicitarMudanca = sendingOf(SolicitarMudancaImovelP4, 'SolicitarMudancaMoradia')

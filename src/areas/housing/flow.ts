@@ -1,6 +1,7 @@
 import { GetMoradiaPermissao } from '../../app/catalogue/housing-contract.ts'
 import { type BuscaDocumentosGed, storedDocumentsAt } from '../../app/filing/contract.ts'
 import { savingOf, sendingOf } from '../../app/filing/server-draft.ts'
+import { begun, withBegun } from '../../app/filing/starts.ts'
 import {
   DespachoItemRec,
   ListaRequerimentoRestDTOItemRec,
@@ -136,12 +137,14 @@ export function ressarcimentoDe(fluxo: string, fim = '') {
     GetDadosP3: carregar(P3),
     Solicitar: sendingOf(P3, 'SolicitarRessarcimentoMoradia'),
     GetDetalhe: carregarDetalhe(Detalhe, 'MoradiaRessarcimentoProcessosdetalhe'),
-    GetHistorico: Historico.dataAction('GetDados', {
-      ...reply,
-      Historico: list(DespachoItemRec),
-      /** The other reimbursements of the same person. */
-      Processos: processos,
-    }),
+    GetHistorico: withBegun(
+      Historico.dataAction('GetDados', {
+        ...reply,
+        Historico: list(DespachoItemRec),
+        Solicitacoes: begun,
+      }),
+      ['RCM', 'RCMEX'],
+    ),
     BuscaDocumentosGed: storedDocumentsAt(AnexoMoradia) as typeof BuscaDocumentosGed,
   }
 }

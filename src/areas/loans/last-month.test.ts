@@ -3,9 +3,9 @@ import { ultimaParcela, ultimoDesconto } from './last-month.ts'
 import { ParcelaItemRec } from './records.ts'
 
 test.each([
-  ['01/11/2026', 3, 'janeiro de 2027'],
-  ['01/02/2027', 1, 'fevereiro de 2027'],
-  ['02/2027', 72, 'janeiro de 2033'],
+  ['01/11/2026', 3, '01/01/2027'],
+  ['01/02/2027', 1, '01/02/2027'],
+  ['02/2027', 72, '01/2033'],
   ['no próximo mês', 12, ''],
   ['01/02/2027', 0, ''],
 ])('a loan from %s with %i instalments ends in "%s"', (DataInicio, QuantidadeParcelas, fim) =>

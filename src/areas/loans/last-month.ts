@@ -1,14 +1,13 @@
 import { monthsAfter } from '../../app/text/days.ts'
-import { formatMonth } from '../../app/text/formats.ts'
 import type { ContratoConsignacaoListaItemRec, ContratoItemRec, ParcelaItemRec } from './records.ts'
 
 type Oferta = Pick<ContratoConsignacaoListaItemRec, 'DataInicio' | 'QuantidadeParcelas'>
-/** The month of the last discount of a loan that is offered; nothing where its start comes in other words. */
+/** The last discount of a loan that is offered, written as the first one is; nothing where that comes in other words. */
 export function ultimoDesconto({ DataInicio, QuantidadeParcelas }: Oferta) {
-  const [, mes, ano] = /(\d{2})\/(\d{4})$/.exec(DataInicio) ?? []
-  return ano && QuantidadeParcelas > 0
-    ? formatMonth(monthsAfter(`${ano}-${mes}`, QuantidadeParcelas - 1))
-    : ''
+  const [primeiro, mes, ano] = /(\d{2})\/(\d{4})$/.exec(DataInicio) ?? []
+  if (!primeiro || QuantidadeParcelas <= 0) return ''
+  const [noAno, noMes] = monthsAfter(`${ano}-${mes}`, QuantidadeParcelas - 1).split('-')
+  return DataInicio.replace(primeiro, `${noMes}/${noAno}`)
 }
 
 const numeroDe = ({ Numero }: ParcelaItemRec) => Number.parseInt(Numero, 10) || 0

@@ -2,12 +2,13 @@ import { savingOf, sendingOf } from '../../../app/filing/server-draft.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../../records/requests/files.ts'
 import { hidden, own, reply, type Screen, screen } from '../../../runtime/contract.ts'
-import { Bool, list, Text } from '../../../runtime/record.ts'
+import { Bool, type FieldsValue, list, Text } from '../../../runtime/record.ts'
 import { registration } from '../../personal/contract.ts'
 import {
   AuxilioEmUsoRec,
   AuxilioTransporteRec,
   GetHabilitacaoServidorAuxilioTransporteRestResponsRec,
+  PercursoRec,
 } from './records.ts'
 
 export const SolicitarAuxilio = screen('AuxilioTransporte.SolicitarAuxilio', {})
@@ -43,11 +44,25 @@ const pedido = {
 const carregarPasso = (tela: Screen) => tela.dataAction('GetDados', pedido)
 export const GetDadosPessoaisFetch = AuxilioEndereco.dataAction('GetDadosPessoaisFetch', pedido)
 export const GetDadosIda = carregarPasso(AuxilioIda)
-/** The real server tells the rides alone: the draft stays as the step before has left it. */
-export const GetDadosVolta = AuxilioVolta.dataAction('GetDados', {
-  ...pedido,
-  Pedido: own(AuxilioTransporteRec),
-})
+/** The real server tells the rides alone: what they belong to comes from the step before. */
+const percursos = {
+  ListaPercursosIdaRest: list(PercursoRec),
+  ListaPercursosVoltaRest: list(PercursoRec),
+}
+export const GetDadosVolta = Object.assign(
+  AuxilioVolta.dataAction('GetDados', { ...pedido, ...percursos, Pedido: own(AuxilioTransporteRec) }),
+  {
+    complete: ({ Pedido, ListaPercursosIdaRest, ListaPercursosVoltaRest }: Percorrido) =>
+      Pedido.Id
+        ? undefined
+        : import('./from-ida.ts').then(({ pedidoCom }) =>
+            pedidoCom({ ListaPercursosIdaRest, ListaPercursosVoltaRest }),
+          ),
+  },
+)
+interface Percorrido extends FieldsValue<typeof percursos> {
+  Pedido: AuxilioTransporteRec
+}
 export const GetDadosResumo = carregarPasso(AuxilioResumo)
 
 export const SalvarRequerimento = savingOf('SalvarAuxilioTransporte', AuxilioTransporteRec)

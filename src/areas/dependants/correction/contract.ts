@@ -1,6 +1,4 @@
-import { opcoesDeCadastro } from '../../../app/dependants/options.ts'
 import { withLoad } from '../../../app/filing/contract.ts'
-import { BeneficioDependenteItemRec } from '../../../records/people/dependants.ts'
 import { AnexoItemRec } from '../../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { own, reply, screen } from '../../../runtime/contract.ts'
@@ -17,8 +15,6 @@ export const CorrecaoCDEPEpasso1 = screen('Licenca.CorrecaoCDEPEpasso1', { Codig
 export const GetDados = CorrecaoCDEPEpasso1.dataAction('GetDados', {
   ...reply,
   ...rascunho,
-  ...opcoesDeCadastro,
-  Beneficios: list(BeneficioDependenteItemRec),
 })
 
 export const CorrecaoCDEPEpasso2 = withLoad(screen('Licenca.CorrecaoCDEPEpasso2', {}), 'GetDados', {

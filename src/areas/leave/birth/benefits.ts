@@ -2,9 +2,7 @@ import { computed } from 'vue'
 import { client } from '../../../app/client.ts'
 import { useDataAction } from '../../../runtime/server.ts'
 import { CarregarBeneficios } from '../../dependants/registration/contract.ts'
-import { GetDados } from '../../health-plan/contract.ts'
-import { continua } from '../../health-plan/rules.ts'
-import { emAnalise } from '../../health-plan/under-way.ts'
+import { aceitaDependente, GetDados } from '../../health-plan/contract.ts'
 import { PLANO_DE_SAUDE } from './rules.ts'
 
 /** A pension is nothing to ask for here. */
@@ -15,9 +13,8 @@ export function useBeneficios() {
   const carregar = useDataAction(CarregarBeneficios)
   const plano = useDataAction(GetDados)
   const beneficios = computed(() => {
-    const { BeneficioSaude, Solicitacoes } = plano.outputs
-    const vaiSair = () => emAnalise(Solicitacoes ?? [], client.UserGrMatricula).saida
-    const semPlano = plano.refused || (plano.fetched && (!continua(BeneficioSaude) || vaiSair()))
+    const semPlano =
+      plano.refused || (plano.fetched && !aceitaDependente(plano.outputs, client.UserGrMatricula))
     const fora = semPlano ? [PENSAO, PLANO_DE_SAUDE] : [PENSAO]
     return carregar.outputs.BeneficiosPossiveis.Beneficio.filter(
       ({ CodigoBeneficioDependente }) => !fora.includes(CodigoBeneficioDependente),

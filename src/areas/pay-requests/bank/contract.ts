@@ -1,32 +1,31 @@
 import { withLoad } from '../../../app/filing/contract.ts'
+import { begun, withBegun } from '../../../app/filing/starts.ts'
 import { GetDadosBancariosServidorResponseRec } from '../../../records/people/bank.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
-import { own, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, LongInteger, list, starting, Text } from '../../../runtime/record.ts'
+import { reply, screen } from '../../../runtime/contract.ts'
+import { Bool, Text } from '../../../runtime/record.ts'
 
 export const DadosBancariosCheckRascunho = screen('DadosBancarios.DadosBancariosCheckRascunho', {})
-type Solicitacoes = ListaRequerimentoRestDTOItemRec[] | undefined
-const rascunho = {
-  ...reply,
-  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
-  Solicitacoes: own(starting<Solicitacoes>(list(ListaRequerimentoRestDTOItemRec), undefined)),
-}
-export const CarregarRascunho = Object.assign(DadosBancariosCheckRascunho.dataAction('Carregar', rascunho), {
-  complete({ Solicitacoes }: { Solicitacoes: Solicitacoes }) {
-    if (!Solicitacoes) return import('./from-search.ts').then(({ unfinished }) => unfinished())
-  },
-})
+export const CarregarRascunho = withBegun(
+  DadosBancariosCheckRascunho.dataAction('Carregar', {
+    ...reply,
+    RequerimentoRascunho: PostGravaRequerimentoRequestRec,
+    Solicitacoes: begun,
+  }),
+  ['ADSA2'],
+)
 
 export const DadosBancarios = withLoad(
   screen('DadosBancarios.DadosBancarios', { NumeroRequerimentoInput: Text, IsPreparacao: Bool }),
   'Carregar',
 )
 /** The accounts in use; a pensioner's come as such. */
-export const CarregarDadosBancarios = DadosBancarios.dataAction('CarregarDadosBancarios', {
-  ...reply,
-  ServidorFetch: GetDadosBancariosServidorResponseRec,
-  PensionistaFetch: GetDadosBancariosServidorResponseRec,
-  /** A change that was sent and isn't decided yet. */
-  CodigoEmAnalise: LongInteger,
-})
+export const CarregarDadosBancarios = withBegun(
+  DadosBancarios.dataAction('CarregarDadosBancarios', {
+    ...reply,
+    ServidorFetch: GetDadosBancariosServidorResponseRec,
+    PensionistaFetch: GetDadosBancariosServidorResponseRec,
+    Solicitacoes: begun,
+  }),
+  ['ADSA2'],
+)

@@ -1,20 +1,21 @@
 import { withLoad } from '../../../app/filing/contract.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { begun, withBegun } from '../../../app/filing/starts.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { reply, screen } from '../../../runtime/contract.ts'
-import { LongInteger, list, Text } from '../../../runtime/record.ts'
+import { list, Text } from '../../../runtime/record.ts'
 import { LaudoPrioridadePagamentoRec } from './records.ts'
 
 const request = { CodigoRequerimento: Text }
 
 export const PrioridadePagamentoInicio = screen('PrioridadePagamento.PrioridadePagamentoInicio', {})
-export const GetDados = PrioridadePagamentoInicio.dataAction('GetDados', {
-  ...reply,
-  RequerimentoRascunho: PostGravaRequerimentoRequestRec,
-  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
-  /** One that was sent and isn't decided yet: until then, there is nothing more to ask for. */
-  CodigoEmAnalise: LongInteger,
-})
+export const GetDados = withBegun(
+  PrioridadePagamentoInicio.dataAction('GetDados', {
+    ...reply,
+    RequerimentoRascunho: PostGravaRequerimentoRequestRec,
+    Solicitacoes: begun,
+  }),
+  ['QXPRIOPAGEXANT'],
+)
 
 export const PrioridadePagamentoPasso1 = screen('PrioridadePagamento.PrioridadePagamentoPasso1', request)
 export const CarregarTipos = PrioridadePagamentoPasso1.dataAction('Carregar', {

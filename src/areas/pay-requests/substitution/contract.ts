@@ -1,5 +1,6 @@
-import { withDocuments } from '../../../app/filing/contract.ts'
-import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
+import { withDocuments, withLoad } from '../../../app/filing/contract.ts'
+import { begun, withBegun } from '../../../app/filing/starts.ts'
+import { GetRequerimentoPesquisarDetalheResponseRec } from '../../../records/requests/filed.ts'
 import { AnexoItemRec } from '../../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../../records/requests/request.ts'
 import { own, reply, screen } from '../../../runtime/contract.ts'
@@ -7,14 +8,17 @@ import { Bool, DateOnly, list, Text } from '../../../runtime/record.ts'
 import { CargoComissaoRec, MotivoSubstituicaoRec, PeriodoPedidoRec } from './records.ts'
 
 export const PagamentoSubstituicao = screen('PagamentoSubstituicao.PagamentoSubstituicao', {})
-export const GetDadosInicio = PagamentoSubstituicao.dataAction('GetDados', {
-  ...reply,
-  /** The administration has prepared the request. */
-  TemPreparacao: Bool,
-  /** The code of the one that goes on. */
-  RascunhoCodigo: Text,
-  Solicitacoes: list(ListaRequerimentoRestDTOItemRec),
-})
+export const GetDadosInicio = withBegun(
+  PagamentoSubstituicao.dataAction('GetDados', {
+    ...reply,
+    /** The administration has prepared the request. */
+    TemPreparacao: Bool,
+    /** The code of the one that goes on. */
+    RascunhoCodigo: Text,
+    Solicitacoes: begun,
+  }),
+  ['QXPAGSUB'],
+)
 
 export const PagamentoSubstituicaoPasso1 = screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso1', {
   IsPreparacao: Bool,
@@ -39,8 +43,10 @@ export const GetDadosMotivos = PagamentoSubstituicaoPasso2.dataAction('GetDados'
   PeriodosPedidos: own(list(PeriodoPedidoRec)),
 })
 
-export const PagamentoSubstituicaoPasso3 = withDocuments(
+export const PagamentoSubstituicaoPasso3 = withLoad(
   screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso3', {}),
+  'getAnexos',
+  { Response: own(GetRequerimentoPesquisarDetalheResponseRec) },
 )
 export const PagamentoSubstituicaoPasso4 = withDocuments(
   screen('PagamentoSubstituicao.PagamentoSubstituicaoPasso4', {}),

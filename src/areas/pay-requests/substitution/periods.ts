@@ -37,6 +37,6 @@ export const arePaidOnce = (periodos: readonly PeriodoSubstituicaoRec[], limites
     (periodo, at) =>
       isWholePeriod(periodo) &&
       periodo.DataInicio >= limites.PrimeiroDia &&
-      (!limites.UltimoDia || periodo.DataFim <= limites.UltimoDia) &&
+      periodo.DataFim <= limites.UltimoDia &&
       !erroDoPeriodo(periodos, at, limites),
   )
