@@ -2,6 +2,7 @@ import { Fault, GONE } from '../../runtime/faults.ts'
 import { comes, router } from '../../runtime/navigation.ts'
 import { choosesLink } from '../../runtime/variables.ts'
 import { client } from '../client.ts'
+import { announce } from '../page/accessibility.ts'
 import { knownLinks, loadLinks } from './links.ts'
 import { switchLink } from './use.ts'
 
@@ -17,13 +18,15 @@ export async function useLinkAhead(GrMatricula: string) {
   comes(true)
   try {
     await loadLinks()
-    if (isHere() && knownLinks.value.some(({ VinculoLocal }) => VinculoLocal.GrMatricula === GrMatricula)) {
+    const link = knownLinks.value.find(({ VinculoLocal }) => VinculoLocal.GrMatricula === GrMatricula)
+    if (link && isHere()) {
       const choice = switchLink(GrMatricula, isHere)
       choosesLink(choice)
       await choice
     }
+    if (!isHere()) throw new Fault('', GONE)
+    if (link) announce(`Vínculo em uso: ${link.OrgaoMatricula}`)
   } finally {
     if (isHere()) comes(false)
   }
-  if (!isHere()) throw new Fault('', GONE)
 }
