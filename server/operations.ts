@@ -1,9 +1,10 @@
-// Tells whoever runs the app's real server what this project has added to it: operations and outputs.
+// Tells whoever runs the app's real server what this project has added to it: operations, inputs and outputs.
 // npm run operations [-- part of an address]
+import type { Operation } from '../src/runtime/contract.ts'
 import { exact, type Fields } from '../src/runtime/record.ts'
 import { entriesFor } from './frame/permissions.ts'
 import { loadAreas } from './local.ts'
-import { isExtra, isOwn, nameOf } from './real-operations.ts'
+import { addedInputs, isExtra, isOwn, nameOf } from './real-operations.ts'
 import { operations } from './runtime/answer.ts'
 
 /** "{Nome:text,Filhos:[{Nome:text}]}" as a list, one field a line. */
@@ -49,18 +50,32 @@ for (const [text, isMeant] of [
 /** For whom a screen is, by the services that lead to it. */
 const audienceOf = (screen: string) =>
   entriesFor(screen).map(({ label, kinds }) => `${label} (${kinds?.join(', ') ?? 'everybody'})`)
-const enriched = asked
-  .filter(each => !isOwn(each))
-  .map(({ address, outputs: { fields } }) => {
-    const added = Object.entries(fields as Fields).filter(([, type]) => type.own)
-    return { address, added: exact(Object.fromEntries(added)) }
+/** What has been added to operations that the real server has. */
+function tellAdded(
+  what: 'inputs' | 'outputs',
+  text: string,
+  isAdded: (each: Operation, name: string) => boolean,
+) {
+  const enriched = asked.flatMap(each => {
+    const fields = Object.entries(each[what].fields as Fields).filter(([name]) => isAdded(each, name))
+    return fields.length && !isOwn(each) ? { ...each, added: exact(Object.fromEntries(fields)) } : []
   })
-  .filter(({ added }) => Object.keys(added.fields).length)
-if (enriched.length) title('The app looks for these outputs in replies that the real server has')
-for (const { address, added } of enriched) {
-  const audience = audienceOf(address.split('/').at(-2)!).join(', ')
-  console.log(`\n${address}\n${indented(`for ${audience || 'everybody'}\noutputs ${outline(added.form())}`)}`)
+  if (enriched.length) title(text)
+  for (const { address, added } of enriched) {
+    const audience = audienceOf(address.split('/').at(-2)!).join(', ')
+    console.log(
+      `\n${address}\n${indented(`for ${audience || 'everybody'}\n${what} ${outline(added.form())}`)}`,
+    )
+  }
 }
+tellAdded('inputs', 'Operations that the real server has must read these inputs, too', (each, name) =>
+  Boolean(addedInputs.get(nameOf(each))?.includes(name)),
+)
+tellAdded(
+  'outputs',
+  'The app looks for these outputs in replies that the real server has',
+  ({ outputs }, name) => Boolean(outputs.fields[name].own),
+)
 
 /** The form of a text that the app knows some words of has them all: "situacao:Regular|Pendente". */
 const known = asked.flatMap(({ outputs }) => outputs.form().match(/\w+:[^:,{}[\]]+\|[^:,{}[\]]+/g) ?? [])

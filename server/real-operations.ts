@@ -3,9 +3,11 @@ import type { Operation } from '../src/runtime/contract.ts'
 // Whatever has no line here is this project's own: `npm run operations` tells whoever runs the app's real server what goes in
 // and what comes out. A name without a screen is called at whatever screen needs it.
 
-/** What the app's real server answers, under the names that it has there. */
-export const real = new Set(
-  `
+/**
+ * What the app's real server answers, under the names that it has there. After a name stand inputs that this project has added:
+ * by them alone that server learns which servant, message or request is meant.
+ */
+const lines = `
   AbonoPermanencia/AbonoPermanencia/DataActionCarregar
   ActionBinaryDataSize
   ActionBinaryToBase64
@@ -56,21 +58,21 @@ export const real = new Set(
   Afastamentos/InformarAfastamentoP1/ScreenDataSetGetVinculoFamiliars
   Afastamentos/InformarAfastamentoP2/DataActionCarregarTiposAnexos
   AjudaCusto/AjudaCusto/DataActionCarregarSolicitacoes
-  AjudaCusto/AjudaCustoPasso1/DataActionCarregar
+  AjudaCusto/AjudaCustoPasso1/DataActionCarregar CodigoRequerimentoInput
   AjudaCusto/AjudaCustoPasso1Endereco/DataActionCarregar
   AjudaCusto/AjudaCustoPasso2/DataActionCarregar
   AssentamentoFuncional/AssentamentoFuncional/DataActionCarregar
   Atestados/AtestadoDetalhe/ActionDeleteAtestado
   Atestados/AtestadoDetalhe/DataActionCarregar
   Atestados/AtestadoIncluirPasso1/DataActionCarregarIdAtestadoDecrypt
-  Atestados/AtestadoIncluirPasso2/DataActionCarregarAtestadoAlterar
-  Atestados/AtestadoIncluirPasso2/DataActionCarregarCID
+  Atestados/AtestadoIncluirPasso2/DataActionCarregarAtestadoAlterar IdAtestado
+  Atestados/AtestadoIncluirPasso2/DataActionCarregarCID Cid
   Atestados/AtestadoIncluirPasso2/DataActionCarregarIdAtestadoDecrypt
   Atestados/AtestadoIncluirPasso3/DataActionCarregar
   Atestados/AtestadoIncluirPasso3/DataActionCarregarAtestadoAlterar
   Atestados/AtestadoIncluirPasso3/DataActionCarregarIdAtestadoDecrypt
-  Atestados/AtestadoIncluirPasso4/ActionAlterarAtestado
-  Atestados/AtestadoIncluirPasso4/ActionEnviarAtestado
+  Atestados/AtestadoIncluirPasso4/ActionAlterarAtestado Request ComprovanteIncapacidadeLocomocao
+  Atestados/AtestadoIncluirPasso4/ActionEnviarAtestado Request ComprovanteIncapacidadeLocomocao
   Atestados/AtestadoIncluirPasso4/ActionGetDescricaoCid
   Atestados/AtestadoIncluirPasso4/DataActionCarregarIdAtestadoDecrypt
   Atestados/AtestadosConsulta/DataActionCarregar
@@ -78,7 +80,7 @@ export const real = new Set(
   Atestados/AtestadosConsultaSituacaoPorTipo/DataActionCarregar
   Atestados/AtestadosMenu/DataActionCarregar
   Atestados/DocumentacaoComplementarAtestado/DataActionCarregar
-  Atestados/DocumentacaoComplementarPericia/DataActionCarregar
+  Atestados/DocumentacaoComplementarPericia/DataActionCarregar IdPericia
   AutenticacaoDocumentos/AutenticaContracheque/DataActionGetData
   AutenticacaoDocumentos/AutenticaDiariasAjudasCusto/DataActionGetData
   AutenticacaoDocumentos/AutenticaDocumentoDravon/DataActionGetData
@@ -100,7 +102,7 @@ export const real = new Set(
   AuxilioFuneral/AuxilioFuneralPasso2/DataActionCarregar
   AuxilioFuneral/AuxilioFuneralPasso4/DataActionCarregar
   AuxilioFuneral/ComunicacaoFalecimento/DataActionCarregarSolicitacoes
-  AuxilioFuneral/ComunicacaoFalecimentoPasso2/DataActionCarregar
+  AuxilioFuneral/ComunicacaoFalecimentoPasso2/DataActionCarregar codigoRequerimentoInput isCorrecao
   AuxilioMoradia/AnexoMoradia/DataActionBuscaDocumentosGed
   AuxilioMoradia/MoradiaBeneficioDetalhe/DataActionGetDados
   AuxilioMoradia/MoradiaBeneficioP1/DataActionGetDados
@@ -135,48 +137,48 @@ export const real = new Set(
   AuxilioMoradiaExServidor/SolicitarRessarcimentoExServidorP2/DataActionGetDados
   AuxilioMoradiaExServidor/SolicitarRessarcimentoExServidorP3/DataActionGetDados
   AuxilioNatalidadePai/AuxilioNatalidadePaiP0/DataActionCarregarSolicitacoes
-  AuxilioNatalidadePai/AuxilioNatalidadePaiP1/DataActionGetDados
+  AuxilioNatalidadePai/AuxilioNatalidadePaiP1/DataActionGetDados CodigoRequerimentoInput
   AuxilioNatalidadePai/AuxilioNatalidadePaiP2/DataActiongetAnexos
-  AuxilioTransporte/AuxilioEndereco/DataActionGetDadosPessoaisFetch
+  AuxilioTransporte/AuxilioEndereco/DataActionGetDadosPessoaisFetch CodigoRequerimentoInput
   AuxilioTransporte/AuxilioIda/DataActionGetDados
   AuxilioTransporte/AuxilioResumo/DataActionGetDados
   AuxilioTransporte/AuxilioVolta/DataActionGetDados
   AuxilioTransporte/EnderecoResidencialAuxilioTransporte/DataActionGetDadosPessoaisFetch
   AuxilioTransporte/SolicitarAuxilio/DataActionCarregar
   AvaliacaoDeDesempenho/AvaliacaoDeDesempenho/DataActionGetAvaliacaoDesempenho
-  AvaliacaoDeDesempenho/AvaliacaoDesempenhoAnexosNovo/DataActionCarregarIdAnexo
+  AvaliacaoDeDesempenho/AvaliacaoDesempenhoAnexosNovo/DataActionCarregarIdAnexo Recurso IdMeta IdFator
   AvaliacaoDeDesempenho/AvaliacaoDetalhar/ActionGetFatoresAutoAvaliacao
   AvaliacaoDeDesempenho/AvaliacaoDetalhar/ActionGetFatoresEscala
   AvaliacaoDeDesempenho/AvaliacaoDetalhar/ActionGetFatoresPares
   AvaliacaoDeDesempenho/AvaliacaoDetalhar/ActionGetFatoresSubordinados
   AvaliacaoDeDesempenho/AvaliacaoDetalhar/DataActionGetTotalizacao
   AvaliacaoDeDesempenho/AvaliacaoDetalhar/DataActionMetaIndividual
-  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoAvaliacaoParcial/DataActionGetAvaliacaoParcial
-  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoDetalhar/DataActionCarregar
-  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoPasso1/DataActionCarregar
-  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoPasso2/DataActionCarregar
-  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoPasso3/DataActionCarregar
-  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoRelatos/DataActionGetDados
-  AvaliacaoDeDesempenho/AvaliacaoRecursoDetalhar/DataActionCarregar
-  AvaliacaoDeDesempenho/AvaliacaoRecursoPasso1/DataActionCarregar
-  AvaliacaoDeDesempenho/AvaliacaoRecursoPasso2/DataActionCarregar
-  AvaliacaoDeDesempenho/AvaliacaoRecursoPasso3/DataActionCarregar
-  AvaliacaoDeDesempenhoLider/AvaliacaoDeDesempenhoLider/DataActionGetReconsideracoesSubordinados
-  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoDetalharLider/DataActionCarregar
-  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoLiderPasso1/DataActionCarregar
-  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoLiderPasso2/DataActionCarregar
-  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoLiderPasso3/DataActionCarregar
-  AvaliacaoDeDesempenhoLiderNovo/ADLiderAvaliacaoDetalhe/DataActionCarregar
-  AvaliacaoDeDesempenhoLiderNovo/ADLiderAvaliacaoDetalheCedido/DataActionCarregar
+  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoAvaliacaoParcial/DataActionGetAvaliacaoParcial IdAvaliacao
+  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoDetalhar/DataActionCarregar Filtro
+  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoPasso1/DataActionCarregar Filtro
+  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoPasso2/DataActionCarregar Filtro
+  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoPasso3/DataActionCarregar Filtro
+  AvaliacaoDeDesempenho/AvaliacaoReconsideracaoRelatos/DataActionGetDados IdAvaliacao
+  AvaliacaoDeDesempenho/AvaliacaoRecursoDetalhar/DataActionCarregar Filtro
+  AvaliacaoDeDesempenho/AvaliacaoRecursoPasso1/DataActionCarregar Filtro
+  AvaliacaoDeDesempenho/AvaliacaoRecursoPasso2/DataActionCarregar Filtro
+  AvaliacaoDeDesempenho/AvaliacaoRecursoPasso3/DataActionCarregar Filtro
+  AvaliacaoDeDesempenhoLider/AvaliacaoDeDesempenhoLider/DataActionGetReconsideracoesSubordinados Nome Cpf Matricula Ordenacao
+  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoDetalharLider/DataActionCarregar IdAvaliacao
+  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoLiderPasso1/DataActionCarregar IdAvaliacao
+  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoLiderPasso2/DataActionCarregar IdAvaliacao
+  AvaliacaoDeDesempenhoLider/AvaliacaoReconsideracaoLiderPasso3/DataActionCarregar IdAvaliacao
+  AvaliacaoDeDesempenhoLiderNovo/ADLiderAvaliacaoDetalhe/DataActionCarregar IdAvaliacao
+  AvaliacaoDeDesempenhoLiderNovo/ADLiderAvaliacaoDetalheCedido/DataActionCarregar IdAvaliacao
   AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderAvaliacao/DataActionCarregar
   AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderCedidos/DataActionCarregar
   AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderCopiarMeta/DataActionCarregar
   AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderGerenciarCiclo/DataActionCarregar
-  AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderHistMeta/DataActionCarregar
-  AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderHistMetaExcluidas/DataActionCarregar
+  AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderHistMeta/DataActionCarregar IdMetaIndividual
+  AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderHistMetaExcluidas/DataActionCarregar IdMetaIndividual
   AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderIncluirMeta/DataActionCarregar
   AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderNovoInicio/DataActionCarregar
-  AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderPares/DataActionCarregar
+  AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderPares/DataActionCarregar IdPlanoTrabalho
   AvaliacaoDeDesempenhoLiderNovo/AvaliacaoDeDesempenhoLiderPlanoTrabalho/DataActionCarregar
   AvaliacaoDesempenhoNovo/AvaliacaoDeDesempenhoIncluirMeta/DataActionCarregar
   AvaliacaoDesempenhoNovo/AvaliacaoDeDesempenhoVisualizarResultados/DataActionCarregar
@@ -226,25 +228,25 @@ export const real = new Set(
   CentralAjuda/TermoDeUsoUsuarioExterno/ActionCriarAceiteTermoUsoUsuarioExterno
   CentralAjuda/TermoDeUsoUsuarioExterno/ActionExclusaoLogicaAceiteUsuarioExterno
   CentralAjuda/TermoDeUsoUsuarioExterno/DataActionGetDados
-  CentralAjuda/VinculosUnidadeGestoraConsulta/DataActionGetData
+  CentralAjuda/VinculosUnidadeGestoraConsulta/DataActionGetData gCaptchaResponse
   CertificadoDigital/CertificadoDigital/DataActionGetDados
-  CertificadoDigital/CertificadoDigitalPasso1/DataActionGetDados
+  CertificadoDigital/CertificadoDigitalPasso1/DataActionGetDados CodigoRequerimentoInput
   CertificadoDigital/CertificadoDigitalPasso3/ActionLogWithToken
   Checkin/Checkin/ActionPostParticipante
   Checkin/Checkin/DataActionGetDadosFuncionaisFetch
   Checkin/Checkin/DataActionGetEvento2
   Checkin/Checkin/DataActionGetPessoaFetch
-  Common/AnexoRequerimento/DataActionBuscaDocumentosGed
+  Common/AnexoRequerimento/DataActionBuscaDocumentosGed TiposDocumento
   Common/AtualizarApp/DataActionGetDados
   Common/IngressoServidorCard/DataActionCarregar
   Common/Login/ActionGetUrlLogout
   Common/Login/ActionLoginMirtalV2
   Common/Menu/DataActionGetDados
   Common/PopupRating/DataActionCarregarSiteProperty
-  Common/PopupRating_AvaliacaoFuncionalidade/DataActionCarregarSiteProperty
+  Common/PopupRating_AvaliacaoFuncionalidade/DataActionCarregarSiteProperty Mnemonico
   Common/VinculoDadosFuncionais/ActionSetTipoPGDServidor
   Common/VinculoDadosFuncionais/DataActionCarregar
-  ComprovacaoDeMatricula/ComprovacaoDeMatriculaP1/DataActionGetRequerimento
+  ComprovacaoDeMatricula/ComprovacaoDeMatriculaP1/DataActionGetRequerimento CodigoRequerimentoInput
   ComprovacaoDeMatricula/ComprovacaoDeMatriculaP2/DataActionGetDependentes
   ComprovacaoDeMatricula/ComprovacaoDeMatriculaP3/DataActionGetDados
   ComprovacaoDeMatricula/ComprovacaoDeMatriculaP4/DataActionGetDados
@@ -267,44 +269,44 @@ export const real = new Set(
   Consignacoes/DetalheTermoReclamacao/DataActionCarregar
   Consignacoes/ExtratoConsulta/DataActionCarregar
   Consignacoes/ExtratoDescontoFolha/DataActionCarregar
-  Consignacoes/ExtratoDetalhe/DataActionCarregar
+  Consignacoes/ExtratoDetalhe/DataActionCarregar Cnpj
   Consignacoes/ExtratoEmprestimoConsignado/DataActionCarregar
   Consignacoes/MargemDetalhe/ActionGetDetalheMargemPDF
   Consignacoes/MargemDetalhe/DataActionCarregarDetalhe
   Consignacoes/RedigirTermoReclamacaoInicio/ActionverificarTermoPendente
-  Consignacoes/RedigirTermoReclamacaoRegistrar/DataActionObterTermoConsignacao
+  Consignacoes/RedigirTermoReclamacaoRegistrar/DataActionObterTermoConsignacao Cnpj Numero
   DadosBancarios/DadosBancarios/DataActionCarregar
   DadosBancarios/DadosBancarios/DataActionCarregarDadosBancarios
   DadosBancarios/DadosBancariosCheckRascunho/DataActionCarregar
-  Declaracoes/DetalheDeclaracao/DataActionCarregar
+  Declaracoes/DetalheDeclaracao/DataActionCarregar Id
   Estagiario/ConsultarRecesso/DataActionCarregarDados
   Estagiario/Estagiario/DataActionCarregarDados
   Estagiario/SolicitarDesligamento/ActionSolicitarDesligamentoEstagiario
-  Estagiario/SolicitarDesligamento/DataActionCarregarDados
+  Estagiario/SolicitarDesligamento/DataActionCarregarDados CodigoRequerimento
   Ferias/FeriasServidor/DataActionCarregar
   Ferias/ProgramacaoFerias/DataActionCarregarProgramacaoFerias
   Financeiro/ComprovanteRendimentoConsulta/ActionJoinPDF
-  Financeiro/ComprovanteRendimentoConsulta/DataActionCarregarDados
+  Financeiro/ComprovanteRendimentoConsulta/DataActionCarregarDados ComPDF
   Financeiro/ContrachequeDetalhe/ActionGetContrachequePDF
   Financeiro/ContrachequeDetalhe/DataActionCarregar
   Financeiro/ContrachequeDetalheV2/DataActionCarregar
   Financeiro/ContrachequeLista/DataActionCarregar
-  Financeiro/FichaFinanceiraAnualConsulta/DataActionCarregarDados
+  Financeiro/FichaFinanceiraAnualConsulta/DataActionCarregarDados ComPDF
   Financeiro/GraficoEvolucaoFinanceira/DataActionCarregar
-  Financeiro/GraficoEvolucaoRemuneratoria/DataActionCarregar
+  Financeiro/GraficoEvolucaoRemuneratoria/DataActionCarregar Parameters
   Financeiro/PagamentoDecisaoJudicialDetalhe/DataActionCarregarDados
-  Frequencia/ContaExtrato/DataActionCarregarConta
-  Frequencia/ContaExtrato/DataActionCarregarContasPorPeriodo
-  Frequencia/FichaFrequencia/DataActionGetDados
+  Frequencia/ContaExtrato/DataActionCarregarConta Servidor Conta
+  Frequencia/ContaExtrato/DataActionCarregarContasPorPeriodo Servidor Conta Agrupador
+  Frequencia/FichaFrequencia/DataActionGetDados Competencia
   Frequencia/MensagemFrequencia/ActionDeleteFrequenciaMensagem
-  Frequencia/OcorrenciaFrequencia/DataActionGetDados
+  Frequencia/OcorrenciaFrequencia/DataActionGetDados Matricula
   Frequencia/OcorrenciasPeriodoServidor/DataActionGetDados
   Frequencia/RegistroPonto/DataActionCarregar
   Frequencia/RegistroPonto/DataActionCarregarHora
   Frequencia/RegistroPonto/DataActionCarregarHoraAtual
-  FrequenciaLider/AlteracaoHorariosServidor/DataActionCarregar
+  FrequenciaLider/AlteracaoHorariosServidor/DataActionCarregar Matricula
   FrequenciaLider/AreaServidor/DataActionCarregar
-  FrequenciaLider/AutorizacaoIp/DataActionCarregar
+  FrequenciaLider/AutorizacaoIp/DataActionCarregar Matricula
   FrequenciaLider/CalendarioOcorrenciasAgrupadas/ActionString_Join
   FrequenciaLider/ConfiguracoesGerais/DataActionCarregarConfiguracaoGeral
   FrequenciaLider/ConfiguracoesGerais/DataActionCarregarFeriados
@@ -313,22 +315,22 @@ export const real = new Set(
   FrequenciaLider/DilacaoPrazoSolicitar/ActionPutFrequenciaDilacaoPrazoSolicitacao
   FrequenciaLider/DilacaoPrazoSolicitar/DataActionCarregar
   FrequenciaLider/EditarAutorizacaoIp/ActionPutFrequenciaAutorizacoesAlterarIp
-  FrequenciaLider/EditarAutorizacaoIp/DataActionCarregar
-  FrequenciaLider/FichaFrequenciaLider/DataActionCarregarFichas
-  FrequenciaLider/FichaFrequenciaLider/DataActionCarregarFichasFiltroMes
-  FrequenciaLider/FrequenciaLider/DataActionGetDados
+  FrequenciaLider/EditarAutorizacaoIp/DataActionCarregar Matricula
+  FrequenciaLider/FichaFrequenciaLider/DataActionCarregarFichas Competencia Situacoes Nome Cpf Matricula
+  FrequenciaLider/FichaFrequenciaLider/DataActionCarregarFichasFiltroMes Competencia Situacoes Nome Cpf Matricula
+  FrequenciaLider/FrequenciaLider/DataActionGetDados Competencia Matricula
   FrequenciaLider/HabilitarContaServidor/ActionDeleteNotasProrrogacaoFrequenciaServidor
   FrequenciaLider/HabilitarContaServidor/DataActionCarregar
-  FrequenciaLider/ListaSolicitacoesDNUItens/DataActionCarregarDadosSolicitacao
-  FrequenciaLider/ManutencaoFrequencia/DataActionbuscarTiposEventos
-  FrequenciaLider/ManutencaoFrequencia/DataActioncaregarDadosEventoDia
-  FrequenciaLider/OcorrenciasPeriodo/DataActionGetDados
+  FrequenciaLider/ListaSolicitacoesDNUItens/DataActionCarregarDadosSolicitacao Decididas
+  FrequenciaLider/ManutencaoFrequencia/DataActionbuscarTiposEventos Servidor
+  FrequenciaLider/ManutencaoFrequencia/DataActioncaregarDadosEventoDia Servidor Matricula
+  FrequenciaLider/OcorrenciasPeriodo/DataActionGetDados Matricula
   FrequenciaLider/ReaberturaFichaListar/ActionDeleteFrequenciaReaberturaFicha
   FrequenciaLider/ReaberturaFichaListar/ActionPostFrequenciaReaberturaFicha
   FrequenciaLider/ReaberturaFichaListar/DataActionGetDados
   FrequenciaLider/ReaberturaFichaSolicitar/ActionDeleteFrequenciaReaberturaFicha
-  FrequenciaLider/ReaberturaFichaSolicitar/DataActionEnviar
-  FrequenciaLider/ReaberturaFichaSolicitar/DataActionGetDados
+  FrequenciaLider/ReaberturaFichaSolicitar/DataActionEnviar Competencia Servidor Matricula
+  FrequenciaLider/ReaberturaFichaSolicitar/DataActionGetDados Competencia Servidor Matricula
   Gerencial/GerenciarDispositivo/ActionDesautorizarDispositivo
   Gerencial/GerenciarDispositivo/ActionListaDispositivosAutorizadosPorCpf
   Gerencial/UsuariosTermoUso/ActionGetSessaoAtivaDispositivoByCPF
@@ -344,8 +346,8 @@ export const real = new Set(
   Gerencial/ValidacaoCadTeste/ActionDeleteControleValidacaoCadastralLoop
   Gerencial/ValidacaoCadTeste/ScreenDataSetGetControleValidacaoCadastralsByCPF
   Gerencial/ValidacaoCadTeste/ScreenDataSetGetControleValidacaoCadastralsInvalido
-  GerenciamentoEquipe/ConsultaServidores/DataActionGetDados
-  GerenciamentoEquipe/DetalheServidor/DataActionGetDados
+  GerenciamentoEquipe/ConsultaServidores/DataActionGetDados Dia Mes Ano Codigo
+  GerenciamentoEquipe/DetalheServidor/DataActionGetDados Matricula
   GerenciamentoEquipe/FeriasHomologadasPorMes/DataActionGetDados
   GerenciamentoEquipe/FeriasHomologarRecusarBlock/ActionHomologarSolicitacaoFerias
   GerenciamentoEquipe/FeriasHomologarRecusarBlock/ActionRecusarSolicitacaoFerias
@@ -366,20 +368,20 @@ export const real = new Set(
   GerenciamentoEquipe/ValidacaoEquipeExcluir/DataActionGetDados
   GerenciamentoEquipe/ValidacaoEquipeIncluir/DataActionCarregaDados
   GerenciamentoEquipe/ValidacaoEquipeStatus/DataActionCarregarCiclos
-  GerenciamentoEquipe/ValidacaoEquipeStatus/DataActionGetStatusValidacaoLider
+  GerenciamentoEquipe/ValidacaoEquipeStatus/DataActionGetStatusValidacaoLider IdCiclo
   Inconsistencias/InconsistenciasCadastraisCadastro/DataActionCarregaInconsistencias
   Inconsistencias/InconsistenciasCadastraisCadastro/DataActionGetDadosPessoaisFetch
   Inconsistencias/InconsistenciasCadastraisConsulta/DataActionCarregaInconsistencias
   Inconsistencias/InconsistenciasCadastraisConsulta/DataActionGetUnidadeGestoraFetch
   Inconsistencias/InconsistenciasTarvekConsulta/DataActionCarregaInconsistencias
-  Licenca/CorrecaoCDEPEpasso1/DataActionGetDados
+  Licenca/CorrecaoCDEPEpasso1/DataActionGetDados CodigoRequerimentoInput
   Licenca/CorrecaoCDEPEpasso2/DataActionGetDados
   Licenca/CorrecaoCEDEPEpasso3/DataActionGetDados
   Licenca/LicencaGestanteAdotantePaternidade/DataActionGetDados
-  Licenca/LicencaGestanteAdotantePaternidadePasso1/DataActionGetDados
+  Licenca/LicencaGestanteAdotantePaternidadePasso1/DataActionGetDados TipoLicenca
   Licenca/LicencaGestanteEncerramentoPasso1/DataActionGetDados
   Licenca/LicencaGestanteEncerramentoPasso2/DataActiongetAnexos
-  Licenca/LicencaGestanteProrrogacaoPasso1/DataActionGetDados
+  Licenca/LicencaGestanteProrrogacaoPasso1/DataActionGetDados CodigoRequerimentoInput DataInicioInternacao DataFimInternacao
   Licenca/LicencaGestanteProrrogacaoPasso2/DataActiongetAnexos
   LicencaCapacitacao/LicencaCapacitacaoIncluirAtividade/DataActionGetDados
   LicencaCapacitacao/LicencaCapacitacaoIncluirCurso/DataActionGetDados
@@ -401,9 +403,9 @@ export const real = new Set(
   MainFlow/HomeUsuarioExterno/ActionGetPessoaPerfil
   MainFlow/HomeUsuarioExterno/DataActionCarregarCurriculoUsuarioExterno
   Mensagens/MensagemDetalhe/ActionGetAnexo
-  Mensagens/MensagemDetalhe/DataActionCarregar
-  Mensagens/Mensagens/DataActionAtualizaListaPaginacao
-  Mensagens/Mensagens/DataActionCarregar
+  Mensagens/MensagemDetalhe/DataActionCarregar IdMensagem
+  Mensagens/Mensagens/DataActionAtualizaListaPaginacao Busca AposMensagem
+  Mensagens/Mensagens/DataActionCarregar Busca AteMensagem
   MeuPerfil/FotoPerfilCadastro/DataActionDataAction
   MeuPerfilExServidor/FotoPerfilCadastroExServidor/DataActionDataAction
   MeusContatos/EmailsCadastro/DataActionCarregar
@@ -423,9 +425,9 @@ export const real = new Set(
   MeusDadosFuncionais/CarteiraFuncionalFoto/DataActionDataAction
   MeusDadosFuncionais/DossieConsolidado/DataActionCarregar
   MeusDadosFuncionais/FuncaoConsulta/DataActionGetDadosFuncionaisFetch
-  MeusDadosFuncionais/ProvimentoCargoDetalhe/DataActionCarregar
-  MeusDadosFuncionais/ProvimentoFuncaoDetalhe/DataActionCarregar
-  MeusDadosFuncionais/TempoServicoDetalhe/DataActionCarregar
+  MeusDadosFuncionais/ProvimentoCargoDetalhe/DataActionCarregar Id
+  MeusDadosFuncionais/ProvimentoFuncaoDetalhe/DataActionCarregar Id
+  MeusDadosFuncionais/TempoServicoDetalhe/DataActionCarregar Id
   MeusDadosFuncionaisExServidor/DossieConsolidadoExServidor/DataActionCarregar
   MeusDadosPessoais/DadosPessoaisReceitaCadastro/DataActionCarregar
   MeusDadosPessoais/DocumentacaoCadastro/DataActionCarregar
@@ -440,7 +442,7 @@ export const real = new Set(
   MeusDadosPessoaisExServidor/OutrosDadosPessoaisConsultaExServidor/DataActionCarregar
   MeusDependentes/MeusDependentesConsulta/DataActionGetListaDependentesFetch
   MinhaSaude/Anamnese1HistoricoOcupacional/DataActionobterFormularioAnamnese
-  MinhaSaude/Anamnese1HistoricoOcupacionalAdicionar/DataActionBuscarTipoAcidente
+  MinhaSaude/Anamnese1HistoricoOcupacionalAdicionar/DataActionBuscarTipoAcidente codFormulario lista posicao
   MinhaSaude/Anamnese2AntecedentesPessoais/DataActionObterDadosServidor
   MinhaSaude/BuscarCodigos/DataActionBuscarListas
   MinhaSaude/ConvocacaoExamePeriodico/DataActionCarregarDados
@@ -448,7 +450,7 @@ export const real = new Set(
   MinhaSaude/ExamePeriodicoPasso1/DataActionCarregarDetalhesExame
   MinhaSaude/ExamesWB/ActionGetASO
   MinhaSaude/ExamesWB/DataActionCarregarExameDetalhado
-  Oportunidades/BuscarOportunidades/DataActionCarregar
+  Oportunidades/BuscarOportunidades/DataActionCarregar textoOportunidade FiltroUsuarioInscrito
   Oportunidades/EditalDetalhe/ActionHTMLparaTextoEdital
   Oportunidades/EditalDetalhe/DataActionCarregar
   Oportunidades/ListaEditais/DataActionCarregar
@@ -478,13 +480,13 @@ export const real = new Set(
   PagamentoSubstituicao/PagamentoSubstituicaoPasso2/DataActionGetDados
   PagamentoSubstituicao/PagamentoSubstituicaoPasso3/DataActiongetAnexos
   PagamentoSubstituicao/PagamentoSubstituicaoPasso4/DataActiongetAnexos
-  Pericias/CabecalhoPericiaAtestado/DataActionEncryptIdAtestado
+  Pericias/CabecalhoPericiaAtestado/DataActionEncryptIdAtestado IdAtestado
   Pericias/ListarPericias/ActionGetRegistrarAceiteVideoV4
   Pericias/ListarPericias/DataActionCarregar
   Pericias/ListarPericias/DataActionCarregarReconsideracaoVideoPmf
   Pericias/ListarPericias/DataActionCarregarRecursoVideoPmf
   Pericias/PericiaAgendamentoPasso1/DataActionGetModalidadesDisponiveis
-  Pericias/PericiaAgendamentoPasso2/DataActionGetDatasDisponiveis
+  Pericias/PericiaAgendamentoPasso2/DataActionGetDatasDisponiveis Modalidade
   Pericias/PericiaAgendamentoPasso3/DataActionGetHorarios
   Pericias/PericiaAgendamentoPasso4/DataActionGetIdAtestadoPlain
   Pericias/PericiadoReconsideracaoRecursoWB/DataActionCarregarReconsideracao
@@ -495,8 +497,8 @@ export const real = new Set(
   Pesquisa/ResponderPesquisa/DataActionCarregar
   PrevidenciaComplementar/Previdencia/DataActionGetDados
   PrevidenciaComplementar/PrevidenciaMigrarParaRPC/DataActionGetTextoRPC
-  PrevidenciaComplementar/PrevidenciaSolicitacaoDetalhe/DataActionGetDados
-  PrevidenciaComplementar/PrevidenciaSolicitacaoDetalhe/DataActionGetHistorico
+  PrevidenciaComplementar/PrevidenciaSolicitacaoDetalhe/DataActionGetDados IdSolicitacao
+  PrevidenciaComplementar/PrevidenciaSolicitacaoDetalhe/DataActionGetHistorico IdSolicitacao
   PrevidenciaComplementar/RubricasIncluir/DataActionGetDados
   PrevidenciaComplementar/Varelo2Dados/DataActionCarregarDadosDominio
   PrioridadePagamento/PrioridadePagamentoInicio/DataActionGetDados
@@ -520,20 +522,20 @@ export const real = new Set(
   SaudeSuplementar/SaudeSuplementar2/DataActionGetDados
   SaudeSuplementar/SaudeSuplementarConvenioPasso2/DataActionGetDados
   SaudeSuplementar/SaudeSuplementarConvenioPasso4/DataActiongetAnexos
-  SaudeSuplementar/SaudeSuplementarEncerrarConvenioPasso1/DataActionGetDados
+  SaudeSuplementar/SaudeSuplementarEncerrarConvenioPasso1/DataActionGetDados CodigoRequerimentoInput
   SaudeSuplementar/SaudeSuplementarEncerrarConvenioPasso2/DataActiongetAnexos
-  SaudeSuplementar/SaudeSuplementarEncerrarPasso1/DataActionGetDados
+  SaudeSuplementar/SaudeSuplementarEncerrarPasso1/DataActionGetDados CodigoRequerimentoInput
   SaudeSuplementar/SaudeSuplementarEncerrarPasso2/DataActiongetAnexos
-  SaudeSuplementar/SaudeSuplementarEncerrarQuitacaoPasso1/DataActionGetDados
+  SaudeSuplementar/SaudeSuplementarEncerrarQuitacaoPasso1/DataActionGetDados CodigoRequerimentoInput
   SaudeSuplementar/SaudeSuplementarEncerrarQuitacaoPasso2/DataActiongetAnexos
   SaudeSuplementar/SaudeSuplementarPasso1/DataActionGetDados
   SaudeSuplementar/SaudeSuplementarPasso2/DataActionGetDados
   SaudeSuplementar/SaudeSuplementarPasso4/DataActiongetAnexos
-  SaudeSuplementar/SaudeSuplementarQuitacaoCnpjPasso1/DataActionGetDados
+  SaudeSuplementar/SaudeSuplementarQuitacaoCnpjPasso1/DataActionGetDados CodigoRequerimentoInput
   SaudeSuplementar/SaudeSuplementarQuitacaoCnpjPasso2/DataActiongetAnexos
-  SaudeSuplementar/SaudeSuplementarQuitacaoPasso1/DataActionGetDados
+  SaudeSuplementar/SaudeSuplementarQuitacaoPasso1/DataActionGetDados CodigoRequerimentoInput
   SaudeSuplementar/SaudeSuplementarQuitacaoPasso2/DataActiongetAnexos
-  SaudeSuplementar/SaudeSuplementarQuitacaoRegularizacaoPasso1/DataActionGetDados
+  SaudeSuplementar/SaudeSuplementarQuitacaoRegularizacaoPasso1/DataActionGetDados CodigoRequerimentoInput
   SaudeSuplementar/SaudeSuplementarQuitacaoRegularizacaoPasso2/DataActiongetAnexos
   SaudeSuplementar/SaudeSuplementarQuitacaoRessarcimento/DataActionGetDados
   SaudeSuplementarOld/SaudeSuplementarAdesaoCheckRascunho/DataActionGetDados
@@ -599,7 +601,7 @@ export const real = new Set(
   ValidacaoCadastral/ValidacaoCadastralAutodeclaracaoServidor/DataActionCarregar
   ValidacaoCadastral/ValidacaoCadastralPasso1/ActionAtualizarControleValidacaoServidor
   ValidacaoCadastral/ValidacaoCadastralPasso1/DataActionCarregar
-  ValidacaoCadastral/ValidacaoCadastralPasso2/ActionAtualizarControleValidacaoServidor
+  ValidacaoCadastral/ValidacaoCadastralPasso2/ActionAtualizarControleValidacaoServidor IsConcluir IsContinuarDepois
   ValidacaoCadastral/ValidacaoCadastralPasso2/DataActionCarregar
   ValidacaoCadastral/ValidacaoCadastralPasso3/ActionAtualizarControleValidacaoServidor
   ValidacaoCadastral/ValidacaoCadastralPasso3/DataActionCarregar
@@ -642,9 +644,12 @@ export const real = new Set(
   ValidacaoCadastralPensionista/ValidacaoCadastralPensionistaPasso5/DataActionCarregar
   screenservices/AutoFaceCapture/Component/AutoFaceCapture/ScreenDataSetGetMessageTypes
 `
-    .trim()
-    .split(/\s+/),
-)
+const listed = lines
+  .trim()
+  .split('\n')
+  .map(line => line.trim().split(' ') as [name: string, ...inputs: string[]])
+export const real = new Set(listed.map(([name]) => name))
+export const addedInputs = new Map(listed.map(([name, ...inputs]) => [name, inputs]))
 
 /** How an operation is named above, wherever it is called. */
 export const nameOf = ({ address }: Operation) =>

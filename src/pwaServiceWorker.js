@@ -14,14 +14,18 @@ async function belongs(file, reply) {
 async function keep(cache, file, isAgain) {
   // Only the name of an asset tells its version. What the page has loaded by itself need not travel twice.
   const isAsset = file.startsWith('/assets/')
+  const isPack = PACKS.includes(file)
   const present = isAsset ? await caches.match(file) : undefined
+  if (present && isPack) return
   const reply = present ?? (await fetch(file, { cache: isAsset && !isAgain ? 'default' : 'no-cache' }))
   if (!(await belongs(file, reply))) throw new Error(`${file}: ${reply.status}`)
-  if (!PACKS.includes(file)) return cache.put(file, reply)
+  if (!isPack) return cache.put(file, reply)
   for (const [name, text] of Object.entries(await reply.json())) {
     const type = name.endsWith('.css') ? 'text/css' : 'text/javascript'
     await cache.put(name, new Response(text, { headers: { 'content-type': `${type}; charset=utf-8` } }))
   }
+  // Whoever begins again, with more room or a better network, goes on behind it.
+  await cache.put(file, new Response())
 }
 
 /** So many failures in a row, with growing pauses, are no bad moment of the network any more. */
@@ -61,6 +65,8 @@ async function keepWhole() {
 /** Browsers free the room of a whole cache only once nobody holds it any more; that of a file at once. */
 async function makeRoom(name) {
   const cache = await caches.open(name)
+  // Whatever breaks off here, only what is whole has its page.
+  await cache.delete(PAGE)
   for (const file of await cache.keys()) await cache.delete(file)
   await caches.delete(name)
 }

@@ -1,5 +1,7 @@
 import { accessible, attach, expect, next, pdf, test } from './app.ts'
 
+test.beforeEach(({ server }) => server.post('/local/reset', { date: '2027-01-04' }))
+
 test('a death is told with its certificate, and left half-way it goes on', async ({
   page,
   signIn,

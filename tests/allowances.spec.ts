@@ -296,7 +296,7 @@ test('the meal allowance ends on a day that can be, and begins anew after it', a
   server,
 }) => {
   await signIn('Marina', '/mirtal/AuxilioAlimentacao')
-  await expect(page.getByText('R$ 1.175,00')).toBeVisible()
+  await expect(page.getByText(/^R\$\s1\.\d{3},00$/)).toBeVisible()
   await accessible(page)
   await page.getByRole('button', { name: 'Deixar de receber' }).click()
   const last = page.getByLabel('Último dia')

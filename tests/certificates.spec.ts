@@ -436,20 +436,21 @@ test('what was sent counts once, also for whoever goes back meanwhile or correct
   await expect(page.getByRole('alert')).toContainText('Este atestado já foi recebido')
 })
 
-test('whoever begins another certificate while the first is on its way gets a new one', async ({
+test('whoever begins another certificate while the first is on its way gets a new one, also under another link', async ({
   page,
   signIn,
   server,
 }) => {
   test.slow()
-  await signIn('Paulo', '/mirtal/AtestadosMenu')
+  await signIn('Marina', '/mirtal/AtestadosMenu')
   await begin(page)
   await code(page).fill('J11')
   await next(page).click()
   await consent(page)
   await next(page).click()
-  await server.trouble('EnviarAtestado', { mode: 'wait', ms: 8000, times: 1 })
-  const asked = page.waitForRequest('**/ActionEnviarAtestado')
+  // The app looks first whether the server has it.
+  await server.trouble('GetAtestadosFiltroFetch', { mode: 'wait', ms: 8000, times: 1 })
+  const asked = page.waitForRequest(/GetAtestadosFiltroFetch/)
   await send(page)
   await asked
   for (const step of [3, 2, 1]) {
@@ -457,8 +458,13 @@ test('whoever begins another certificate while the first is on its way gets a ne
     await expect(page.getByText(`Etapa ${step} de 4`)).toBeVisible()
   }
   await page.goBack()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
   await include(page)
   await expect(page.getByText('Fotografe o atestado')).toBeVisible()
+  await expect(page.getByText('Atestado enviado.')).toBeVisible()
+  await page.goBack()
+  await expect(counter(page, 'Enviados para análise')).toContainText('0')
 })
 
 test('a session that ends by itself costs neither the photo nor what was typed', async ({

@@ -14,6 +14,8 @@ const place = (page: Page, name: string) => page.getByRole('region', { name })
 const birth = 'Certidão de nascimento'
 const marriage = 'Certidão de casamento ou união estável'
 
+test.beforeEach(({ server }) => server.post('/local/reset', { date: '2027-01-04' }))
+
 test('only the documents that the answers ask for are shown and sent, and none is lost on the way', async ({
   page,
   signIn,

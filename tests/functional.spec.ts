@@ -124,6 +124,7 @@ test('a function is registered with its act, also after a pause, and stands in t
   server,
 }) => {
   test.slow()
+  await server.post('/local/reset', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/CadastroFuncaoPasso1')
   await button(page, 'Avançar').click()
   await said(page, 'Por favor escolher o tipo de função!')
@@ -156,8 +157,7 @@ test('a function is registered with its act, also after a pause, and stands in t
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enviar' }).click()
   await said(page, 'Solicitação enviada')
 
-  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10)
-  await server.post('/local/today', { date: tomorrow })
+  await server.post('/local/today', { date: '2027-01-05' })
   await page.goto('/mirtal/FuncaoConsulta')
   await link(page, /^Chefe de Gabinete/).click()
   await said(page, 'Remuneração integral da função')

@@ -120,10 +120,10 @@ test('a payslip that the device is still storing shows on the home once it has i
   server,
   signIn,
 }) => {
-  await signIn('Marina', '/mirtal/Home')
+  // Not by way of the home, which asks for it as well.
   await server.trouble('ContrachequeDetalhe/DataActionCarregar', { mode: 'wait', ms: 1500, times: 1 })
   const asked = page.waitForRequest(/ContrachequeDetalhe\/DataActionCarregar/)
-  await page.getByRole('link', { name: 'Ver meu contracheque' }).click()
+  await signIn('Marina', '/mirtal/ContrachequeDetalhe')
   await asked
   // A slow phone: whoever needs its database waits until this lets go.
   await page.evaluate(async () => {

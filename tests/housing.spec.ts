@@ -371,7 +371,6 @@ test('a change of property is told, waits where it could not be saved, and is gi
   await expect(row(page, /Em Análise/)).toBeHidden()
   await page.getByRole('heading', { name: 'Filtrar' }).click()
   await page.getByRole('button', { name: 'Limpar' }).click()
-  await page.getByRole('button', { name: 'Filtrar' }).click()
   await row(page, /Em Análise/).click()
   await page.getByRole('button', { name: 'Desistir' }).click()
   await page.getByLabel('Motivo').fill('Não vou mais me mudar.')

@@ -427,6 +427,8 @@ test('a dependant’s registration that came back is corrected', async ({ page, 
   await expect(benefit).toBeChecked()
   await next(page).click()
   await expect(page.getByText('Certidão de nascimento.pdf')).toBeVisible()
+  // It came back, and is no draft, also where this step's load doesn't say so.
+  await expect(page.getByText('Salvo como rascunho')).toBeHidden()
   await accessible(page)
   await next(page).click()
   const opened = page.waitForRequest(/GetDocumento/)

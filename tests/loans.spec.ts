@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, expect, loseAnswer, press, test } from './app.ts'
+import { accessible, expect, kept, loseAnswer, press, test } from './app.ts'
 import { textsOf } from './papers.ts'
 
 const follow = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).click()
@@ -364,6 +364,8 @@ test('a complaint is registered, confirmed by the code in the inbox, and not wri
   await attachFile(page, 'errado.pdf')
   await press(page, 'Remover errado.pdf')
   await expect(page.getByText('Removido', { exact: true })).toBeVisible()
+  // Each change is written on the device, which takes a moment.
+  await expect.poll(() => kept(page)).toMatch(/"errado.pdf","FileContent":""/)
   await page.reload()
   await page.getByRole('tab', { name: 'Anexos (1)' }).click()
   await press(page, 'Registrar termo')

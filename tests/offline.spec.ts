@@ -161,6 +161,39 @@ test('a device that is nearly full keeps no copy, nor a part of one', async ({ p
   await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
 })
 
+test('on a nearly full device a new version takes the place of the one before, and opens offline', async ({
+  page,
+  context,
+}) => {
+  const dist = mkdtempSync(join(tmpdir(), 'dist-'))
+  cpSync('dist', dist, { recursive: true, filter: file => !/\.(br|gz)$/.test(file) })
+  const edit = (file: string, from: string, to: string) =>
+    writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
+  const server = await startServer({ DIST: dist })
+  try {
+    await page.goto(`${server.url}/mirtal/Login`)
+    await expect.poll(() => page.evaluate(kept)).toBe(true)
+    const { usage } = await page.evaluate(() => navigator.storage.estimate())
+    const device = await context.newCDPSession(page)
+    await device.send('Storage.overrideQuotaForOrigin', { origin: server.url, quotaSize: usage! + 5_500_000 })
+    edit('index.html', '<title>', '<meta name="novo"><title>')
+    edit('pwaServiceWorker.js', "VERSION = '", "VERSION = 'novo-")
+    await page.evaluate(async () => {
+      const changed = new Promise(resolve =>
+        navigator.serviceWorker.addEventListener('controllerchange', resolve),
+      )
+      await (await navigator.serviceWorker.ready).update()
+      await changed
+    })
+    await context.setOffline(true)
+    await page.reload()
+    await expect(page.getByRole('button', { name: 'Entrar com pravex' })).toBeVisible()
+    expect(await isNew(page)).toBe(1)
+  } finally {
+    server.stop()
+  }
+})
+
 test('whoever waits for a network that never answers is told, and can try again', async ({
   page,
   server,

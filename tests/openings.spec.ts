@@ -56,6 +56,20 @@ test('somebody else on the same device has their own to see, and takes nothing b
   }
 })
 
+test('whoever is new to a device meets their home, and what waits for them at the next start', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Entrar com pravex' }).click()
+  await page.getByRole('button', { name: 'Paulo' }).click()
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  await page.waitForTimeout(2500)
+  await expect(page).toHaveURL('/mirtal/Home')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.reload()
+  await expect(page).toHaveURL('/mirtal/ConvocacaoExamePeriodico')
+})
+
 test('a phone that knows its owner offers, once, to let them in by finger or face', async ({
   page,
   server,

@@ -37,6 +37,8 @@ async function begin(page: Page, day: string) {
   await firstDay(page).fill(day)
 }
 
+test.beforeEach(({ server }) => server.post('/local/reset', { date: '2027-01-04' }))
+
 test('a page that the browser kept shows nobody else what it held', async ({ page, server, signIn }) => {
   await signIn('Marina', '/mirtal/SolicitacoesConsulta')
   await page.getByRole('link', { name: /Doação.*Devolvido/ }).click()

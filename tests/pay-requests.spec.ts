@@ -108,11 +108,9 @@ async function fillPeriod(page: Page, number: number, from: string, to: string, 
   await period(page, number).getByLabel('Por que o titular não estava').selectOption(reason)
 }
 
-test('each period of a substitution keeps its own reason, and no day is paid twice', async ({
-  page,
-  signIn,
-  server,
-}) => {
+test('each period of a substitution keeps its own reason, and no day is paid twice', {
+  tag: '@real',
+}, async ({ page, signIn, server }) => {
   test.slow()
   await server.post('/local/today', { date: '2027-01-04' })
   await signIn('Marina', '/mirtal/PagamentoSubstituicao')
@@ -148,6 +146,11 @@ test('each period of a substitution keeps its own reason, and no day is paid twi
   // Who stood in during a vacation has only the designation.
   await expect(next(page)).toBeDisabled()
   await attach(page, 'Portaria de designação como substituto')
+  await expect(next(page)).toBeEnabled()
+  // Another form has taken the one slot on the device.
+  await page.evaluate(() => sessionStorage.removeItem('mirtal.JsonRequerimento'))
+  await page.reload()
+  await expect(page.getByText(pdf.name)).toBeVisible()
   await next(page).click()
 
   const periods = async () => {
@@ -326,6 +329,7 @@ test('an additional that was left half-way is offered again, and a refusal loses
 }) => {
   test.slow()
   await signIn('Marina', '/mirtal/AdicionaisOcupacionais')
+  await expect(page.getByText('Para continuar, responda: O que você quer pedir?')).toBeVisible()
   await page.getByRole('radio', { name: 'Manutenção - Lactante' }).check()
   await page.getByLabel('Adicional', { exact: true }).selectOption('Periculosidade')
   await accessible(page)

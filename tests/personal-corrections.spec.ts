@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, attach, expect, test } from './app.ts'
+import { accessible, attach, day, expect, loseAnswer, test } from './app.ts'
 
 const field = (page: Page, name: string) => page.getByRole('region', { name, exact: true })
 const openField = (page: Page, name: string) => field(page, name).getByRole('button', { name }).click()
@@ -55,9 +55,7 @@ test('a marriage is proved, sent once and, when granted, stands in the record', 
   await expect(page.getByRole('button', { name: 'Enviar correções' })).toBeHidden()
   await accessible(page)
 
-  const { today } = await (await fetch(`${server.url}/local`)).json()
-  const tomorrow = new Date(new Date(today).getTime() + 86_400_000).toISOString().slice(0, 10)
-  await server.post('/local/today', { date: tomorrow })
+  await server.post('/local/today', { date: day(1) })
   await page.reload()
   await expect(page.getByRole('button', { name: 'Enviar correções' })).toBeVisible()
   await expect(field(page, 'Estado civil')).toContainText('Casado(a), sem união estável')
@@ -127,6 +125,24 @@ test('a draft goes on with what was typed last, and whoever gives everything up 
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Nº/ }).first()).toBeVisible()
   await expect(corrections(page)).toHaveCount(0)
+})
+
+test('what was changed after an answer got lost doesn’t pass for sent', async ({ page, signIn }) => {
+  await signIn('Marina', '/mirtal/OutrosDadosCadastoCorrecao')
+  await openField(page, 'Estado civil')
+  await page.getByLabel('Não', { exact: true }).check()
+  await save(page)
+  await loseAnswer(page, 'EnviarRequerimento')
+  await send(page)
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
+  await openField(page, 'Chefia')
+  await page.getByLabel('Nome', { exact: true }).last().fill('sérgio')
+  await page.getByRole('button', { name: /^Sérgio Albuquerque Melo/ }).click()
+  await save(page)
+  await send(page)
+  await expect(page.getByText('O que você mudou aqui não foi enviado.')).toBeVisible()
+  await expect(field(page, 'Estado civil')).toContainText('Em Análise')
+  await expect(field(page, 'Chefia')).not.toContainText('Correção')
 })
 
 test('a correction that waits under the other link opens with what it holds', async ({ page, signIn }) => {

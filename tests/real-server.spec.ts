@@ -180,6 +180,21 @@ test('a request goes on and is sent whole where its detail tells nothing of what
   await expect(page.getByText(said(day(-1)))).toBeVisible()
 })
 
+test('a decision is to be confirmed on a new device as long as it is recent', async ({ page, server }) => {
+  await enter(page, server, 'Rafael')
+  const confirm = page.getByRole('button', { name: 'Confirmar leitura' })
+  const open = async () => {
+    await page.goto('/mirtal/SolicitacoesConsulta')
+    await page.getByRole('link', { name: /Declaração de vínculo.*Deferido/ }).click()
+    await expect(page.getByRole('heading', { name: 'Andamento' })).toBeVisible()
+  }
+  await open()
+  await expect(confirm).toBeVisible()
+  await server.post('/local/today', { date: day(60) })
+  await open()
+  await expect(confirm).toBeHidden()
+})
+
 const screens = globSync('src/areas/**/*.*.vue')
   .filter(file => !file.includes('/blocks/') && !file.includes('/sign-in/'))
   .sort()

@@ -66,18 +66,31 @@ test('a part of the app that does not come costs nobody their screen, and comes 
 
 test('where a newer version has taken the place of a part, that version opens the screen', async ({
   page,
+  signIn,
 }) => {
-  await page.goto('/mirtal/Login')
-  await page.route('**/assets/*LoginRNF*', route => route.abort(), { times: 1 })
+  await signIn('Marina')
+  await expect(page.getByRole('heading', { name: 'Minhas solicitações' })).toBeVisible()
+  let isOld = true
+  page.on('request', request => {
+    if (request.isNavigationRequest()) isOld = false
+  })
+  await page.route('**/assets/*FeriasServidor*.js', route =>
+    isOld ? route.fulfill({ status: 404 }) : route.continue(),
+  )
+  let asked = 0
   await page.route(
     url => url.pathname === '/',
-    route => route.fulfill({ body: '<script src="/assets/start-novo.js"></script>' }),
+    async route => {
+      // Who asks first isn't always answered first.
+      if (!asked++) await new Promise(resolve => setTimeout(resolve, 1000))
+      await route.fulfill({ body: '<script src="/assets/start-novo.js"></script>' }).catch(() => {})
+    },
   )
   const loaded = page.waitForEvent('load')
-  await page.getByRole('link', { name: /ajuda/i }).click()
+  await page.getByRole('link', { name: 'Férias' }).click()
   await loaded
-  await expect(page).toHaveURL('/mirtal/LoginRNF')
-  await expect(page.getByRole('heading').first()).toBeVisible()
+  await expect(page).toHaveURL('/mirtal/FeriasServidor')
+  await expect(page.getByRole('heading', { name: 'Férias', exact: true })).toBeVisible()
 })
 
 test('a browser that forbids to store anything is told what signing in needs', async ({ page }) => {

@@ -306,6 +306,8 @@ test('sessions end on all other devices at once, and this one stays', async ({ p
   }
   const other = await browser.newPage({ baseURL: server.url })
   await open(other)
+  // Whoever is still at their home would be led to the sign-in by it, too.
+  await other.goto('/error.html')
   await other.evaluate(() => sessionStorage.clear())
   await other.goto('/mirtal/Home')
   await enter(other)

@@ -57,6 +57,7 @@ for (const [size, width, fontSize, longest] of [
   ['a very small phone', 320, '100%', Infinity],
   ['a phone with text twice as large', 390, '200%', Infinity],
   ['a very small phone with text twice as large', 320, '200%', 13],
+  ['a small desk with text twice as large', 1030, '200%', Infinity],
 ] as const)
   test(`every screen of the menu shows whole on ${size}`, async ({ page, signIn }) => {
     test.slow()

@@ -45,8 +45,7 @@ test('without a copy and a network a screen says so, and loads by itself when th
 }) => {
   await show('/tests/samples/StoredData.vue', {})
   await expect(page.getByText('CGGP', { exact: true })).toBeVisible()
-  // The links to choose from may come later.
-  await expect(page.getByLabel('Trocar de vínculo')).toBeAttached()
+  await expect(page.getByLabel('Trocar de vínculo')).toBeVisible()
   await context.setOffline(true)
   await choose(page, UFP)
   await expect(page.getByRole('alert')).toContainText('Seu dispositivo está sem conexão de internet')

@@ -36,11 +36,11 @@ test('a vacation plan that another tab has sent is not replaced unseen', async (
   await signIn('Marina', plan)
   const older = await openTab(page, plan)
   await expect(older.getByLabel('Início')).toBeVisible()
-  await send(page, `${next}-03-02`)
+  await send(page, `${next}-06-01`)
   await expect(page.getByText('foi enviada e aguarda a homologação').first()).toBeVisible()
   await send(older, `${next}-08-03`)
   await expect(older.getByText('Estes dados mudaram em outra tela ou dispositivo.')).toBeVisible()
-  await expect(older.getByLabel('Início')).toHaveValue(`${next}-03-02`)
+  await expect(older.getByLabel('Início')).toHaveValue(`${next}-06-01`)
 })
 
 test('what one tab has done shows in the others', async ({ page, signIn }) => {

@@ -308,7 +308,12 @@ test('whoever has no curriculum is offered one; deleting it leads back', async (
   await press(page, 'Excluir currículo')
   await page.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
   await expect(page).toHaveURL('/mirtal/Oportunidades')
+  // Having none is no fault, though the server may refuse then.
+  const outputs = { sucesso: false, mensagemErro: 'Currículo não encontrado.' }
+  await page.route('**/ActionGetCurriculo', route => route.fulfill({ json: { outputs } }), { times: 1 })
   await page.goto(CURRICULUM)
+  await expect(page.getByText('Você ainda não tem um currículo')).toBeVisible()
+  await expect(page.getByText('Currículo não encontrado.')).toBeHidden()
   await press(page, 'Criar meu currículo')
   await expect(page.getByRole('button', { name: 'Escrever sobre mim' })).toBeVisible()
 })

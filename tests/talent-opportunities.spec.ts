@@ -134,6 +134,10 @@ test('a profile is answered page by page, once its term has been read', async ({
   const next = page.getByRole('button', { name: 'Avançar' })
   await answer('Concordo')
   await accessible(page)
+  // Though the server has the answers, this page stays until the person goes on.
+  await loseAnswer(page, 'PostPerfilProfissRespostas')
+  await next.click()
+  await expect(page.getByText('Não foi possível falar com o serviço')).toBeVisible()
   // What is changed while the answers are on their way is not lost.
   let arrive = () => {}
   const arrival = new Promise<void>(resolve => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, comfort, expect, patient, type Server, test } from './app.ts'
+import { accessible, beside, comfort, day, expect, patient, type Server, test } from './app.ts'
 
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -8,6 +8,8 @@ const total = (page: Page, name: string) => button(page, new RegExp(`^\\d+ ?${na
 const figure = async (page: Page, name: string) => Number.parseInt(await total(page, name).innerText(), 10)
 
 async function choose(page: Page, from: string, unit: RegExp) {
+  // Only an operation of this project's own tells several units.
+  comfort()
   await button(page, `Equipe ${from}`).click()
   await page.getByRole('dialog').getByRole('button', { name: unit }).click()
 }
@@ -83,7 +85,8 @@ test('a tap on a month moves the cards, and each figure leads to just as many na
     const figure = card.getByRole('button', { name: total })
     const people = Number.parseInt(await figure.innerText(), 10)
     await figure.click()
-    await expect(page.getByRole('heading', { name: new RegExp(`^${people} pessoas?$`) })).toBeVisible()
+    const heading = people ? new RegExp(`^${people} pessoas?$`) : 'Ninguém encontrado'
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible()
     if (total === 'No total') await page.goBack()
   }
   await button(page, /Em férias em .* Tirar este filtro/).click()
@@ -274,9 +277,7 @@ test('of several people who leave, the document stays with whose it is', async (
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByText('Correção da equipe').first()).toBeVisible()
   // Granted, they work elsewhere.
-  await server.post('/local/today', {
-    date: new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10),
-  })
+  await server.post('/local/today', { date: day(2) })
   try {
     await page.goto('/mirtal/ConsultaServidores')
     await expect(page.getByRole('heading', { name: '21 pessoas' })).toBeVisible()

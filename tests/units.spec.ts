@@ -5,6 +5,8 @@ import { accessible, comfort, expect, press, test } from './app.ts'
 const home = '/mirtal/GerenciamentoEquipe'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 async function choose(page: Page, unit: RegExp) {
+  // Only an operation of this project's own tells several.
+  comfort()
   await button(page, /^Equipe .*Trocar$/).click()
   await page.getByRole('dialog').getByRole('button', { name: unit }).click()
 }
@@ -91,6 +93,7 @@ test('an address brings its team into view, until the leader chooses another one
   page,
   signIn,
 }) => {
+  comfort()
   await signIn('Cecília', '/mirtal/AcompanharFerias?equipe=000140')
   await expect(button(page, /^Equipe CODOC/)).toBeVisible()
   await button(page, 'Voltar à minha unidade').click()

@@ -32,11 +32,58 @@ test('what could not be saved waits on the device, and becomes a draft when it c
   await page.goBack()
   await expect(page.getByText('Está só neste dispositivo.')).toHaveCount(2)
   await page.getByRole('button', { name: 'Continuar' }).first().click()
+  await expect(page).toHaveURL(/InformarAfastamentoP1\?de=-/)
   await expect(page.getByLabel('Dia da doação')).toHaveValue(new RegExp(`${day(-2)}|${day(-3)}`))
   await server.trouble('GravarRequerimento')
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Em Rascunho/ })).toHaveCount(2)
   await expect(page.getByText('Está só neste dispositivo.')).toBeHidden()
+})
+
+test('who loads the page again while a new request is being saved has one draft', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  await signIn('Marina', '/mirtal/ComprovacaoDeMatriculaP1')
+  await page.getByLabel('Finalidade').fill('Creche')
+  await server.trouble('GravarRequerimento', { mode: 'wait', ms: 3000, times: 1 })
+  const saving = page.waitForRequest(/GravarRequerimento/)
+  await next(page).click()
+  await saving
+  await page.reload()
+  await next(page).click()
+  await expect(page.getByText('Etapa 2 de 4')).toBeVisible()
+  // By then the first call has arrived, too.
+  await page.waitForTimeout(3000)
+  await page.goto('/mirtal/SolicitacoesConsulta')
+  await expect(page.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(1)
+})
+
+test('a draft that only the device has goes on under its own link, and is there once', async ({
+  page,
+  signIn,
+  server,
+}) => {
+  const kind = page.getByRole('switch', { name: 'Declaração de vínculo' })
+  await signIn('Marina', '/mirtal/SolicitacaoDeclaracao')
+  await server.trouble('GravarRequerimento', failing)
+  await kind.check()
+  await page.getByRole('link', { name: 'Início' }).click()
+  await page.getByLabel('Trocar de vínculo').selectOption({ index: 1 })
+  await expect(page.getByText('UFP 2098341', { exact: true })).toBeVisible()
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await server.trouble('GravarRequerimento', { mode: 'wait', ms: 3000 })
+  await page.getByRole('button', { name: 'Continuar' }).click()
+  await expect(kind).toBeChecked()
+  await expect(page.getByText('Vínculo MAP 1234567')).toBeVisible()
+  await expect(page).toHaveURL(/SolicitacaoDeclaracao\?de=-/)
+  await page.getByRole('switch').last().check()
+  const saved = page.waitForResponse(/GravarRequerimento/)
+  await page.getByRole('link', { name: 'Solicitações' }).click()
+  await saved
+  await page.reload()
+  await expect(page.getByRole('link', { name: /Declaraç.*Em Rascunho/ })).toHaveCount(1)
 })
 
 test('what was typed without a network outlives the closed app', async ({ page, context, signIn }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, day, expect, patient, press, test } from './app.ts'
+import { accessible, beside, day, expect, loseAnswer, patient, press, test } from './app.ts'
 
 const at = (page: Page, step: number) => expect(page.getByText(`Etapa ${step} de`)).toBeVisible()
 /** Says yes to a step, also where the tax authority has other data. */
@@ -112,6 +112,8 @@ test('a validation concluded on another device is concluded here, too, and leave
   server,
   signIn,
 }) => {
+  const left = await beside(browser, server, 'Helena', '/mirtal/ValidacaoCadastralPensionistaPasso1')
+  await at(left, 1)
   await signIn('Helena', '/mirtal/ValidacaoCadastral')
   await press(page, 'Começar')
   for (const step of [1, 2, 3, 4]) {
@@ -125,9 +127,12 @@ test('a validation concluded on another device is concluded here, too, and leave
   await concluded(other)
 
   await declare(page)
-  await expect(page.getByText('Outra correção sua já está em análise.')).toBeVisible()
+  await expect(page.getByText('Uma correção sua já está em análise.')).toBeVisible()
   await declare(page)
   await concluded(page)
+  await confirm(left, 1)
+  await expect(left.getByText('já está concluída')).toBeVisible()
+  await expect(left).toHaveURL('/mirtal/Home')
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /Correção de dados/ })).toHaveCount(1)
 })
@@ -160,6 +165,9 @@ test('a conclusion that fails loses nothing and sends nothing twice, and the nex
   await server.trouble('EnviarRequerimento', { mode: 'refuse', text: 'Tente daqui a pouco.', times: 1 })
   await declare(page)
   await expect(page.getByText('Tente daqui a pouco.')).toBeVisible()
+  await loseAnswer(page, 'EnviarRequerimento')
+  await declare(page)
+  await expect(page.getByText('Não foi possível falar com o serviço.')).toBeVisible()
   await server.trouble('AtualizarControleValidacaoServidor', { mode: 'fail', text: 'Sem serviço', times: 1 })
   await declare(page)
   await expect(page.getByText('Sem serviço')).toBeVisible()

@@ -2,20 +2,24 @@ import { accessible, comfort, expect, test } from './app.ts'
 
 test('what waits for a leader shows on the home and in the menu, until it is done', async ({
   page,
+  server,
   signIn,
 }) => {
   comfort()
+  // From May on, nothing waits for her until the new year.
+  await server.post('/local/reset', { date: '2027-01-13' })
   await signIn('Marina')
   const atHome = page.getByRole('link', { name: 'Gestão da equipe' })
   await expect(atHome).toHaveAccessibleName(/, \d aguardando você$/)
-  // In some months a validation waits, too.
+  // A validation waits, too.
   const left = Number((await atHome.getAttribute('aria-label'))!.match(/\d/)) - 1
   await accessible(page)
 
   await atHome.click()
-  await page.getByRole('button', { name: 'Homologar' }).first().click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
   await expect(page.getByRole('heading', { name: 'Um pedido de férias' })).toBeVisible()
+  await page.getByRole('button', { name: 'Homologar' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Homologar' }).click()
+  await expect(page.getByRole('heading', { name: 'Um pedido de férias' })).toBeHidden()
   await page.getByRole('button', { name: 'Menu', exact: true }).click()
   const menu = page.getByRole('dialog', { name: 'Menu' })
   await expect(

@@ -1,6 +1,7 @@
 import { accessible, attach, day, expect, next, pdf, test } from './app.ts'
 
 test('a way through another wizard, and a reload, find the step again', async ({ page, signIn, server }) => {
+  await server.post('/local/reset', { date: '2027-01-04' })
   await signIn('Paulo', '/mirtal/ComunicacaoFalecimento')
   await page.getByRole('button', { name: 'Comunicar falecimento' }).click()
   await page.getByLabel('CPF do servidor que faleceu').fill(await server.cpfOf('Antônio'))

@@ -4,6 +4,7 @@ import {
   PostGravaRequerimentoRequestRec,
   RequerimentoPreparacaoRec,
 } from '../../src/records/requests/request.ts'
+import { subjectOf } from '../../src/runtime/contract.ts'
 import type { Person } from '../people/people.ts'
 import './samples.ts'
 import { answer, answerAction, refuse } from '../runtime/answer.ts'
@@ -14,6 +15,7 @@ import {
   asAttachments,
   asDetail,
   asDraft,
+  codeInHand,
   deleteRequest,
   fileRequest,
   findOpen,
@@ -38,9 +40,11 @@ answerAction(actions.EnviarRequerimento, ({ Request, CodigosMantidos }, { person
 
 /** Brings a request in whatever form the load has; one that can't be changed any more tells its state alone. */
 const answerLoad = (load: NonNullable<actions.OwnLoad['ownLoad']>) =>
-  answer(load, ({ CodigoRequerimento }, { person }) => {
-    const { state, link } = findRequest(person, CodigoRequerimento)
-    const request = findOpen(person, CodigoRequerimento)
+  answer(load, (inputs, caller) => {
+    const { person } = caller
+    const code = Number(inputs[subjectOf(Object.keys(inputs)) ?? '']) || codeInHand(load, caller)
+    const { state, link } = findRequest(person, code)
+    const request = findOpen(person, code)
     const { RequerimentoRascunho: PostGravaRequerimento, AnexosRascunho } = asDraft(request)
     const forms = new Map<unknown, unknown>([
       [PostGravaRequerimentoRequestRec.form, PostGravaRequerimento],

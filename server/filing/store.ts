@@ -12,6 +12,7 @@ import {
   PostGravaRequerimentoRequestRec,
   requerimentoGravarRestDTORec,
 } from '../../src/records/requests/request.ts'
+import type { Operation } from '../../src/runtime/contract.ts'
 import { mustBeFor } from '../frame/permissions.ts'
 import { put, wayTo } from '../people/inbox.ts'
 import { closePayrolls } from '../people/pay-months.ts'
@@ -85,9 +86,19 @@ export function findOpen(person: Person, code: string | number) {
   return request && isOpen(request) ? request : undefined
 }
 
-/** The code of the request that the app's wizard has in hand, as its calls tell it. */
-export const codeInHand = ({ JsonRequerimento }: Record<string, unknown>) =>
-  /"codigoRequerimento":(\d+)/.exec(String(JsonRequerimento))?.[1] ?? 0
+/** Under which name these flows keep the request that the app's wizard has in hand; the others have a record of their own. */
+const HELD = {
+  'SaudeSuplementar/': 'requerimentoSaude',
+  'Licenca/Licenca': 'requerimentoLicenca',
+  'Licenca/Correcao': 'requerimentoGravarRestDTO',
+}
+/** The code of that request, as a load tells it. */
+export function codeInHand({ address }: Operation, { variables }: { variables: Record<string, unknown> }) {
+  const json = JSON.parse(String(variables.JsonRequerimento || '{}'))
+  const [, name] = Object.entries(HELD).find(([screens]) => address.includes(`/${screens}`)) ?? []
+  const held = JSON.stringify(name ? json[name] : json)
+  return /"codigoRequerimento":(\d+)/.exec(held)?.[1] ?? 0
+}
 
 /** The link that a request concerns. */
 export const linkIn = ({ cpf, link }: StoredRequest) =>

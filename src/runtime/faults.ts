@@ -63,10 +63,14 @@ const newestPage = () =>
 const isOther = (page: string) => page.includes('"/assets/start') && !page.includes(BUILD)
 /** Whether the server has no newer version than the page, as far as is known. */
 export const isNewest = async () => !isOther(await newestPage())
+/** Who was on their way to a screen is told twice that it misses a file, and only once which one it is. */
+let wanted: string | undefined
 /** Where a newer version has taken its place, that one opens; a network that fails must cost nobody their work. */
 export async function openNewer(address?: string) {
   if (!navigator.onLine) return noNetwork()
-  if (!(await isNewest())) return reloadOnce('defaultMessage', address)
+  wanted = address ?? wanted
+  if (!(await isNewest())) return reloadOnce('defaultMessage')
+  wanted = undefined
   showMessage('Esta parte do aplicativo não carregou. Confira sua conexão e tente novamente.', 'Warning')
 }
 
@@ -120,7 +124,7 @@ export function report(thrown: unknown) {
 
 let reloads = false
 /** A page built for an older server mends itself by loading again. A version that this brings back is not given up twice. */
-async function reloadOnce(otherwise: ErrorKind, address?: string) {
+async function reloadOnce(otherwise: ErrorKind) {
   if (reloads) return
   const key = `mirtal.recarregada.${BUILD}`
   if (sessionStorage.getItem(key)) {
@@ -128,21 +132,22 @@ async function reloadOnce(otherwise: ErrorKind, address?: string) {
     return
   }
   const page = await newestPage()
-  if (!page)
-    return showMessage('O Mirtal tem uma versão nova. Confira sua conexão e tente novamente.', 'Warning')
-  // Who was on their way to a screen is told twice that it misses a file: the first to hear of it knows which one.
   if (reloads) return
+  if (!page) {
+    wanted = undefined
+    return showMessage('O Mirtal tem uma versão nova. Confira sua conexão e tente novamente.', 'Warning')
+  }
   reloads = true
   sessionStorage.setItem(key, 'sim')
-  await reloadWith(page, address)
+  await reloadWith(page)
 }
 
 /** Loads the app again, in the server's version if there is a network. */
 export const reloadFresh = async () => reloadWith(await newestPage())
 
-async function reloadWith(page: string, address?: string) {
+async function reloadWith(page: string) {
   // By this the worker knows of the newer version. The copy on the device stays until that one is whole: the network may fail.
   if (isOther(page)) await globalThis.caches?.open('mais-nova').catch(console.info)
-  if (address) location.assign(address)
+  if (wanted) location.assign(wanted)
   else location.reload()
 }

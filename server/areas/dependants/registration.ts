@@ -14,6 +14,7 @@ import { getValores, getValorItem } from '../../../src/records/requests/metadata
 import {
   asDraft,
   asListItem,
+  codeInHand,
   findOpen,
   isDecided,
   type Request,
@@ -94,12 +95,12 @@ function benefitsFor(person: Person, code: string | number) {
       (!birth || isParaIdade(code, birth, today())) && (code !== PRE_ESCOLA || isWorking),
   )
 }
-answer(contract.CarregarBeneficios, ({ CodigoRequerimento }, { person }) => ({
+answer(contract.CarregarBeneficios, (_, caller) => ({
   BeneficiosPossiveis: {
     Codigo: '',
     Mensagem: '',
-    QtdeFilhos: dependants.of(person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
-    Beneficio: benefitsFor(person, CodigoRequerimento),
+    QtdeFilhos: dependants.of(caller.person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
+    Beneficio: benefitsFor(caller.person, codeInHand(contract.CarregarBeneficios, caller)),
   },
 }))
 

@@ -97,10 +97,10 @@ const limitsOf = (person: Person, link?: Link) => ({
     .filter(request => request.kind === KIND && isClaim(request))
     .flatMap(request => periodsOf(request).map(period => ({ CodigoRequerimento: request.id, ...period }))),
 })
-answer(substitution.GetDadosMotivos, (_, { person, link, variables }) => ({
-  ...asDraft(findOpen(person, codeInHand(variables))),
+answer(substitution.GetDadosMotivos, (_, caller) => ({
+  ...asDraft(findOpen(caller.person, codeInHand(substitution.GetDadosMotivos, caller))),
   MotivoSubstituicaoOpcoes: reasons,
-  ...limitsOf(person, link),
+  ...limitsOf(caller.person, caller.link),
 }))
 
 /** One person at a time stands in for somebody. */

@@ -33,21 +33,21 @@ function find(payslips: Payslip[], { ano, mes, idTipoFolha }: Month) {
 const chosen = (payslips: Payslip[], month: Month, IndexTab = -1) =>
   find(payslips, month) ?? payslips[payslips.length - 1 - IndexTab] ?? latest(payslips)
 
-answer(CarregarLista, ({ Parameters }, caller) => {
-  if (!Parameters.grMatricula) return {}
-  const payslips = payslipsOf(ownLink(Parameters, caller))
+answer(CarregarLista, (_, { link }) => {
+  if (!link) return {}
+  const payslips = payslipsOf(link)
   return { Contracheques: payslips.map(payslip => ({ ...payslip, Liquido: totals(payslip).liquido })) }
 })
 
-answer(CarregarDetalhe, ({ Parameters, IndexTab }, caller) => {
-  if (!Parameters.grMatricula) return {}
-  const payslips = payslipsOf(ownLink(Parameters, caller))
-  return { Referencias: payslips, Contracheque: chosen(payslips, Parameters, IndexTab) }
+answer(CarregarDetalhe, ({ IndexTab, ...month }, { link }) => {
+  if (!link) return {}
+  const payslips = payslipsOf(link)
+  return { Referencias: payslips, Contracheque: chosen(payslips, month, IndexTab) }
 })
 
-answer(CarregarDetalheV2, ({ Parameters, IndexTab, ...month }, caller) => {
-  if (!Parameters.grMatricula) return {}
-  const payslips = payslipsOf(ownLink(Parameters, caller))
+answer(CarregarDetalheV2, ({ IndexTab, ...month }, { link }) => {
+  if (!link) return {}
+  const payslips = payslipsOf(link)
   return {
     anoStrLista: payslips
       .map(payslip => ({

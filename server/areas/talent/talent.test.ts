@@ -127,7 +127,7 @@ test('a file that stands in two applications goes from one alone, and a deleted 
   const rafael = await signIn('Rafael')
   for (const load of [curriculum.CarregarSobre, curriculum.CarregarExperiencias])
     expect((await post(load, {}, rafael)).outputs.Sucesso).toBe(false)
-  expect((await post(opportunities.GetCurriculo, {}, rafael)).outputs.sucesso).toBe(false)
+  expect((await post(opportunities.GetCurriculo, {}, rafael)).outputs.response.IdCurriculo).toBe(0)
 })
 
 test('suggestions ask for the session', async () => {

@@ -6,7 +6,7 @@ import { GetListarUorgsRestResponseRec, ListaUorgItemRec } from '../../../src/re
 import { everybody } from '../../people/colleagues.ts'
 import { inView, unitsBelow, unitsLedBy } from '../../people/team.ts'
 import { cyclesOf, openCycle } from '../../people/validation.ts'
-import { answer, answerAction, type Caller, refuse } from '../../runtime/answer.ts'
+import { answer, answerAction, type Caller, refuse, turnAway } from '../../runtime/answer.ts'
 import { today } from '../../runtime/clock.ts'
 import { isEvaluated, leadsCeded } from '../evaluation/leader/team.ts'
 import { comingMonths, daysOfMonth, periodOf, totalsOf, withAbsences } from './presence.ts'
@@ -16,11 +16,11 @@ import { confirmTeam, headedInView, teamSituationOf, unconfirmed } from './valid
 answerAction(GetListarUorgs, ({ CodigoOrgao, CodUorgLider }, { person, link: own }) => {
   // The agency tells the link where nothing else does.
   const link = [own, ...person.links].find(link => link?.agency.code === CodigoOrgao) ?? own
-  const led = unitsLedBy(link).find(({ code }) => code === CodUorgLider)
-  const found = CodUorgLider ? (led ? unitsBelow(led) : []) : (link?.heads ?? [])
+  if (!link?.heads.length) turnAway('Este serviço é para quem chefia uma equipe.')
+  const led = unitsLedBy(link).filter(({ code }) => code === CodUorgLider)
   return {
     Response: GetListarUorgsRestResponseRec({
-      ListaUorgs: found.map(unit =>
+      ListaUorgs: led.flatMap(unitsBelow).map(unit =>
         ListaUorgItemRec({
           CodigoUorg: unit.code,
           SiglaUorg: unit.acronym,

@@ -64,12 +64,11 @@ export const savedDraft = {
   AnexosRascunho: list(AnexoItemRec),
 }
 
-const inHand = { CodigoRequerimento: LongInteger }
 export interface OwnLoad {
-  ownLoad?: Operation<typeof inHand, Fields>
+  ownLoad?: Operation<Fields, Fields>
 }
 /**
- * A step with a load of its own that brings the request, or a part of it: in `outputs`, as a `PostGravaRequerimentoRequestRec`,
+ * A step with a load of its own that brings the request in hand, or a part of it: in `outputs`, as a `PostGravaRequerimentoRequestRec`,
  * a `RequerimentoPreparacaoRec`, a `GetRequerimentoPesquisarDetalheResponseRec`, or its documents as `AnexosRascunho`.
  */
 /* @__NO_SIDE_EFFECTS__ */
@@ -79,7 +78,7 @@ export const withLoad = <S extends Screen>(
   outputs: Fields = savedDraft,
 ): S & OwnLoad =>
   Object.assign(step, {
-    ownLoad: withStanding(step.dataAction(name, { ...reply, ...standing, ...outputs }, { values: inHand })),
+    ownLoad: withStanding(step.dataAction(name, { ...reply, ...standing, ...outputs })),
   })
 /** A step that loads the request's documents. */
 /* @__NO_SIDE_EFFECTS__ */

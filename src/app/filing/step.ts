@@ -17,6 +17,9 @@ import { isSent } from './filed/states.ts'
 import type { RequestKinds } from './kinds.ts'
 import type { Saved } from './saved.ts'
 
+/** How each request stands, as far as the server has told it: the loads of most steps don't say it. */
+const standing = new Map<number, string>()
+
 type JsonVariable = Extract<keyof typeof client, `Json${string}`>
 
 export interface StepOptions<F extends Fields> {
@@ -71,13 +74,24 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
   dto.CodigoTemplateGed ||= codes.length === 1 ? codes[0]! : ''
   dto.CodigoContexto ||= 'REQ'
 
+  /** The next step and the server's loads read there which request is in hand, also while it is still on its way here. */
+  function hold() {
+    const held = fromJson(record, toJson(record, draft))
+    const its = dtoOf(held)
+    // Without a kind, no step takes it for what was filled in.
+    if (!its.CodigoRequerimento && Number(code) > 0)
+      Object.assign(its, { CodigoRequerimento: Number(code), CodigoTemplateGed: '' })
+    client[variable] = toJson(record, held)
+  }
+  if (Number(code) > 0) hold()
+
   const fields = requestFields(dto)
 
   const changes = changesOf(dto, kinds)
   if (waiting && inHand !== inVariable) changes.takeUp(waiting)
 
   const sent = ref(0)
-  const estado = ref('')
+  const estado = ref(standing.get(Number(code)) ?? '')
 
   const filledIn = () =>
     dto.MetadadoRestDTO.map(({ Codigo }) => [Codigo, ...fields.getAll(Codigo).filter(Boolean)]).filter(
@@ -88,7 +102,9 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     own: given < 0 && inHand ? given : 0,
     code: () => dto.CodigoRequerimento,
     take: given => {
+      if (!dto.CodigoRequerimento) estado.value = 'RASCUNHO'
       dto.CodigoRequerimento = given
+      standing.set(given, estado.value)
     },
     said: () => JSON.stringify([dto.CodigoTemplateGed, filledIn()]),
     isEmpty: () => !filledIn().length,
@@ -97,11 +113,11 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     isListChanged: changes.isListChanged,
     look: () => ({ known: estado.value, shown, renew, beginAnew }),
     texts() {
-      client[variable] = toJson(record, draft)
+      hold()
       const { Request, CodigosMantidos: mantidos } = changes.asSent()
       return {
         kind: dto.CodigoTemplateGed,
-        record: client[variable],
+        record: toJson(record, draft),
         request: toJson(PostGravaRequerimentoRequestRec, Request),
         says: saidIn(dto.MetadadoRestDTO),
         mantidos,
@@ -115,7 +131,10 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
    * meanwhile is no draft any more, and shows as it stands.
    */
   function resume({ request: theirs, documents, Estado }: Saved) {
-    if (Estado) estado.value = Estado
+    if (Estado) {
+      estado.value = Estado
+      standing.set(Number(code) || dto.CodigoRequerimento, Estado)
+    }
     if (theirs || estado.value) typed.isDraft = estado.value === 'RASCUNHO'
     const CodigoRequerimento = theirs?.CodigoRequerimento ?? 0
     // A load may bring the documents alone: the request stays as the step before has left it.
@@ -195,6 +214,7 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     client[variable] = ''
     client.JsonPreparacao = ''
     sent.value = dto.CodigoRequerimento
+    standing.delete(sent.value)
     tellTabs()
   })
 

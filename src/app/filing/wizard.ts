@@ -118,7 +118,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
   const { ownLoad = CarregarSolicitacao } = screen as OwnLoad
   const taken = ref(false)
   const load = useDataAction(ownLoad as Operation, {
-    inputs: () => ({ CodigoRequerimento: code, NumeroRequerimento: String(code) }),
+    inputs: () => ({ NumeroRequerimento: String(code) }),
     start: code > 0,
     after: async outputs => {
       await take(outputs)
@@ -197,7 +197,7 @@ export function useWizardStep<F extends Fields = typeof RequerimentoEmPreenchime
     ),
     kept: computed(() => {
       if (unsaved.value.some(({ key }) => key === (request.code || subject()))) return 'device'
-      return request.code && ['', 'RASCUNHO'].includes(request.estado) ? 'draft' : undefined
+      return request.code && request.estado === 'RASCUNHO' ? 'draft' : undefined
     }),
   }
   return Object.assign(request, frame) as unknown as typeof request & ShallowUnwrapRef<typeof frame>

@@ -19,7 +19,8 @@ interface Memory {
  * same each day, also where several people take turns: so three letters, which many share, tell whose it is.
  */
 const KEY = 'mirtal.aberturas'
-const PEOPLE = 9
+/** Whoever is forgotten counts as new: as many as may take turns at one desk. */
+const PEOPLE = 50
 const sign = (text: string) => versionOf(text).slice(0, 3)
 /** Whoever was here last comes first. */
 const all = (): Memory[] => [JSON.parse(localStorage.getItem(KEY) ?? '[]')].flat()

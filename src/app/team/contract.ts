@@ -5,7 +5,7 @@ import { exact, Integer, list, Text } from '../../runtime/record.ts'
 /** In the address of a leader's screen, the unit whose team comes into view with it. */
 export const EQUIPE = 'equipe'
 
-/** The units under one that a leader may look at; without a unit, those that they head. */
+/** The units under one that a leader may look at. */
 export const GetListarUorgs = action(
   'GetListarUorgs',
   { TokenJWT: Text, CodigoOrgao: Text, CodUorgLider: Text },

@@ -10,9 +10,9 @@ import { client } from '../client.ts'
 import { hasSeveral } from '../links/links.ts'
 import { UorgsDoFiltro } from './contract.ts'
 
-/** Where the permissions don't say it, the units do: whom they are closed to, or who has none, heads none. */
+/** Where the permissions don't say it, the units do: they are closed to whoever heads none. */
 const headsNone = () =>
-  callServer(UorgsDoFiltro, { CodigoOrgao: client.CodigoOrgao }).then(
+  callServer(UorgsDoFiltro, { CodigoOrgao: client.CodigoOrgao, CodUorgLider: client.codUorgExercicio }).then(
     () => false,
     // Without an answer the screen's own load tells.
     fault => fault.name === NOT_PERMITTED,

@@ -6,10 +6,11 @@ import { report } from '../../runtime/faults.ts'
 import { setInAddress } from '../../runtime/navigation.ts'
 import { callServer } from '../../runtime/server.ts'
 import { client } from '../client.ts'
+import { UsarVinculo } from '../links/link-facts.ts'
 import { beginAnew } from '../links/links.ts'
 import { announce } from '../page/accessibility.ts'
 import { useRemembered } from '../page/remembered.ts'
-import { EQUIPE, UorgsDoFiltro } from './contract.ts'
+import { EQUIPE } from './contract.ts'
 
 /**
  * Brings a unit into view, on every screen of the leader's. The one that is open begins anew: no name, figure or button of
@@ -29,24 +30,29 @@ export function olharUnidade(
   void nextTick().then(() => announce(`Equipe ${SiglaUorgLider}`))
 }
 
-/** The units that the person heads under the link in use. Where the device has none, the server tells them. */
-export async function lerChefias(): Promise<Pick<LocalChefeRec, 'CodigoUorg' | 'SiglaUorg'>[]> {
-  const { UserGrMatricula: GrMatricula, CodigoOrgao, codUorgExercicio, siglaUorgExercicio } = client
+type Chefia = Pick<LocalChefeRec, 'CodigoUorg' | 'SiglaUorg' | 'NomeUorg'>
+/**
+ * The units that the person heads under the link in use. Where the device has none, the server tells them; where nobody does,
+ * it is the one in which they work.
+ */
+export async function lerChefias(): Promise<Chefia[]> {
+  const { UserGrMatricula: GrMatricula, codUorgExercicio, siglaUorgExercicio } = client
   const linhas = await LocalChefe.query({ where: { GrMatricula }, limit: 50 }).catch(unkept)
-  if (linhas?.length || !online.value) return linhas ?? []
-  const reply = await callServer(UorgsDoFiltro, { CodigoOrgao }).catch(() => undefined)
-  const own = { CodigoUorg: codUorgExercicio, SiglaUorg: siglaUorgExercicio }
-  return reply?.Response.ListaUorgs.length ? reply.Response.ListaUorgs : [own]
+  if (linhas?.length) return linhas
+  const reply = online.value
+    ? await callServer(UsarVinculo, { GrMatricula }).catch(() => undefined)
+    : undefined
+  const chefias = reply?.Chefias.filter(chefia => chefia.GrMatricula === GrMatricula)
+  return chefias?.length
+    ? chefias
+    : [{ CodigoUorg: codUorgExercicio, SiglaUorg: siglaUorgExercicio, NomeUorg: '' }]
 }
 
 /** The unit in which a leader works, if they head it, else the first that they head. */
 async function propria() {
-  const { codUorgExercicio, siglaUorgExercicio } = client
   const chefias = await lerChefias()
-  const chefia = chefias.find(({ CodigoUorg }) => CodigoUorg === codUorgExercicio) ?? chefias[0]
-  return chefia
-    ? ([chefia.CodigoUorg, chefia.SiglaUorg] as const)
-    : ([codUorgExercicio, siglaUorgExercicio] as const)
+  const chefia = chefias.find(({ CodigoUorg }) => CodigoUorg === client.codUorgExercicio) ?? chefias[0]!
+  return [chefia.CodigoUorg, chefia.SiglaUorg] as const
 }
 async function olharPropria() {
   const { UserGrMatricula } = client

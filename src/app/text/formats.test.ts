@@ -15,7 +15,8 @@ import {
 test('dates, times and amounts', () => {
   expect(formatDate('2027-01-31')).toBe('31/01/2027')
   expect(formatDate('2027-01-31T08:30:15')).toBe('31/01/2027')
-  for (const told of ['31/01/2027 08:30', '5 de março de 2027', 'jan/2027'])
+  expect(formatDate('20270131')).toBe('31/01/2027')
+  for (const told of ['31/01/2027 08:30', '31012027', '5 de março de 2027', 'jan/2027'])
     expect(formatDate(told)).toBe(told)
   expect(formatDateTime('2027-01-31T08:30:15')).toBe('31/01/2027 às 08:30')
   expect(formatProof('2027-01-31T08:30:15')).toBe('31/01/2027 às 08:30:15')

@@ -6,7 +6,7 @@ import { now } from '../../runtime/record.ts'
  * shows nothing.
  */
 /** "31/01/2027"; what isn't ISO stays as it came. */
-export const formatDate = (iso: string) => iso.replace(/^(\d{4})-?(\d\d)-?(\d\d)(?!\d).*/, '$3/$2/$1')
+export const formatDate = (iso: string) => iso.replace(/^(\d{4})-?([01]\d)-?([0-3]\d)(?!\d).*/, '$3/$2/$1')
 /** "05/03 a 12/03/2027", "05/03/2027" for a single day, or "desde 05/03/2027" while it lasts. */
 export function formatPeriod(start: string, end: string) {
   const [first, last] = [formatDate(start), formatDate(end)]

@@ -13,8 +13,7 @@ export const estaoNoPlano = (enviadas: Meta[], plano: Meta[]) =>
  * person is told as if it had come.
  */
 export function chegaram(enviadas: Meta[], plano: Meta[], done: string) {
-  const estao = plano.map(dito)
-  const todas = enviadas.every(meta => estao.includes(dito(meta)))
+  const todas = estaoNoPlano(enviadas, plano)
   if (todas) showMessage(done, 'Success')
   return todas
 }

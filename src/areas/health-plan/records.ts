@@ -89,16 +89,19 @@ export const GetBeneficioSaudeSuplementarResponseRec = record({
 export type GetBeneficioSaudeSuplementarResponseRec = Value<typeof GetBeneficioSaudeSuplementarResponseRec>
 
 /** The request that is being filled in, with what was chosen where it began. */
-export const RequerimentoSaudeRec = exact({
-  /** "Adesão" or "Alteração". */
-  TipoSolicitacao: Text,
-  /** What shall change. */
-  TipoRequerimento: Text,
-  /** As it is before. */
-  DadosPlanoAtual: PlanoAtualRec,
-  RequerimentoSaude: PostGravaRequerimentoRequestRec,
-  Anexos: list(AnexoItemRec),
-})
+export const RequerimentoSaudeRec = exact(
+  {
+    /** "Adesão" or "Alteração". */
+    TipoSolicitacao: Text,
+    /** What shall change. */
+    TipoRequerimento: Text,
+    /** As it is before. */
+    DadosPlanoAtual: PlanoAtualRec,
+    RequerimentoSaude: PostGravaRequerimentoRequestRec,
+    Anexos: list(AnexoItemRec),
+  },
+  { TipoSolicitacao: 'tipoSolicitacao', RequerimentoSaude: 'requerimentoSaude' },
+)
 export type RequerimentoSaudeRec = Value<typeof RequerimentoSaudeRec>
 
 export const TipoDocumentoSaudeSuplementarRec = exact({ Codigo: Text, Descricao: Text })

@@ -25,13 +25,17 @@ export const LicencaPedidaRec = exact({
 export type LicencaPedidaRec = Value<typeof LicencaPedidaRec>
 
 /** A request for a leave for a child, or about one that was granted, with its documents. */
-export const RequerimentosRec = exact({
-  SexoServidor: Text,
-  RequerimentoLicenca: PostGravaRequerimentoRequestRec,
-  Anexos: list(AnexoItemRec),
-  /** Of the leave that is to be closed, or to last longer. */
-  CodigoRequerimentoLicenca: LongInteger,
-})
+export const RequerimentosRec = exact(
+  {
+    SexoServidor: Text,
+    RequerimentoLicenca: PostGravaRequerimentoRequestRec,
+    Anexos: list(AnexoItemRec),
+    /** Of the leave that is to be closed, or to last longer. */
+    CodigoRequerimentoLicenca: LongInteger,
+  },
+  { RequerimentoLicenca: 'requerimentoLicenca' },
+)
+export type RequerimentosRec = Value<typeof RequerimentosRec>
 /** The servant's own document. */
 export const AnexoTitularRec = exact({ CodigoDocumento: Text, IsAnexando: Bool })
 

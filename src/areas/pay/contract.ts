@@ -19,18 +19,17 @@ const month = {
 const Parameters = ContrachequeParametersRec
 
 export const ContrachequeLista = screen('Financeiro.ContrachequeLista', {})
-export const CarregarLista = ContrachequeLista.dataAction(
-  'Carregar',
-  { ...reply, Contracheques: list(ContrachequeItemRec) },
-  { values: { Parameters } },
-)
+export const CarregarLista = ContrachequeLista.dataAction('Carregar', {
+  ...reply,
+  Contracheques: list(ContrachequeItemRec),
+})
 
 export const ContrachequeDetalhe = screen('Financeiro.ContrachequeDetalhe', month)
-export const CarregarDetalhe = ContrachequeDetalhe.dataAction(
-  'Carregar',
-  { ...reply, Referencias: list(ReferenciaResponseRec), Contracheque: ContrachequeResponseRec },
-  { values: { Parameters } },
-)
+export const CarregarDetalhe = ContrachequeDetalhe.dataAction('Carregar', {
+  ...reply,
+  Referencias: list(ReferenciaResponseRec),
+  Contracheque: ContrachequeResponseRec,
+})
 export const GetContrachequePDF = ContrachequeDetalhe.serverAction(
   'GetContrachequePDF',
   { Parameters, TokenJWT: Text },
@@ -38,11 +37,11 @@ export const GetContrachequePDF = ContrachequeDetalhe.serverAction(
 )
 
 export const ContrachequeDetalheV2 = screen('Financeiro.ContrachequeDetalheV2', month)
-export const CarregarDetalheV2 = ContrachequeDetalheV2.dataAction(
-  'Carregar',
-  { ...reply, anoStrLista: list(AnoStrRec), Contracheque: ContrachequeResponseRec },
-  { values: { Parameters } },
-)
+export const CarregarDetalheV2 = ContrachequeDetalheV2.dataAction('Carregar', {
+  ...reply,
+  anoStrLista: list(AnoStrRec),
+  Contracheque: ContrachequeResponseRec,
+})
 
 export const GraficoEvolucaoFinanceira = screen('Financeiro.GraficoEvolucaoFinanceira', {
   ano: LongInteger,

@@ -9,7 +9,6 @@ import type { ScreenInputs } from '../../runtime/contract.ts'
 import { updateAddress } from '../../runtime/navigation.ts'
 import { fromJson, list, toJson } from '../../runtime/record.ts'
 import { CarregarDetalhe, ContrachequeDetalhe } from './contract.ts'
-import { parametersOf } from './parameters.ts'
 import { latest, monthOf, named, type Reference, sameMonth } from './payslip.ts'
 import { ContrachequeItemRec } from './records.ts'
 
@@ -78,10 +77,7 @@ export function useStoredPayslips(asked: ScreenInputs<typeof ContrachequeDetalhe
     renew: true,
     first: takeOver(),
     key: () => chosen.value,
-    inputs: () => ({
-      ...(chosen.value && named(chosen.value)),
-      Parameters: parametersOf(chosen.value),
-    }),
+    inputs: () => (chosen.value ? named(chosen.value) : {}),
     value: ({ Referencias, Contracheque }): Months => ({
       Referencias: Referencias.slice(0, MOST),
       Contracheque,

@@ -1,13 +1,11 @@
 import { renewCopy } from '../../app/offline/renew.ts'
 import type { SyncUnits } from '../../app/offline/synchronisation.ts'
 import { CarregarDetalhe } from './contract.ts'
-import { parametersOf } from './parameters.ts'
 import { keepPayslips, readPayslips } from './stored-payslips.ts'
 
 /** The months, and the newest payslip with them: the home shows it at once. */
 export default {
   Contracheques: renewCopy(CarregarDetalhe, {
-    inputs: () => ({ Parameters: parametersOf() }),
     value: outputs => outputs,
     read: async GrMatricula => {
       const { Referencias } = await readPayslips(GrMatricula)

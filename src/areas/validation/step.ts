@@ -3,7 +3,7 @@ import { homePath, linkKind } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
 import { AlterarVinculoAtual } from '../../app/links/use.ts'
 import { back, backTo, open, openPath } from '../../runtime/navigation.ts'
-import { useAction, useDataAction, useServer } from '../../runtime/server.ts'
+import { ifRefused, refused, useAction, useDataAction, useServer } from '../../runtime/server.ts'
 import { type Tipo, wizards } from './contract.ts'
 import { isDue, isLeaving, ownWizard, stepAt } from './entry.ts'
 import { isSeen, setSeen } from './seen.ts'
@@ -39,8 +39,10 @@ export function useStep(tipo: Tipo, numero: number) {
   const call = useServer()
   const atualizar = (inputs = {}) => call(Atualizar, { CPF: client.UserCPF, ...inputs })
 
+  /** Another device may have gone on meanwhile. Once it is concluded there, this one has no step any more. */
+  const conferir = () => acoes.refresh().catch(refused(() => openPath(homePath(), { replace: true })))
   const avancar = useAction(async () => {
-    await atualizar()
+    await atualizar().catch(ifRefused(conferir))
     await open(passos[numero]!.tela)
   })
 

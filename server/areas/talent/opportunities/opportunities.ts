@@ -4,7 +4,7 @@ import { withoutMarkup } from '../../../papers/markup.ts'
 import { curriculumOf, entriesOf } from '../../../people/curricula.ts'
 import { agencies, type Person } from '../../../people/people.ts'
 import { states } from '../../../places/data.ts'
-import { answer, refuse } from '../../../runtime/answer.ts'
+import { answer } from '../../../runtime/answer.ts'
 import { levels } from '../domains.ts'
 import { applicationOf, movements, type Notice, notices, programmes } from './notices.ts'
 import {
@@ -45,7 +45,7 @@ answer(contract.CarregarOportunidades, (_, { person }) => {
   }
 })
 answer(contract.GetCurriculo, (_, { person }) => ({
-  response: { IdCurriculo: curriculumOf(person)?.id ?? refuse('Você ainda não tem um currículo.') },
+  response: { IdCurriculo: curriculumOf(person)?.id ?? 0 },
 }))
 answer(contract.CarregarEditais, (_, { person }) => ({
   listaEditais: notices.all().map(notice => asListed(person, notice)),

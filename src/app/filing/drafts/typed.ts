@@ -43,6 +43,10 @@ function noneIfRefused(fault: Error) {
   return 0
 }
 
+/** So long after the page has loaded, what the one before it sent may still arrive; and so long it has to do so. */
+const JUST_NOW = 15_000
+const PATIENCE = 3000
+
 /** What a person types into a request: it waits on this device until the server has it, and is saved when they leave. */
 export function useTypedRequest({
   waiting,
@@ -135,7 +139,13 @@ export function useTypedRequest({
   async function findLost() {
     if (code() || given === undefined) return
     const { findArrived } = await import('./before-sending.ts')
-    const found = await findArrived({ kind: texts().kind, link: client.UserGrMatricula, says: given })
+    const lost = { kind: texts().kind, link: client.UserGrMatricula, says: given }
+    let found = await findArrived(lost)
+    // Who has loaded the page again while it was on its way may be quicker than it.
+    if (!found && given === waiting?.given && performance.now() < JUST_NOW) {
+      await promiseTimeout(PATIENCE)
+      found = await findArrived(lost)
+    }
     given = undefined
     if (!found) return
     dropUnsaved(own)

@@ -92,6 +92,8 @@ export function useSending(
 
   async function enviar(Id: number) {
     const inputs = {
+      // Another link may have come into use while the photo was on its way.
+      GrMatricula: own().GrMatricula,
       Request: pedidoDe(atestado, arquivo),
       ComprovanteIncapacidadeLocomocao: provaDe(atestado, comprovante),
     }

@@ -7,7 +7,7 @@ import {
 import { CodigoMensagemRec } from '../../../records/people/errors.ts'
 import { ListaRequerimentoRestDTOItemRec } from '../../../records/requests/filed.ts'
 import { hidden, own, reply, screen } from '../../../runtime/contract.ts'
-import { Bool, LongInteger, list, record, Text, type Value } from '../../../runtime/record.ts'
+import { Bool, list, record, Text, type Value } from '../../../runtime/record.ts'
 
 export const MeusDependentesConsulta = screen('MeusDependentes.MeusDependentesConsulta', {})
 export const GetListaDependentesFetch = MeusDependentesConsulta.dataAction('GetListaDependentesFetch', {
@@ -48,11 +48,10 @@ export const CarregarOpcoes = CadastroDependentePasso1.dataAction('GetDados', {
 })
 
 export const CadastroDependentePasso2 = screen('CadastroDependente.CadastroDependentePasso2', {})
-export const CarregarBeneficios = CadastroDependentePasso2.dataAction(
-  'GetDados',
-  { ...reply, BeneficiosPossiveis: CodigoMensagemRec },
-  { values: { CodigoRequerimento: LongInteger } },
-)
+export const CarregarBeneficios = CadastroDependentePasso2.dataAction('GetDados', {
+  ...reply,
+  BeneficiosPossiveis: CodigoMensagemRec,
+})
 
 export const CadastroDependentePasso3 = withLoad(
   screen('CadastroDependente.CadastroDependentePasso3', {}),

@@ -1,4 +1,4 @@
-import type { Wizard } from '../../../app/filing/wizard.ts'
+import { type Licenca, licenca } from '../wizard.ts'
 import {
   LicencaGestanteAdotantePaternidade,
   LicencaGestanteAdotantePaternidadePasso1,
@@ -8,7 +8,8 @@ import {
 import kinds from './request-kinds.ts'
 
 const { QXCADCON: _, ...licencas } = kinds
-export const wizard: Wizard = {
+export const wizard: Licenca = {
+  ...licenca,
   title: 'Licença por filho',
   kinds: licencas,
   start: LicencaGestanteAdotantePaternidade,

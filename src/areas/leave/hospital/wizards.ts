@@ -1,9 +1,10 @@
-import type { Wizard } from '../../../app/filing/wizard.ts'
 import { LicencaGestanteAdotantePaternidade as start } from '../birth/contract.ts'
+import { type Licenca, licenca } from '../wizard.ts'
 import * as contract from './contract.ts'
 import kinds from './request-kinds.ts'
 
-export const encerramento: Wizard = {
+export const encerramento: Licenca = {
+  ...licenca,
   title: 'Encerrar licença',
   kinds: { QXENCLICGES: kinds.QXENCLICGES },
   start,
@@ -13,7 +14,8 @@ export const encerramento: Wizard = {
     [contract.LicencaGestanteEncerramentoPasso3, 'Conferir e enviar'],
   ],
 }
-export const prorrogacao: Wizard = {
+export const prorrogacao: Licenca = {
+  ...licenca,
   title: 'Prorrogar licença',
   kinds: { QXPROLICGES: kinds.QXPROLICGES },
   start,

@@ -10,7 +10,10 @@ const solicitacao = { jsonDadosSolicitacao: hidden(Text) }
 /** `formAction` is "ADERIR" or "ALTERAR". */
 const passo = { ...servidor, ...solicitacao, formAction: Text }
 
-export const Previdencia = screen('PrevidenciaComplementar.Previdencia', {})
+/** For loads that need nothing of what their screen was handed. */
+const bare = (name: string) => screen(`PrevidenciaComplementar.${name}`, {})
+
+export const Previdencia = bare('Previdencia')
 const hub = {
   ...reply,
   ResponseServidor,
@@ -29,7 +32,7 @@ export const GetDados = Object.assign(Previdencia.dataAction('GetDados', hub), {
 
 export const Varelo1Inicio = screen('PrevidenciaComplementar.Varelo1Inicio', passo)
 export const Varelo2Dados = screen('PrevidenciaComplementar.Varelo2Dados', passo)
-export const CarregarDadosDominio = Varelo2Dados.dataAction('CarregarDadosDominio', {
+export const CarregarDadosDominio = bare('Varelo2Dados').dataAction('CarregarDadosDominio', {
   isSucesso: Bool,
   dadosDominio: records.PrevidenciaDadosControleResponseRec,
   erroMessage: Text,
@@ -55,14 +58,14 @@ export const PrevidenciaMigrarParaRPC = screen('PrevidenciaComplementar.Previden
   PermiteAderirVARELO: Bool,
   ...servidor,
 })
-export const GetTextoRPC = PrevidenciaMigrarParaRPC.dataAction('GetTextoRPC', {
+export const GetTextoRPC = bare('PrevidenciaMigrarParaRPC').dataAction('GetTextoRPC', {
   ...reply,
   /** What changes, line by line, and what the regime is. */
   Mudancas: list(Text),
   TextoRPC: Text,
 })
 export const MigrarParaRPC = PrevidenciaMigrarParaRPC.serverAction('MigrarParaRPC', { TokenJWT: Text }, reply)
-export const GetEnquete = PrevidenciaMigrarParaRPC.dataAction('GetEnquete', {
+export const GetEnquete = bare('PrevidenciaMigrarParaRPC').dataAction('GetEnquete', {
   ...reply,
   Enquete: records.GetPrevidenciaEnqueteResponseRec,
 })
@@ -73,7 +76,7 @@ export const ResponderEnquete = PrevidenciaMigrarParaRPC.serverAction(
 )
 
 export const RubricasIncluir = screen('PrevidenciaComplementar.RubricasIncluir', servidor)
-export const GetRubricas = RubricasIncluir.dataAction('GetDados', {
+export const GetRubricas = bare('RubricasIncluir').dataAction('GetDados', {
   ...reply,
   ResponseRubricas: list(records.RubricaPrevidenciaRec),
 })

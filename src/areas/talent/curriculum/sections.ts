@@ -22,7 +22,7 @@ export function umaAposOutra(
   const aba = inject(ABA, ref(0))
   const propria = aba.value
   watch(aba, agora => agora === propria && carregar('failed'))
-  return () => Promise.all(cargas.filter(({ fetched }) => fetched).map(carga => carga.refresh()))
+  return () => Promise.all(cargas.filter(({ status }) => status !== 'idle').map(carga => carga.refresh()))
 }
 
 /** What a list's failure means where those after it aren't there either. */

@@ -27,11 +27,11 @@ export const CarregarOportunidades = Oportunidades.dataAction('Carregar', {
   Recomendacoes: own(list(OportunidadeCompletaRec)),
   Inscricoes: own(list(OportunidadeCompletaRec)),
 })
-/** Refuses where the person has no curriculum. */
+/** Without a curriculum it refuses. That is no fault to be told: the number 0 says it, too. */
 export const GetCurriculo = Oportunidades.serverAction(
   'GetCurriculo',
   { cpf: Text, tokenJWT: Text },
-  { response: GetBancoTalentosCurriculoRestResponseRec, sucesso: Bool, mensagemErro: Text },
+  { response: GetBancoTalentosCurriculoRestResponseRec },
 )
 export const ListaEditais = screen('Oportunidades.ListaEditais', {})
 export const CarregarEditais = ListaEditais.dataAction('Carregar', {

@@ -2,7 +2,7 @@ import { ref } from 'vue'
 import { client } from '../../../app/client.ts'
 import { CriarCurriculo } from '../../../app/onboarding/contract.ts'
 import { open } from '../../../runtime/navigation.ts'
-import { refused, useServer } from '../../../runtime/server.ts'
+import { useServer } from '../../../runtime/server.ts'
 import { BancoTalentos } from '../curriculum/contract.ts'
 import { GetCurriculo, Oportunidades } from './contract.ts'
 
@@ -13,13 +13,9 @@ export function useMeuCurriculo() {
   return {
     showModalCriarCurriculo,
     async ModalCriarCurriculo({ Selvan = false } = {}) {
-      const reply = await call(GetCurriculo, { cpf: client.UserCPF }).catch(
-        refused(() => {
-          showModalCriarCurriculo.value = true
-        }),
-      )
-      if (reply)
-        await open(BancoTalentos, { IdCurriculoParam: reply.response.IdCurriculo, ...(Selvan && { Selvan }) })
+      const { IdCurriculo } = (await call(GetCurriculo, { cpf: client.UserCPF })).response
+      if (IdCurriculo) await open(BancoTalentos, { IdCurriculoParam: IdCurriculo, ...(Selvan && { Selvan }) })
+      else showModalCriarCurriculo.value = true
     },
     async criar() {
       const { idCurriculo } = await call(Oportunidades.uses(CriarCurriculo), { cpf: client.UserCPF })
