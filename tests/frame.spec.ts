@@ -93,7 +93,7 @@ test('pulling down refreshes, and says so when there is no network', async ({ pa
   }
   let asked = 0
   page.on('request', request => {
-    asked += Number(request.url().endsWith('/DataActionCarregar'))
+    asked += Number(request.url().endsWith('/FeriasServidor/DataActionCarregar'))
   })
   await pull(60)
   await page.waitForTimeout(700)
@@ -235,6 +235,11 @@ test('what the device keeps is renewed when the network comes back', async ({ pa
   await first
   await page.getByRole('link', { name: 'Início' }).click()
   await expect(page).toHaveURL('/mirtal/Home')
+  // What was loaded a moment ago is good enough.
+  await page.evaluate(() => {
+    const { now } = Date
+    Date.now = () => now() + 20 * 60_000
+  })
   await context.setOffline(true)
   const renewed = page.waitForRequest('**/FeriasServidor/DataActionCarregar')
   await context.setOffline(false)
