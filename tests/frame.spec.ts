@@ -57,8 +57,11 @@ test('the server closes a service for everybody, and others for some', async ({ 
     await expect(menu.getByText('Dados e documentos')).toBeVisible()
     await expect(menu.getByText('Férias e afastamentos')).toHaveCount(count)
   }
+  // The first time all groups come at once: a later one would push the others down under the finger.
+  await server.trouble('ActionGetPermissoes', { mode: 'wait', ms: 1000, times: 1 })
   await signIn('Marina')
   await expectGroup(1)
+  expect(await menu.getByText('Frequência', { exact: true }).count()).toBe(1)
   // While the server takes its time, the menu shows what it showed last.
   await server.trouble('ActionGetPermissoes', { mode: 'wait', ms: 30_000 })
   await page.reload()
