@@ -69,6 +69,8 @@ test('a session that ends in the middle of a notice costs nothing that was typed
   await signIn('Rafael', '/mirtal/InformarAfastamentoP1')
   await page.getByLabel('Motivo do afastamento').selectOption('Doação de sangue')
   await page.getByLabel('Dia da doação').fill(day(-2))
+  // Whatever the app asks for by itself would hear of it first.
+  await page.waitForLoadState('networkidle')
   await server.post('/local/reset')
   await next(page).click()
   await page.getByRole('button', { name: 'Entrar com pravex' }).click()

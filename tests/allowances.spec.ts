@@ -159,6 +159,23 @@ test('rides from two tabs are all there', async ({ page, signIn }) => {
   await expect(ride(page, 'C')).toBeVisible()
   await page.reload()
   for (const line of ['A', 'B', 'C']) await expect(ride(page, line)).toBeVisible()
+
+  // Whoever deletes it in one tab has it anew from the other, which asks the server no more than before.
+  await next(page).click()
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
+  await tab.goto('/mirtal/SolicitarAuxilio')
+  await tab.getByRole('button', { name: 'Excluir rascunho' }).click()
+  await tab.getByRole('alertdialog').getByRole('button', { name: 'Excluir' }).click()
+  await expect(tab.getByText('Rascunho excluído.')).toBeVisible()
+  let loads = 0
+  page.on('request', request => {
+    if (request.url().endsWith('AuxilioVolta/DataActionGetDados')) loads++
+  })
+  await page.getByRole('button', { name: 'Sim, o mesmo caminho' }).click()
+  await next(page).click()
+  await expect(page.getByText('Etapa 4 de 4')).toBeVisible()
+  await expect(fact(page, 'Por dia')).toHaveText('R$ 30,00')
+  expect(loads).toBeLessThan(5)
 })
 
 test('a new place of work leaves the request with its switch, and the home address is corrected on the way', async ({
@@ -193,9 +210,10 @@ test('a new place of work leaves the request with its switch, and the home addre
   await page.getByLabel('Linha').fill('Verde')
   await page.getByLabel('Tarifa').pressSequentially('550')
   await next(page).click()
-  await expect(page.getByText('Etapa 3 de 4')).toBeVisible()
+  const sameWay = page.getByRole('button', { name: 'Sim, o mesmo caminho' })
+  await expect(sameWay).toBeVisible()
   await next(page).click({ force: true })
-  await expect(page.getByRole('button', { name: 'Sim, o mesmo caminho' })).toBeFocused()
+  await expect(sameWay).toBeFocused()
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()
   await another(page)
   await page.getByRole('button', { name: 'Voltar', exact: true }).last().click()

@@ -75,8 +75,16 @@ test('the benefit is asked for with all that was typed, and stands under its kin
   await next(page).click()
   await next(page).click()
   await page.getByLabel('Confirmar todas').check()
+  // Where only documents are asked for, the server need not tell the rest: phones load the page again behind their camera.
+  await page.route('**/MoradiaBeneficioP4/DataActionGetDados', async route => {
+    const response = await route.fetch()
+    const { outputs } = await response.json()
+    await route.fulfill({ response, json: { outputs: { ...outputs, Request: undefined } } })
+  })
   await next(page).click()
   await attachReceipt(page)
+  await page.reload()
+  await expect(page.getByText(pdf.name)).toBeVisible()
   await next(page).click()
   await expect(page.getByText('Davi Campos Ribeiro')).toBeVisible()
   await send(page)

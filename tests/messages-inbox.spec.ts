@@ -53,6 +53,37 @@ async function loadAll(page: Page) {
 const unread = (page: Page, count: number) =>
   expect(page.getByText(`${count} não lidas`, { exact: true })).toBeVisible()
 
+test('a message opens its screen under the link that it is about, unless the person has gone on by then', {
+  tag: '@real',
+}, async ({ page, signIn }) => {
+  const link = page.getByLabel('Trocar de vínculo')
+  await signIn('Marina', '/mirtal/MinhaSaude')
+  await link.selectOption({ index: 1 })
+  await expect(page.getByText('Vínculo UFP 2098341')).toBeVisible()
+  await page.goto('/mirtal/Mensagens')
+  const message = page.getByRole('main').getByText('Exame periódico: próximas etapas')
+  await message.click()
+  const held = Promise.withResolvers<void>()
+  await page.route('**/ActionUsarVinculo', async route => {
+    await held.promise
+    await route.continue()
+  })
+  const way = page.getByRole('link', { name: 'Minha saúde' })
+  const asked = page.waitForRequest('**/ActionUsarVinculo')
+  await way.click()
+  await asked
+  await page.goBack()
+  await expect(page.getByRole('searchbox')).toBeVisible()
+  const answered = page.waitForResponse('**/ActionUsarVinculo')
+  held.resolve()
+  await answered
+  await page.waitForLoadState('networkidle')
+  await message.click()
+  await way.click()
+  await expect(page).toHaveURL(/MinhaSaude$/)
+  await expect(page.getByText('Vínculo MAP 1234567')).toBeVisible()
+})
+
 test('what is ticked is deleted for good, and paging on leaves nothing out', async ({
   page,
   server,

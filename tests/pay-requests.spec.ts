@@ -16,7 +16,10 @@ test('a new bank account shows once it is granted, and what was left goes on', a
   await signIn('Marina', '/mirtal/Home')
   await page.getByRole('link', { name: 'Dados bancários', exact: true }).click()
   await expect(page.getByText('901 – Banco do Planalto')).toBeVisible()
-  await page.getByRole('button', { name: 'Manter a conta atual' }).click()
+  // Who adds the other account instead isn't asked for a new one here.
+  await page.getByRole('button', { name: 'Incluir: Outros recebimentos' }).click()
+  await expect(page.getByRole('button', { name: 'Manter a conta atual' })).toBeHidden()
+  await page.getByRole('button', { name: 'Cancelar' }).click()
   await expect(page.getByText('Escolha a conta que você quer mudar.')).toBeVisible()
   await page.getByRole('button', { name: 'Trocar: Conta do pagamento' }).click()
   await choose(page, 'Banco', /Horizonte/)

@@ -14,7 +14,7 @@ import {
 } from '../../src/records/requests/request.ts'
 import type { Operation } from '../../src/runtime/contract.ts'
 import { mustBeFor } from '../frame/permissions.ts'
-import { put, wayTo } from '../people/inbox.ts'
+import { aboutLink, put, wayTo } from '../people/inbox.ts'
 import { closePayrolls } from '../people/pay-months.ts'
 import type { Link, Person } from '../people/people.ts'
 import { byCpf } from '../people/people.ts'
@@ -411,7 +411,7 @@ export function conclude(request: Request, state: State, text: string, note = ''
   put(request.cpf, {
     from: 'Coordenação de Cadastro',
     subject: `${kinds[request.kind]?.name ?? request.name}: ${situations[state].toLowerCase()}`,
-    html: `${text}${rest && `<p>${rest}</p>`}${wayTo(`SolicitacaoDetalhe?NumeroRequerimento=${request.id}`, `Ver a solicitação nº ${request.id}`)}`,
+    html: `${text}${rest && `<p>${rest}</p>`}${aboutLink(linkIn(request))}${wayTo(`SolicitacaoDetalhe?NumeroRequerimento=${request.id}`, `Ver a solicitação nº ${request.id}`)}`,
   })
   if (state !== 'DEVOLVIDO') (state === 'INDEFERIDO' ? refused : granted)?.(decided, byCpf(request.cpf)!)
 }

@@ -45,13 +45,14 @@ const asHtml = (text: string) =>
 /** Puts a message into somebody's inbox. With its `id` as `IdMensagem`, the screen `MensagemDetalhe` opens it. */
 export function writeTo({ cpf }: Pick<Person, 'cpf'>, { text, leadsTo, link, ...letter }: Letter) {
   const [screen, label] = leadsTo ?? []
-  const about =
-    link && isOneOfSeveral(link) ? `\n\nVínculo: ${link.agency.acronym} ${link.registration.slice(5)}` : ''
   const way = screen && label ? wayTo(link ? underLink(link, screen) : screen, label) : ''
-  return put(cpf, { ...letter, html: asHtml(text + about) + way })
+  return put(cpf, { ...letter, html: asHtml(text) + aboutLink(link) + way })
 }
 
 const isOneOfSeveral = ({ registration }: Link) => ownerOf(registration)!.links.length > 1
+/** Which employment link a message is about, for whoever has several. */
+export const aboutLink = (link?: Link) =>
+  link && isOneOfSeveral(link) ? `<p>Vínculo: ${link.agency.acronym} ${link.registration.slice(5)}</p>` : ''
 /** A screen for a message about one employment link, which comes into use with it. */
 export const underLink = (link: Link, screen: string) =>
   isOneOfSeveral(link)

@@ -91,7 +91,7 @@ export function moveTo(
     }
     if (['DEVOLVIDO', 'PERICIA_EXIGIDA', 'CONCEDIDO', 'NEGADO'].includes(state))
       writeTo(ownerOf(certificate.link)!, {
-        from: 'Saúde do servidor',
+        from: 'Saúde do Servidor',
         subject: `Atestado médico: ${situations[state][1].toLowerCase()}`,
         // The inbox may show on a screen that others see: it names no disease.
         text: [`Atestado de ${periodOf(certificate)}.`, remark, situations[state][2], vacation]
@@ -170,10 +170,8 @@ export const findCertificate = (person: Person, id: number) =>
   certificateOf(person, id) ?? refuse('Este atestado não existe mais.')
 /** The certificate of an id in the form in which it travels between screens, which show those of the link in use. */
 export function openCertificate({ person, link }: { person: Person; link?: Link }, text: string) {
-  const found = certificateOf(person, Number(decrypt(text, person.cpf)))
-  return found && found.link === link?.registration
-    ? found
-    : refuse('Este atestado não existe no vínculo em uso.')
+  const found = findCertificate(person, Number(decrypt(text, person.cpf)))
+  return found.link === link?.registration ? found : refuse('Este atestado não é do vínculo em uso.')
 }
 
 type New = Pick<Certificate, 'data'> & Partial<Certificate>

@@ -1,7 +1,7 @@
 import type { Kind } from '../../../src/app/catalogue/catalogue.ts'
 import { formatMonth } from '../../../src/app/text/formats.ts'
 import { kindOf } from '../../frame/permissions.ts'
-import { type Message, put, underLink, wayTo } from '../../people/inbox.ts'
+import { aboutLink, type Message, put, underLink, wayTo } from '../../people/inbox.ts'
 import { byName, type Link, type Person, people } from '../../people/people.ts'
 import { inDays } from '../../runtime/clock.ts'
 import { seed } from '../../runtime/store.ts'
@@ -54,7 +54,7 @@ const letters: Sample[] = [
     ...unread,
     ...HEALTH,
     subject: 'Exame periódico: próximas etapas',
-    html: `<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/${underLink(byName('Marina')!.links[0]!, 'MinhaSaude')}">Minha saúde</a>.</p>`,
+    html: `<p>Você confirmou seu exame periódico. Ele é gratuito, feito no horário de trabalho e leva cerca de uma hora.</p><p>Antes dele, responda ao questionário e baixe as guias em <a href="/mirtal/${underLink(byName('Marina')!.links[0]!, 'MinhaSaude')}">Minha saúde</a>.</p>${aboutLink(byName('Marina')!.links[0])}`,
   },
   {
     ago: 9,
@@ -174,7 +174,7 @@ const payslips = (link: Link, months: number): Sample[] =>
       ago,
       ...PAY,
       subject: `Contracheque de ${month}`,
-      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>${wayTo(underLink(link, `ContrachequeDetalheV2?ano=${ano}&mes=${mes}`), 'Ver o contracheque')}`,
+      html: `<p>O seu contracheque de ${month} já está disponível. O pagamento entra na sua conta no segundo dia útil.</p>${aboutLink(link)}${wayTo(underLink(link, `ContrachequeDetalheV2?ano=${ano}&mes=${mes}`), 'Ver o contracheque')}`,
     }
   })
 

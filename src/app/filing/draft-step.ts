@@ -147,10 +147,14 @@ export function useDraftStep<F extends ServerDraftFields>(
       if (hasId && isTold) saved.Id ||= draft.Id
       if ((saved.Id || sentHere.has(saved.Id)) && !saved.Permissao.includes('EDITAR'))
         return showSent(saved.Id)
-      if (at && !saved.Id) return open(first, {}, { replace: true })
+      anexos.value = outputs.Anexos as AnexoItemRec[]
+      if (!saved.Id && (at || draft.Id)) {
+        taken.value = true
+        // What is in hand stays: the load tells nothing of it, or it was deleted elsewhere and begins anew once it is saved.
+        return draft.Id ? undefined : open(first, {}, { replace: true })
+      }
       // Another one has begun.
       sentHere.delete(unnamed)
-      anexos.value = outputs.Anexos as AnexoItemRec[]
       typed.isDraft = ['', 'RASCUNHO'].includes(saved.Estado)
       // What was typed here since counts over what the server has.
       const own = typed.isUnsaved() ? fields.filter(field => !isKept(field)) : []
@@ -161,7 +165,8 @@ export function useDraftStep<F extends ServerDraftFields>(
       after(draft as FieldsValue<F>)
       known = asTexts()
       Object.assign(draft, typedHere)
-      lastRead.set(draft.Id, { ...draft })
+      // A new one has no name yet, and would pass for the next.
+      if (draft.Id) lastRead.set(draft.Id, { ...draft })
       if (!own.length) typed.isKnown()
       taken.value = true
       ask(etapa)

@@ -45,12 +45,12 @@ let chosen = ''
  * Makes a registration the link in use, once all that depends on it is known; until then, and when that fails, the old
  * one stays. Nothing else writes `UserGrMatricula` while somebody is signed in.
  */
-export async function switchLink(GrMatricula: string) {
+export async function switchLink(GrMatricula: string, isWanted = () => true) {
   chosen = GrMatricula
   const { UserCPF } = client
   const known = await facts(GrMatricula)
   // Another one may have been chosen meanwhile, or the person have left.
-  if (chosen !== GrMatricula || client.UserCPF !== UserCPF) return
+  if (chosen !== GrMatricula || client.UserCPF !== UserCPF || !isWanted()) return
   const own = known.find(link => link.UserGrMatricula === GrMatricula) ?? known[0]
   if (!own) throw new Fault(NO_NETWORK, UNANSWERED)
   if (own.UserGrMatricula === client.UserGrMatricula) return void Object.assign(client, own)

@@ -1,12 +1,14 @@
+import { promiseTimeout } from '@vueuse/core'
 import { online } from '../../device/network.ts'
+import { isCalling } from '../../runtime/server.ts'
 import { client } from '../client.ts'
 import { isFresh, noteRenewed } from './renewed.ts'
 import { tellSync } from './sync-events.ts'
 
 /**
  * What the device keeps of the server's data is renewed when the app starts, a home opens, another link comes into use, the
- * network comes back and the person returns to the app. An area names its units in its `sync.ts`, and exports them as default; each reads anew what
- * it has stored, and sends nothing that the person has not sent.
+ * network comes back and the person returns to the app. An area names its units in its `sync.ts`, and exports them as
+ * default; each reads anew what it has stored, and sends nothing that the person has not sent.
  */
 export type SyncUnits = Record<string, () => Promise<unknown>>
 const files = import.meta.glob<SyncUnits>('../../areas/**/sync.ts', { eager: true, import: 'default' })
@@ -25,6 +27,8 @@ export function OfflineDataSync() {
   return runs
 }
 async function renewDue() {
+  // What the person waits for comes first, and may be what is due.
+  while (isCalling()) await promiseTimeout(300)
   if (!online.value || !client.TokenJWT) return
   clearTimeout(again)
   for (const [unit, renew] of Object.entries(units)) {

@@ -1,6 +1,7 @@
 import { computed, shallowRef } from 'vue'
 import { currentLink } from '../../app/links/links.ts'
 import { CacheContracheque, CacheReferencias } from '../../app/offline/caches.ts'
+import { noteRenewed } from '../../app/offline/renewed.ts'
 import { useStored } from '../../app/offline/stored.ts'
 import { guardarVariavel, lerVariavel } from '../../records/local/app.ts'
 import { getContracheques, getLocalReferenciasByGrMatricula } from '../../records/local/payslips.ts'
@@ -87,7 +88,10 @@ export function useStoredPayslips(asked: ScreenInputs<typeof ContrachequeDetalhe
       const month = monthIn(Referencias)
       return month && { Referencias, Contracheque: payslipOf(month) }
     },
-    write: keepPayslips,
+    write(months, GrMatricula) {
+      noteRenewed('Contracheques', GrMatricula)
+      return keepPayslips(months, GrMatricula)
+    },
   })
 
   /** The oldest first, as the month bar shows them. */

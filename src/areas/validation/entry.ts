@@ -1,6 +1,6 @@
 import { linkKind } from '../../app/catalogue/home.ts'
 import { client } from '../../app/client.ts'
-import { chooseLink } from '../../app/links/links.ts'
+import { useLinkAhead } from '../../app/links/on-the-way.ts'
 import type { Screen } from '../../runtime/contract.ts'
 import { open } from '../../runtime/navigation.ts'
 import { wizards } from './contract.ts'
@@ -28,7 +28,7 @@ export const isLeaving = () => leaving
 export async function openUnder(GrMatricula: string, screen: () => Screen) {
   leaving = true
   try {
-    await chooseLink(GrMatricula)
+    await useLinkAhead(GrMatricula)
     await open(screen())
   } finally {
     leaving = false
