@@ -2,6 +2,7 @@
 // npm run operations [-- part of an address]
 import type { Operation } from '../src/runtime/contract.ts'
 import { exact, type Fields } from '../src/runtime/record.ts'
+import { HELD } from './filing/store.ts'
 import { entriesFor } from './frame/permissions.ts'
 import { loadAreas } from './local.ts'
 import { addedInputs, isExtra, isOwn, nameOf } from './real-operations.ts'
@@ -31,7 +32,13 @@ console.log(`Each is a POST of { "inputs": … }, answered by { "outputs": … }
 out what is empty, and refuses by the text of its message. Dates are "2027-01-31", and "1900-01-01" is none; a decimal travels
 as text, a file as Base64. Without the header "x-operation" the app takes a reply to what it can do without as none, if it is
 JSON. A 401 leads whoever has a session to the sign-in; a 502, 503 or 504 is no answer. What somebody does counts for the registration
-in use: loads name it in their variables (UserGrMatricula), and all else among the inputs (GrMatricula).`)
+in use: loads name it in their variables (UserGrMatricula), and all else among the inputs (GrMatricula).
+
+A load at a step of a request finds what is being filled in among its variables: JsonRequerimento is the JSON of
+{ Requerimento: { requerimentoGravarRestDTO: … }, Anexos: […] }. Instead of Requerimento it says
+${Object.entries(HELD)
+  .map(([screens, name]) => `  ${name} at ${screens}…`)
+  .join('\n')}`)
 for (const [text, isMeant] of [
   ['The app needs these', (each: (typeof own)[0]) => !isExtra(each)],
   ['The app does without these', isExtra],

@@ -57,8 +57,11 @@ test('the server closes a service for everybody, and others for some', async ({ 
     await expect(menu.getByText('Dados e documentos')).toBeVisible()
     await expect(menu.getByText('Férias e afastamentos')).toHaveCount(count)
   }
+  // The first time all groups come at once: a later one would push the others down under the finger.
+  await server.trouble('ActionGetPermissoes', { mode: 'wait', ms: 1000, times: 1 })
   await signIn('Marina')
   await expectGroup(1)
+  expect(await menu.getByText('Frequência', { exact: true }).count()).toBe(1)
   // While the server takes its time, the menu shows what it showed last.
   await server.trouble('ActionGetPermissoes', { mode: 'wait', ms: 30_000 })
   await page.reload()
@@ -93,7 +96,7 @@ test('pulling down refreshes, and says so when there is no network', async ({ pa
   }
   let asked = 0
   page.on('request', request => {
-    asked += Number(request.url().endsWith('/DataActionCarregar'))
+    asked += Number(request.url().endsWith('/FeriasServidor/DataActionCarregar'))
   })
   await pull(60)
   await page.waitForTimeout(700)
@@ -235,6 +238,11 @@ test('what the device keeps is renewed when the network comes back', async ({ pa
   await first
   await page.getByRole('link', { name: 'Início' }).click()
   await expect(page).toHaveURL('/mirtal/Home')
+  // What was loaded a moment ago is good enough.
+  await page.evaluate(() => {
+    const { now } = Date
+    Date.now = () => now() + 20 * 60_000
+  })
   await context.setOffline(true)
   const renewed = page.waitForRequest('**/FeriasServidor/DataActionCarregar')
   await context.setOffline(false)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { accessible, beside, day, expect, next, test } from './app.ts'
+import { accessible, beside, day, expect, next, openTab, test } from './app.ts'
 
 const failing = { mode: 'fail', text: 'Sem resposta.' } as const
 async function fill(page: Page, date: string) {
@@ -58,6 +58,22 @@ test('who loads the page again while a new request is being saved has one draft'
   await page.waitForTimeout(3000)
   await page.goto('/mirtal/SolicitacoesConsulta')
   await expect(page.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(1)
+
+  // The same for whoever closes the app meanwhile, and opens it again.
+  await page.goto('/mirtal/ComprovacaoDeMatriculaP1')
+  await page.getByRole('button', { name: 'Começar nova solicitação' }).click()
+  await page.getByLabel('Finalidade').fill('Escola')
+  await server.trouble('GravarRequerimento', { mode: 'wait', ms: 2000, times: 1 })
+  const savingAgain = page.waitForRequest(/GravarRequerimento/)
+  await next(page).click()
+  await savingAgain
+  const later = await openTab(page, '/mirtal/SolicitacoesConsulta')
+  await page.close()
+  await later.reload()
+  await expect(later.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(2)
+  await expect(later.getByText('Está só neste dispositivo.')).toBeHidden()
+  await later.reload()
+  await expect(later.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(2)
 })
 
 test('a draft that only the device has goes on under its own link, and is there once', async ({

@@ -86,18 +86,20 @@ export function findOpen(person: Person, code: string | number) {
   return request && isOpen(request) ? request : undefined
 }
 
-/** Under which name these flows keep the request that the app's wizard has in hand; the others have a record of their own. */
-const HELD = {
-  'SaudeSuplementar/': 'requerimentoSaude',
+/** Under which name these flows keep the request that the app's wizard has in hand; the others call it `Requerimento`. */
+export const HELD = {
+  SaudeSuplementar: 'requerimentoSaude',
   'Licenca/Licenca': 'requerimentoLicenca',
   'Licenca/Correcao': 'requerimentoGravarRestDTO',
+  ComprovacaoDeMatricula: 'PostGravaRequerimento',
+  CertificadoDigital: 'requerimentoCDIGT',
 }
 /** The code of that request, as a load tells it. */
 export function codeInHand({ address }: Operation, { variables }: { variables: Record<string, unknown> }) {
   const json = JSON.parse(String(variables.JsonRequerimento || '{}'))
-  const [, name] = Object.entries(HELD).find(([screens]) => address.includes(`/${screens}`)) ?? []
-  const held = JSON.stringify(name ? json[name] : json)
-  return /"codigoRequerimento":(\d+)/.exec(held)?.[1] ?? 0
+  const [, name = 'Requerimento'] =
+    Object.entries(HELD).find(([screens]) => address.includes(`/${screens}`)) ?? []
+  return /"codigoRequerimento":(\d+)/.exec(JSON.stringify(json[name] ?? {}))?.[1] ?? 0
 }
 
 /** The link that a request concerns. */

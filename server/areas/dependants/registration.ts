@@ -1,10 +1,5 @@
 import { beneficiosPedidos } from '../../../src/app/dependants/request-kinds.ts'
-import {
-  erroDoCpf,
-  isDependenteCompleto,
-  isParaIdade,
-  PRE_ESCOLA,
-} from '../../../src/app/dependants/rules.ts'
+import { erroDoCpf, isDependenteCompleto, PRE_ESCOLA } from '../../../src/app/dependants/rules.ts'
 import { readRows } from '../../../src/app/filing/rows.ts'
 import { UnMaskCPF } from '../../../src/app/text/masks.ts'
 import { typedDate } from '../../../src/app/text/validation.ts'
@@ -14,7 +9,6 @@ import { getValores, getValorItem } from '../../../src/records/requests/metadata
 import {
   asDraft,
   asListItem,
-  codeInHand,
   findOpen,
   isDecided,
   type Request,
@@ -85,24 +79,19 @@ answer(correction.GetDados, ({ CodigoRequerimentoInput }, { person }) => {
   return { RequerimentoRascunhoCDEPE: RequerimentoRascunho, AnexosRascunho }
 })
 
-/** What can be asked for whom a request names. */
-function benefitsFor(person: Person, code: string | number) {
-  const request = findOpen(person, code)
-  const birth = request ? typedDate(read(request)('QXDTNASDEP')) : ''
+answer(contract.CarregarBeneficios, (_, { person }) => {
   const isWorking = person.links.some(({ status }) => status === 'Ativo')
-  return possibleBenefits.filter(
-    ({ CodigoBeneficioDependente: code }) =>
-      (!birth || isParaIdade(code, birth, today())) && (code !== PRE_ESCOLA || isWorking),
-  )
-}
-answer(contract.CarregarBeneficios, (_, caller) => ({
-  BeneficiosPossiveis: {
-    Codigo: '',
-    Mensagem: '',
-    QtdeFilhos: dependants.of(caller.person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
-    Beneficio: benefitsFor(caller.person, codeInHand(contract.CarregarBeneficios, caller)),
-  },
-}))
+  return {
+    BeneficiosPossiveis: {
+      Codigo: '',
+      Mensagem: '',
+      QtdeFilhos: dependants.of(person.cpf).filter(({ kinship }) => /^Filh/.test(kinship)).length,
+      Beneficio: possibleBenefits.filter(
+        ({ CodigoBeneficioDependente: code }) => code !== PRE_ESCOLA || isWorking,
+      ),
+    },
+  }
+})
 
 /** "Filho(a)" is somebody's daughter or son. */
 export const kinshipOf = (name: string, sex: string) =>

@@ -17,6 +17,7 @@ async function ask() {
 }
 
 const rules = (telas: Awaited<ReturnType<typeof ask>>) => ({
+  isKnown: telas.length > 0,
   isPermitted: (screen: string, otherwise = false) =>
     telas.find(({ NomeTela }) => NomeTela === screen)?.Permitido ?? otherwise,
 })

@@ -81,6 +81,8 @@ export function useRequestStep<F extends Fields = typeof RequerimentoEmPreenchim
     // Without a kind, no step takes it for what was filled in.
     if (!its.CodigoRequerimento && Number(code) > 0)
       Object.assign(its, { CodigoRequerimento: Number(code), CodigoTemplateGed: '' })
+    // Some records tell its code themselves, too.
+    if ('CodigoRequerimento' in held) Object.assign(held, { CodigoRequerimento: its.CodigoRequerimento })
     client[variable] = toJson(record, held)
   }
   if (Number(code) > 0) hold()

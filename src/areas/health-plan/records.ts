@@ -1,6 +1,6 @@
 import { AnexoItemRec } from '../../records/requests/files.ts'
 import { PostGravaRequerimentoRequestRec } from '../../records/requests/request.ts'
-import { Bool, Decimal, exact, list, record, Text, type Value } from '../../runtime/record.ts'
+import { Bool, Decimal, exact, LongInteger, list, record, Text, type Value } from '../../runtime/record.ts'
 
 /** One of an operator's plans. */
 export const PlanosSaudeRec = record({ Numero: Text, Nome: Text })
@@ -91,6 +91,7 @@ export type GetBeneficioSaudeSuplementarResponseRec = Value<typeof GetBeneficioS
 /** The request that is being filled in, with what was chosen where it began. */
 export const RequerimentoSaudeRec = exact(
   {
+    CodigoRequerimento: LongInteger,
     /** "Adesão" or "Alteração". */
     TipoSolicitacao: Text,
     /** What shall change. */

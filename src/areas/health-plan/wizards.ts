@@ -1,20 +1,14 @@
 import type { RequestKinds } from '../../app/filing/kinds.ts'
-import type { Wizard } from '../../app/filing/wizard.ts'
 import type { Screen } from '../../runtime/contract.ts'
 import * as telas from './contract.ts'
 import { CONVENIO, PARTICULAR } from './month.ts'
-import { RequerimentoSaudeRec } from './records.ts'
 import kinds from './request-kinds.ts'
+import { type Saude, saude } from './wizard.ts'
 
-const saude = {
-  record: RequerimentoSaudeRec,
-  request: (draft: RequerimentoSaudeRec) => draft.RequerimentoSaude,
-  start: telas.SaudeSuplementar2,
-}
-type Saude = Wizard<typeof RequerimentoSaudeRec.fields>
 const names = ['Seu plano', 'Dependentes', 'Mensalidades', 'Documentos', 'Conferir e enviar']
 const adesao = (kinds: RequestKinds, ...screens: Screen[]): Saude => ({
   ...saude,
+  start: telas.SaudeSuplementar2,
   title: 'Plano de saúde',
   purpose: 'QXTPALTPLASAU',
   kinds,
@@ -42,6 +36,7 @@ export const todos = { ...escolha, kinds }
 
 const curto = (kind: keyof typeof kinds, title: string, first: string, ...screens: Screen[]): Saude => ({
   ...saude,
+  start: telas.SaudeSuplementar2,
   title,
   kinds: { [kind]: kinds[kind] },
   steps: screens.map((screen, at) => [screen, [first, 'Documentos', 'Conferir e enviar'][at]!]),

@@ -1,3 +1,4 @@
+import { promiseTimeout } from '@vueuse/core'
 import { REFUSED } from '../../../runtime/contract.ts'
 import { Fault, GONE } from '../../../runtime/faults.ts'
 import { showMessage } from '../../../runtime/feedback.ts'
@@ -74,11 +75,23 @@ export async function mustBeRead(look: Look) {
   throw new Fault('', GONE)
 }
 
+/** What was sent so long ago has arrived, or never will. */
+const PATIENCE = 6000
+
 /**
  * The code of a new draft that has arrived although its answer got lost: it says the same, and this device has not heard of it.
  * The server would take what is sent again for another one.
  */
-export async function findArrived({ kind, link, says }: Given) {
+export async function findArrived(given: Given) {
+  const found = await findSame(given)
+  const wait = given.at + PATIENCE - Date.now()
+  const isFromHere = given.at > Date.now() - performance.now()
+  if (found || isFromHere || wait < 0) return found
+  // Who has loaded the page again, or opened the app anew, may be quicker than what was on its way.
+  await promiseTimeout(wait)
+  return findSame(given)
+}
+async function findSame({ kind, link, says }: Given) {
   const { ListaRequerimentos } = await callServer(CarregarSolicitacoes)
   const drafts = ListaRequerimentos.filter(
     item => isDraft(item) && item.CodigoTemplateGed === kind && [link, ''].includes(item.VinculoServidor),

@@ -20,6 +20,7 @@ export interface Given {
   kind: string
   link: string
   says: string
+  at: number
 }
 /** What people filled in, however and in whatever order it travels. */
 export const saidIn = (metadados: ListaMetadadoRestDTOItemRec[]) =>

@@ -43,10 +43,6 @@ function noneIfRefused(fault: Error) {
   return 0
 }
 
-/** So long after the page has loaded, what the one before it sent may still arrive; and so long it has to do so. */
-const JUST_NOW = 15_000
-const PATIENCE = 3000
-
 /** What a person types into a request: it waits on this device until the server has it, and is saved when they leave. */
 export function useTypedRequest({
   waiting,
@@ -81,7 +77,7 @@ export function useTypedRequest({
   const here = () => location.pathname + location.search
   let address = here()
   let kept: number | undefined
-  /** What a new request said when it was given to the server, as long as no answer has come. */
+  /** How a new request was given to the server, as long as no answer has come. */
   let given = waiting?.given
   // Every change is kept at once: phones end the app behind their camera, and people reload.
   function keep(left = false) {
@@ -137,15 +133,9 @@ export function useTypedRequest({
   let tried = ''
   /** It may have arrived all the same: what was changed since goes into the same one, not into another. */
   async function findLost() {
-    if (code() || given === undefined) return
+    if (code() || !given) return
     const { findArrived } = await import('./before-sending.ts')
-    const lost = { kind: texts().kind, link: client.UserGrMatricula, says: given }
-    let found = await findArrived(lost)
-    // Who has loaded the page again while it was on its way may be quicker than it.
-    if (!found && given === waiting?.given && performance.now() < JUST_NOW) {
-      await promiseTimeout(PATIENCE)
-      found = await findArrived(lost)
-    }
+    const found = await findArrived(given)
     given = undefined
     if (!found) return
     dropUnsaved(own)
@@ -167,8 +157,7 @@ export function useTypedRequest({
     await shortly(handing)
     leaves = false
     if (!isUnsaved()) return
-    // Looked for while it is still on its way, it would pass for lost, and be given once more.
-    if (!handing) await shortly(code() ? isListChanged() && renew() : findLost())
+    if (!handing && code() && isListChanged()) await shortly(renew())
     keep(true)
     const leaving = said()
     // The next screen may take long to come, and the page may close before.
@@ -227,7 +216,8 @@ export function useTypedRequest({
       if (isSending()) tried = handed
       const give = prepare()
       if (!code()) {
-        given = texts().says
+        const { kind, says } = texts()
+        given = { kind, link: client.UserGrMatricula, says, at: Date.now() }
         keep()
       }
       const before = isNew ? own : key()

@@ -8,7 +8,7 @@ import { fromJson, LongInteger, Passed, Text } from '../../../runtime/record.ts'
 import { callServer } from '../../../runtime/server.ts'
 import { client } from '../../client.ts'
 import { GravarRequerimento } from '../contract.ts'
-import { keepSavedHere } from './saved-here.ts'
+import { type Given, keepSavedHere } from './saved-here.ts'
 import { isUnsavedKey, unsavedKey, unsavedTexts } from './unsaved-texts.ts'
 
 /**
@@ -31,9 +31,9 @@ export interface Unsaved {
   mantidos?: string[]
   /** By itself the app saves only drafts: what came back or was prepared waits for the person. */
   isDraft: boolean
-  /** What a new one says, and what it said when it was last given to the server: no answer may have come. */
+  /** What a new one says, and how it was last given to the server: no answer may have come. */
   says: string
-  given?: string
+  given?: Given
   /** What saves it, if it isn't a request like most: the name and version of an action that takes `request` under its `id`. */
   action?: { name: string; version: string }
   /** The person has gone from the step; until then it belongs to the tab that shows it. */
@@ -106,11 +106,11 @@ async function hand(item: Unsaved) {
   const { key, kind, link, says, given, action, request, mantidos } = item
   if (!codeOf(key)) {
     const { findArrived } = await import('./before-sending.ts')
-    const found = given !== undefined && (await findArrived({ kind, link, says: given }))
+    const found = given && (await findArrived(given))
     if (found) codes.set(key, found)
     // Under the link that has come into use meanwhile, it would be that one's.
     else if (link !== client.UserGrMatricula) throw new Fault('', GONE)
-    else keepUnsaved({ ...(waiting(key) ?? item), given: says })
+    else keepUnsaved({ ...(waiting(key) ?? item), given: { kind, link, says, at: Date.now() } })
   }
   if (action) {
     const Request = { ...JSON.parse(request), id: codeOf(key) }
@@ -148,11 +148,15 @@ async function save(item: Unsaved) {
 export async function saveDrafts(which: (item: Unsaved) => boolean = ({ left }) => left) {
   let isSaved = false
   for (const { key } of unsaved.value.filter(item => item.isDraft && which(item))) {
-    const item = findUnsaved(key)
-    if (!item) continue
-    const saving = underWay.get(key) ?? save(item).finally(() => underWay.delete(key))
-    underWay.set(key, saving)
-    if (await saving) isSaved = true
+    let item = findUnsaved(key)
+    while (item && which(item)) {
+      const saving = underWay.get(key) ?? save(item).finally(() => underWay.delete(key))
+      underWay.set(key, saving)
+      if (!(await saving)) break
+      isSaved = true
+      // What was typed since it left isn't there yet.
+      item = findUnsaved(key)
+    }
   }
   return isSaved
 }

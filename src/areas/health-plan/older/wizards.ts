@@ -1,8 +1,9 @@
-import type { Wizard } from '../../../app/filing/wizard.ts'
+import { type Saude, saude } from '../wizard.ts'
 import * as telas from './contract.ts'
 import kinds from './request-kinds.ts'
 
-export const adesao: Wizard = {
+export const adesao: Saude = {
+  ...saude,
   title: 'Entrar no plano',
   kinds: { QXADEPLSAU: kinds.QXADEPLSAU },
   start: telas.SaudeSuplementarAdesaoCheckRascunho,
@@ -13,7 +14,8 @@ export const adesao: Wizard = {
     [telas.SaudeSuplementarAdesaoPasso4, 'Conferir e enviar'],
   ],
 }
-export const alteracao: Wizard = {
+export const alteracao: Saude = {
+  ...saude,
   title: 'Mudar o plano',
   kinds: { QXALTPLSAU: kinds.QXALTPLSAU },
   start: telas.SaudeSuplementarAlteracaoCheckRascunho,
@@ -24,7 +26,8 @@ export const alteracao: Wizard = {
     [telas.SaudeSuplementarAlteracaoPasso4, 'Conferir e enviar'],
   ],
 }
-export const encerramento: Wizard = {
+export const encerramento: Saude = {
+  ...saude,
   title: 'Sair do plano',
   kinds: { QXENCPLSAU: kinds.QXENCPLSAU },
   start: telas.SaudeSuplementar,

@@ -6,11 +6,13 @@ import {
   PagamentoSubstituicaoPasso3,
   PagamentoSubstituicaoPasso4,
 } from './contract.ts'
+import { RequerimentoPagamentoSubstituicaoRec } from './records.ts'
 import kinds from './request-kinds.ts'
 
-export const wizard: Wizard = {
+export const wizard: Wizard<typeof RequerimentoPagamentoSubstituicaoRec.fields> = {
   title: 'Pagamento de substituição',
   kinds,
+  record: RequerimentoPagamentoSubstituicaoRec,
   start: PagamentoSubstituicao,
   steps: [
     [PagamentoSubstituicaoPasso1, 'Cargo e titular'],
