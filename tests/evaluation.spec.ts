@@ -47,11 +47,7 @@ test('a single plan of work asks to be acknowledged at once, several at the firs
 
   const name = await goal.getByRole('heading').innerText()
   const remove = page.getByRole('button', { name: 'Excluir', exact: true })
-  // On a busy machine a press right after the reload, on a row that still opens, may do nothing.
-  await expect(async () => {
-    if (!(await remove.isVisible())) await button(page, 'Excluir meta').first().click({ timeout: 1000 })
-    await expect(remove).toBeVisible({ timeout: 2000 })
-  }).toPass()
+  await button(page, 'Excluir meta').first().click()
   await remove.click()
   await expect(page.getByText('Conte por que a meta deve ser excluída.')).toBeVisible()
   await page.getByLabel('Por que ela deve ser excluída?').fill('Mudou a prioridade.')
