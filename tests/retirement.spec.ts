@@ -31,6 +31,7 @@ test('somebody joins the plan once, whatever they do on the way', { tag: '@real'
   await expect(amount(page)).toHaveValue('123,45')
   await next(page).click()
   await expect(page.getByText('O mínimo é R$ 500,00.')).toBeVisible()
+  await expect(amount(page)).toBeFocused()
   await amount(page).press('6')
   await page.getByLabel('8,5%').check()
   await page.getByLabel('Tabela regressiva').check()
