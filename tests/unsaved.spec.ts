@@ -76,6 +76,36 @@ test('who loads the page again while a new request is being saved has one draft'
   await expect(later.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })).toHaveCount(2)
 })
 
+for (const [outcome, isLost] of [
+  ['is there once', false],
+  ['has what was typed since, also where that is saved later', true],
+] as const)
+  test(`a new request to which somebody comes back while it is being saved ${outcome}`, async ({
+    page,
+    signIn,
+    server,
+  }) => {
+    const purpose = page.getByLabel('Finalidade')
+    await signIn('Marina', '/mirtal/ComprovacaoDeMatriculaP1')
+    await purpose.fill('Creche')
+    await server.trouble('GravarRequerimento', { mode: 'wait', ms: 5000, times: 1 })
+    await page.getByRole('link', { name: 'Início' }).click()
+    await expect(page).toHaveURL(/Home/)
+    await page.goBack()
+    await expect(purpose).toHaveValue('Creche')
+    if (isLost) await page.route('**/*GravarRequerimento', route => route.abort(), { times: 1 })
+    else await expect(page).toHaveURL(/de=\d/)
+    await purpose.fill('Escola')
+    if (!isLost) await page.reload()
+    await expect(purpose).toHaveValue('Escola')
+    await page.getByRole('link', { name: 'Solicitações' }).click()
+    const draft = page.getByRole('link', { name: /matrícula escolar.*Em Rascunho/ })
+    await expect(draft).toHaveCount(1)
+    await draft.click()
+    await page.getByRole('link', { name: 'Continuar' }).click()
+    await expect(purpose).toHaveValue('Escola')
+  })
+
 test('a draft that only the device has goes on under its own link, and is there once', async ({
   page,
   signIn,

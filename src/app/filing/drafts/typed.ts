@@ -79,8 +79,10 @@ export function useTypedRequest({
   let kept: number | undefined
   /** How a new request was given to the server, as long as no answer has come. */
   let given = waiting?.given
+  /** The next screen is on its way: what is typed until then is left, too. */
+  let isGoing = false
   // Every change is kept at once: phones end the app behind their camera, and people reload.
-  function keep(left = false) {
+  function keep(left = isGoing) {
     if (isSent() || !client.UserCPF) return
     const waits = texts()
     if (!isUnsaved()) return key() === kept && dropUnsaved(kept)
@@ -126,7 +128,7 @@ export function useTypedRequest({
     known = text
     keep(left)
   }
-  watch(savedElsewhere, () => !code() && codeOf(own) && isSaved(takenUp))
+  watch(savedElsewhere, () => !isGoing && !code() && codeOf(own) && isSaved(takenUp))
   /** What it said when the person was about to send it. */
   let looked = ''
   /** What it said when it was last sent: the answer may have got lost. */
@@ -158,12 +160,15 @@ export function useTypedRequest({
     leaves = false
     if (!isUnsaved()) return
     if (!handing && code() && isListChanged()) await shortly(renew())
-    keep(true)
+    isGoing = true
+    keep()
     const leaving = said()
     // The next screen may take long to come, and the page may close before.
-    const saved = saveDrafts(item => item.key === key()).then(
-      isThere => isThere && !gone && isSaved(leaving, true),
-    )
+    const saved = saveDrafts(item => item.key === key()).then(isThere => {
+      // An earlier text may have arrived, and this one not.
+      if (isThere && !gone && !findUnsaved(key())) isSaved(leaving, true)
+      isGoing = false
+    })
     // A new draft is to stand in the list that opens next.
     if (!code() && !handing) await shortly(saved)
   })
@@ -234,7 +239,7 @@ export function useTypedRequest({
         own = 0
         // Who goes on typing while it is under way has typed something new.
         known = handed
-        if (gone && isUnsaved()) keep(true)
+        if ((gone || isGoing) && isUnsaved()) keep(true)
       }
       handing = isOnItsWay(before, give(arrived))
       await handing

@@ -77,7 +77,7 @@ const saveBy = ({ name, version }: { name: string; version: string }) =>
 const codes = new Map<number, number>()
 /** Another tab may show the same one: it would send it once more, or lack what was saved here. */
 const tabs = new BroadcastChannel('requests')
-/** The request that another tab has saved last. */
+/** The request that another tab, or the way out of a step, has saved last. */
 export const savedElsewhere = shallowRef({ code: 0 })
 tabs.onmessage = ({ data: [key, code] }: MessageEvent<[number, number]>) => {
   codes.set(key, code)
@@ -126,11 +126,14 @@ async function hand(item: Unsaved) {
 export const hasBeenSent = async (code: number) =>
   code > 0 && (await import('./before-sending.ts')).hasBeenSent(code).catch(() => false)
 async function save(item: Unsaved) {
-  const { key, link, record } = item
+  const { key, link, record, left } = item
   // A new request belongs to the link under which it was typed.
   if (key < 0 && link !== client.UserGrMatricula) return false
   try {
-    renumber(key, await hand(item))
+    const code = await hand(item)
+    renumber(key, code)
+    // Whoever has come back meanwhile to a new one that they had left goes on with its draft.
+    if (key < 0 && left) savedElsewhere.value = { code }
     // What was typed since waits for its turn.
     if (waiting(key)?.record === record) dropUnsaved(key)
     return true
