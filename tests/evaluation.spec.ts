@@ -31,6 +31,8 @@ test('a single plan of work asks to be acknowledged at once, several at the firs
   page,
   signIn,
 }) => {
+  // Nobody is so quick that a press falls between two rows of which one is still opening.
+  await page.emulateMedia({ reducedMotion: 'reduce' })
   await signIn('Paulo', home)
   await plan(page).click()
   await expect(asked(page)).toBeVisible()
