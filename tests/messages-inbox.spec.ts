@@ -79,9 +79,15 @@ test('a message opens its screen under the link that it is about, unless the per
   await answered
   await page.waitForLoadState('networkidle')
   await message.click()
+  const loads: string[] = []
+  page.on('request', call => {
+    if (call.url().endsWith('/ActionExibirAtestado')) loads.push(call.url())
+  })
   await way.click()
   await expect(page).toHaveURL(/MinhaSaude$/)
   await expect(page.getByText('Vínculo MAP 1234567')).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  expect(loads).toHaveLength(1)
 })
 
 test('what is ticked is deleted for good, and paging on leaves nothing out', async ({

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { accessible, expect, loseAnswer, test } from './app.ts'
 
 const OFFLINE = 'Seu dispositivo está sem conexão de internet'
@@ -190,5 +190,43 @@ test('a plan whose answer is lost shows as sent, wherever one looks', async ({ p
   await page.getByRole('main').getByRole('button', { name: 'Voltar' }).click()
   await expect(page.getByRole('article').nth(1)).toContainText(`03/08/${year}`)
   await page.getByRole('button', { name: 'Voltar' }).click()
+  await expect(page.getByRole('listitem').filter({ hasText: `03/08 a 12/08/${year}` })).toBeVisible()
+})
+
+test('a copy that is being renewed while a plan is sent does not bring the old one back', async ({
+  page,
+  server,
+  signIn,
+}) => {
+  await server.post('/local/today', { date: `${year}-02-01` })
+  await signIn('Beatriz', overview)
+  await page.getByRole('button', { name: `Ver detalhes de ${year}` }).click()
+  await page.getByRole('button', { name: 'Mudar programação' }).click()
+  await page.getByText('2ª parcela').click()
+  await page.getByRole('group').filter({ hasText: '2ª parcela' }).getByLabel('Início').fill(`${year}-08-03`)
+  const [read, sent] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()]
+  const hold = async (route: Route) => {
+    const response = await route.fetch()
+    read.resolve()
+    await sent.promise
+    await route.fulfill({ response })
+  }
+  await page.route('**/FeriasServidor/DataActionCarregar', hold, { times: 1 })
+  await page.reload()
+  await read.promise
+  await page.route('**/*ProgramarFerias', async route => {
+    const response = await route.fetch()
+    const renewed = page.waitForResponse('**/FeriasServidor/DataActionCarregar')
+    sent.resolve()
+    await renewed
+    // The device has its time to store what came.
+    await page.waitForTimeout(300)
+    await route.fulfill({ response })
+  })
+  await page.getByRole('button', { name: 'Revisar e enviar' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Enviar' }).click()
+  await expect(
+    page.getByRole('main').getByText(`Sua programação de férias de ${year} foi enviada`),
+  ).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: `03/08 a 12/08/${year}` })).toBeVisible()
 })

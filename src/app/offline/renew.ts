@@ -16,9 +16,12 @@ export const renewCopy =
   <O extends Operation, T>(operation: O, { inputs, value, read, write }: Copy<O, T>) =>
   async () => {
     const { UserCPF, UserGrMatricula: GrMatricula } = client
-    if ((await read(GrMatricula).catch(unkept)) === undefined) return
+    const isThere = async () => (await read(GrMatricula).catch(unkept)) !== undefined
+    if (!(await isThere())) return
     // By now another link may be in use, and after the call the person may have left.
     if (client.UserGrMatricula !== GrMatricula) return
     const outputs = await callServer(operation, inputs?.())
-    if (client.UserCPF === UserCPF) await write(value(outputs), GrMatricula).catch(unkept)
+    // Whatever was changed meanwhile has deleted the copy, and this reply may be older.
+    if (client.UserCPF === UserCPF && (await isThere()))
+      await write(value(outputs), GrMatricula).catch(unkept)
   }

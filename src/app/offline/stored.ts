@@ -42,6 +42,17 @@ export interface Stored<T> {
   retry(): Promise<void>
 }
 
+let isNews = false
+/** Opens a screen by what tells of its news: a copy on the device is older, and the server is asked all the same. */
+export async function openForNews(open: () => Promise<unknown>) {
+  isNews = true
+  try {
+    await open()
+  } finally {
+    isNews = false
+  }
+}
+
 /**
  * The data of a screen that the device keeps a copy of. The copy shows at once. The server is asked when there is none, or
  * when the person asks for newer data, and only with a network. All of it starts again for another employment link or
@@ -76,9 +87,10 @@ export function useStored<O extends Operation, T, K = undefined>(
     },
   })
 
-  let patient = options.patient
+  let { patient } = options
+  let isOlder = isNews
   async function load() {
-    patient = false
+    patient = isOlder = false
     asked.value = shown.value
     offline.value = !online.value
     if (online.value) await action.refresh()
@@ -94,7 +106,7 @@ export function useStored<O extends Operation, T, K = undefined>(
     // A reply that was quicker is newer.
     if (own !== shown.value || before !== value.value) return
     value.value = copy
-    if (!patient && (copy === undefined || options.renew)) await load()
+    if (!patient && (copy === undefined || options.renew || isOlder)) await load()
     else if (asksAgain) await refreshOnline(load)
   }
   const begin = (asksAgain = false) => start(asksAgain).catch(report)

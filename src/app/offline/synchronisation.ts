@@ -19,16 +19,19 @@ const NO_NETWORK =
   'Não é possivel a sincronização de dados pois o dispositivo não está conectado a nenhuma rede móvel ou Wi Fi.'
 
 let runs = Promise.resolve()
+/** The run that still waits for its turn: whoever asks meanwhile gets what it brings. */
+let waiting: Promise<void> | undefined
 let again: ReturnType<typeof setTimeout>
 
 /** Renews each unit that is due, one run after the other: each may be for another link. What fails is tried again later. */
 export function OfflineDataSync() {
-  runs = runs.then(renewDue)
-  return runs
+  waiting ??= runs = runs.then(renewDue)
+  return waiting
 }
 async function renewDue() {
   // What the person waits for comes first, and may be what is due.
   while (isCalling()) await promiseTimeout(300)
+  waiting = undefined
   if (!online.value || !client.TokenJWT) return
   clearTimeout(again)
   for (const [unit, renew] of Object.entries(units)) {

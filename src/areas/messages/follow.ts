@@ -1,8 +1,8 @@
 import { VINCULO } from '../../app/links/link-facts.ts'
 import { useLinkAhead } from '../../app/links/on-the-way.ts'
+import { openForNews } from '../../app/offline/stored.ts'
 import { atServer } from '../../runtime/address.ts'
 import { openNamed } from '../../runtime/navigation.ts'
-import { changedSince } from '../../runtime/server.ts'
 
 /**
  * A screen that a message tells of opens in the app, and Back returns to the message. What it tells is news: a copy on the
@@ -20,6 +20,5 @@ export async function follow(event: MouseEvent) {
   // A registration has no place in the address.
   inputs.delete(VINCULO)
   if (link) await useLinkAhead(link)
-  await openNamed([screen, String(inputs)].filter(Boolean).join('?'))
-  changedSince.value++
+  await openForNews(() => openNamed([screen, String(inputs)].filter(Boolean).join('?')))
 }
