@@ -4,7 +4,7 @@
  */
 process.env.TZ = 'America/Sao_Paulo'
 /** How far their clocks are ahead of the real one: whoever is started by others agrees with them. */
-process.env.AHEAD ??= String(Date.parse(`${process.env.DAY ?? '2027-01-13'}T10:00`) - Date.now())
+process.env.AHEAD ??= String(Date.parse(`${process.env.DAY || '2027-01-13'}T10:00`) - Date.now())
 export const ahead = Number(process.env.AHEAD)
 
 export function moveClock(ahead: number) {
