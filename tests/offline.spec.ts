@@ -8,15 +8,21 @@ test.use({ serviceWorkers: 'allow' })
 const kept = () => navigator.serviceWorker.ready.then(worker => worker.active?.state === 'activated')
 const isNew = (page: Page) => page.locator('meta[name=novo]').count()
 
+/** The built app, in which a journey makes another version. */
+function copyOfApp() {
+  const dist = mkdtempSync(join(tmpdir(), 'dist-'))
+  // What is edited must not come from its compressed copy.
+  cpSync('dist', dist, { recursive: true, filter: file => !/\.(br|gz)$/.test(file) })
+  const edit = (file: string, from: string, to: string) =>
+    writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
+  return { dist, edit }
+}
+
 test('after one visit the app opens without a network, and a new version takes its place at the next screen', async ({
   page,
   context,
 }) => {
-  const dist = mkdtempSync(join(tmpdir(), 'dist-'))
-  // What is edited below must not come from its compressed copy.
-  cpSync('dist', dist, { recursive: true, filter: file => !/\.(br|gz)$/.test(file) })
-  const edit = (file: string, from: string, to: string) =>
-    writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
+  const { dist, edit } = copyOfApp()
   const fileOf = (name: RegExp) => `assets/${readdirSync(join(dist, 'assets')).find(file => name.test(file))}`
   const worker = 'pwaServiceWorker.js'
   // Large files, of which the person uses one.
@@ -165,10 +171,7 @@ test('on a nearly full device a new version takes the place of the one before, a
   page,
   context,
 }) => {
-  const dist = mkdtempSync(join(tmpdir(), 'dist-'))
-  cpSync('dist', dist, { recursive: true, filter: file => !/\.(br|gz)$/.test(file) })
-  const edit = (file: string, from: string, to: string) =>
-    writeFileSync(join(dist, file), readFileSync(join(dist, file), 'utf8').replace(from, to))
+  const { dist, edit } = copyOfApp()
   const server = await startServer({ DIST: dist })
   try {
     await page.goto(`${server.url}/mirtal/Login`)
